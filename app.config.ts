@@ -1,0 +1,49 @@
+import type { ExpoConfig } from 'expo/config';
+import { version } from './package.json';
+
+const { readEnvironment } = require('./builds/environment') as typeof import('./builds/environment');
+const { googleServicesFiles } = require('./builds/googleServices') as typeof import('./builds/googleServices');
+const env = readEnvironment();
+const edition = env.APP_NAME ?? '';
+const applicationId = `org.example.${edition.replace(/[^a-z0-9]/g, '')}`;
+const googleServices = googleServicesFiles(edition);
+const icon = `./src/assets/icons/icon_${edition}.png`;
+
+const config: ExpoConfig = {
+  name: env.APP_FULL_NAME ?? edition,
+  slug: edition,
+  scheme: edition,
+  version,
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  platforms: ['ios', 'android', 'web'],
+  icon,
+  experiments: { reactCompiler: true },
+  ios: { bundleIdentifier: applicationId, googleServicesFile: googleServices.ios },
+  android: {
+    package: applicationId,
+    googleServicesFile: googleServices.android,
+    permissions: ['POST_NOTIFICATIONS'],
+  },
+  web: { bundler: 'metro', output: 'single', favicon: icon },
+  extra: { router: { root: 'unused' } }, // src/app is ours, not a folder of routes
+  plugins: [
+    '@react-native-firebase/app',
+    ['expo-build-properties', { ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBMessaging'] } }],
+    ['expo-notifications', { icon: './src/assets/notification.png', color: env.BUTTON_PRIMARY }],
+    '@react-native-firebase/messaging', // after expo-notifications, so that its manifest entry carries tools:replace
+    ['expo-splash-screen', { image: icon, backgroundColor: env.BACKGROUND, imageWidth: 200 }],
+    ['expo-image-picker', { photosPermission: 'Fotos hochladen', cameraPermission: 'Fotos aufnehmen', microphonePermission: false }],
+    'expo-secure-store',
+    'expo-video',
+    'expo-localization',
+    'expo-sharing',
+    'expo-web-browser',
+    'expo-font',
+    'expo-image',
+    '@react-native-community/datetimepicker',
+    ['react-native-maps', { androidGoogleMapsApiKey: env.GOOGLE_MAPS_KEY ?? '', iosGoogleMapsApiKey: env.GOOGLE_MAPS_KEY ?? '' }],
+  ],
+};
+
+export default config;

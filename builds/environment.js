@@ -1,0 +1,65 @@
+// The build environment of one edition: named texts, read by the app, its styling and the native configuration alike.
+// EDITION picks the file. APP_HOST (http://192.168.0.5:4100) is put before every address that begins with "/",
+// since a phone, unlike a page, has no host of its own to complete it with.
+const { createHash } = require('node:crypto');
+const fs = require('node:fs');
+const path = require('node:path');
+
+const root = path.join(__dirname, '..');
+const { knownKeys } = require('./keys.js');
+const { version } = require('../package.json');
+
+const editions = () =>
+  fs.readdirSync(__dirname).filter((file) => file.endsWith('.json')).map((file) => path.basename(file, '.json'));
+
+/** Stops the build with a sentence that says what to mend. */
+const refuse = (sentence) => {
+  throw new Error(`\n\n${sentence}\n`);
+};
+
+function readEnvironment(edition = process.env.EDITION || 'plemora', host = process.env.APP_HOST ?? '') {
+  const file = path.join(__dirname, `${edition}.json`);
+  if (!fs.existsSync(file)) refuse(`There is no edition "${edition}". Set EDITION to one of: ${editions().join(', ')}, or add builds/${edition}.json.`);
+  let values;
+  try {
+    values = JSON.parse(fs.readFileSync(file, 'utf8'));
+  } catch (error) {
+    refuse(`builds/${edition}.json is no valid JSON: ${error.message}`);
+  }
+  for (const [key, value] of Object.entries(values)) {
+    if (!knownKeys.has(key)) refuse(`builds/${edition}.json holds the unknown key "${key}". The known ones stand in builds/keys.js.`);
+    if (typeof value !== 'string') refuse(`${key} in builds/${edition}.json must be a text in quotation marks.`);
+  }
+  if (values.APP_NAME !== edition) refuse(`APP_NAME in builds/${edition}.json must be "${edition}", like its file.`);
+  try {
+    JSON.parse(values.APP_INFO);
+  } catch {
+    refuse(`APP_INFO in builds/${edition}.json must be a JSON text, for example "{}".`);
+  }
+  logoFiles(edition);
+  const withVersion = { ...values, APP_VERSION: version };
+  return Object.fromEntries(
+    Object.entries(withVersion).map(([key, value]) => [key, host && value.startsWith('/') ? host + value : value]),
+  );
+}
+
+/** An edition without a lettered logo shows its plain one; one edition shares its neighbour's. */
+function logoFiles(edition) {
+  const code = edition === 'sunderva' ? 'morlevi' : edition;
+  const at = (name) => path.join(root, 'src/assets/logo', `${name}_${code}.png`);
+  if (!fs.existsSync(at('logo'))) refuse(`The edition "${edition}" has no logo. Add src/assets/logo/logo_${edition}.png; scripts/draw-logos.mjs draws one.`);
+  return { logo: at('logo'), logoText: fs.existsSync(at('logoText')) ? at('logoText') : at('logo') };
+}
+
+/** The environment as a file of its own content's name, so that no bundler's cache can mix two editions up. */
+function environmentFile(edition, host) {
+  const text = JSON.stringify(readEnvironment(edition, host), null, 2);
+  const file = path.join(root, '.cache', `environment-${createHash('sha1').update(text).digest('hex').slice(0, 12)}.json`);
+  if (!fs.existsSync(file)) {
+    fs.mkdirSync(path.dirname(file), { recursive: true });
+    fs.writeFileSync(file, text);
+  }
+  return file;
+}
+
+module.exports = { editions, environmentFile, logoFiles, readEnvironment };

@@ -1,0 +1,6 @@
+import { handleResponse } from './directRequest';
+
+/** The endpoint functions that watchers call, by name. */
+export const endpoints = {
+  handleResponse,
+};

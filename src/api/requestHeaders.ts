@@ -1,0 +1,17 @@
+import { device } from '@/platform/device';
+import { getAppVersion } from '@/platform/appVersion';
+import { storage } from './storage';
+
+export const jsonHeaders = { 'Content-Type': 'application/json' };
+
+export const deviceHeaders = () => ({
+  'app-version': getAppVersion(),
+  platform: device.system,
+  'platform-version': device.version,
+});
+
+/** Read afresh for each request: a sign-out shows in the very next one. */
+export function sessionHeaders(): Record<string, string> {
+  const token = storage.getString('token');
+  return token ? { 'x-access-token': token, 'user-id': storage.getString('userID') ?? '' } : {};
+}

@@ -1,0 +1,15 @@
+import { createElement } from 'react';
+import { ErrorBoundary } from './ErrorBoundary';
+import { FallbackScreen } from './FallbackScreen';
+
+/** Loaded while it is drawn, so that the fallback screen also answers a failure of the store itself. */
+// eslint-disable-next-line @typescript-eslint/no-require-imports
+const LoadedApp = () => createElement((require('./AppProviders') as typeof import('./AppProviders')).AppProviders);
+
+export function App() {
+  return (
+    <ErrorBoundary fallback={<FallbackScreen />}>
+      <LoadedApp />
+    </ErrorBoundary>
+  );
+}

@@ -1,0 +1,15 @@
+import '@/platform/gestures';
+import '../global.css';
+import { registerRootComponent } from 'expo';
+import { packageVersion } from '@/platform/appVersion';
+import { startCrashReports } from '@/platform/crash';
+import { environment } from '@/platform/environment';
+import { App } from './App';
+import { getConfig } from './config';
+
+const { APP_NAME } = getConfig().config;
+if ((APP_NAME === 'marovintel' || APP_NAME === 'salvoquen') && environment.CRASH_REPORTS_DSN) {
+  void startCrashReports(environment.CRASH_REPORTS_DSN, `${APP_NAME}@${packageVersion}`);
+}
+
+registerRootComponent(App);

@@ -1,0 +1,3 @@
+export const openInBrowser = async (address: string) => {
+  window.open(address, '_blank', 'noopener,noreferrer');
+};

@@ -1,0 +1,24 @@
+import type * as Reports from '@sentry/react-native';
+
+let reports: typeof Reports | undefined;
+
+/** Loaded only by the editions that report crashes. Members' doings, requests and console lines stay out. */
+export async function startCrashReports(dsn: string, release: string) {
+  reports = await import('@sentry/react-native');
+  reports.init({
+    dsn,
+    release,
+    environment: 'production',
+    enabled: true,
+    debug: false,
+    sendDefaultPii: false,
+    beforeBreadcrumb: (crumb) => (crumb.category === 'navigation' ? crumb : null),
+  });
+}
+
+/** A refused request is a plain record with a text for the member: only that it happened is reported. */
+export const captureException = (error: unknown) => {
+  reports?.captureException(error instanceof Error ? error : new Error('A request failed'));
+};
+
+export const setCrashContext = (name: string, context: Record<string, string>) => reports?.setContext(name, context);

@@ -1,0 +1,3 @@
+import { Platform } from 'react-native';
+
+export const device = { system: Platform.OS, version: String(Platform.Version) };

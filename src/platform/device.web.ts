@@ -1,0 +1,1 @@
+export const device = { system: 'web', version: '' };

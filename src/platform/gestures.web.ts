@@ -1,0 +1,1 @@
+// A page has its gestures built in.

@@ -1,0 +1,45 @@
+import type { ReactElement } from 'react';
+
+/** What the global message dialog shows, and what closing it does. */
+export interface ResponseMessage {
+  /** A text, an element, or a failure that carries its own `message`. */
+  message?: string | ReactElement | { message?: string };
+  title?: string;
+  route?: string | null;
+  /** Not shown: the route is opened at once. */
+  immediately?: boolean;
+  onClick?: () => void;
+  storeUrl?: string;
+  /** Further buttons above the closing one; pressing one leaves the dialog open. */
+  options?: ReactElement[];
+  cancelBtnLabel?: string;
+  messageAlignLeft?: boolean;
+}
+
+export interface ResponseState {
+  showResponse: boolean;
+  response?: ResponseMessage;
+}
+
+export const SHOW_RESPONSE = 'SHOW_RESPONSE';
+export const HIDE_RESPONSE = 'HIDE_RESPONSE';
+
+/** Takes caught failures as they are: one that is no record with a text shows the dialog's default text. */
+export const showResponse = (message: unknown, route: string | null = null) => ({
+  type: SHOW_RESPONSE as typeof SHOW_RESPONSE,
+  response: { ...(message as ResponseMessage), route },
+});
+export const hideResponse = () => ({ type: HIDE_RESPONSE as typeof HIDE_RESPONSE });
+
+type ResponseAction = ReturnType<typeof showResponse | typeof hideResponse> | { type: 'any other' };
+
+export function response(state: ResponseState = { showResponse: false, response: {} }, action: ResponseAction): ResponseState {
+  switch (action.type) {
+    case SHOW_RESPONSE:
+      return { showResponse: true, response: action.response };
+    case HIDE_RESPONSE:
+      return { showResponse: false, response: undefined };
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,4 @@
+declare module 'build-environment' {
+  const values: Readonly<Record<string, string>>;
+  export default values;
+}

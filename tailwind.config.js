@@ -1,0 +1,42 @@
+const { readEnvironment } = require('./builds/environment');
+
+const env = readEnvironment();
+
+module.exports = {
+  content: ['./src/**/*.{ts,tsx}'],
+  presets: [require('nativewind/preset')],
+  theme: {
+    extend: {
+      colors: {
+        touchable: env.TOUCHABLE_PRIMARY,
+        primary: env.COLOR_PRIMARY,
+        secondary: env.COLOR_SECONDARY,
+        text: env.TEXT_PRIMARY,
+        muted: env.TEXT_SECONDARY,
+        button: env.BUTTON_PRIMARY,
+        'button-secondary': env.BUTTON_SECONDARY,
+        'button-icon': env.BUTTON_ICON,
+        'button-light': env.BUTTON_LIGHT,
+        link: env.LINK_COLOR,
+        icon: env.ICON_PRIMARY,
+        background: env.BACKGROUND,
+        surface: env.BACKGROUND_SECONDARY,
+        'background-primary': env.BACKGROUND_PRIMARY,
+        error: env.ERROR_PRIMARY,
+        active: env.ACTIVE_INPUT,
+        border: env.ICON_BORDER,
+        'icon-background': env.ICON_BACKGROUND,
+        add: env.ADD_BACKGROUND,
+      },
+      fontFamily: {
+        bold: env.FONT_PRIMARY_BOLD,
+        medium: env.FONT_PRIMARY_MEDIUM,
+        regular: env.FONT_PRIMARY_REGULAR,
+        light: env.FONT_PRIMARY_LIGHT,
+        'heading-bold': env.FONT_SECONDARY_BOLD,
+        'heading-medium': env.FONT_SECONDARY_MEDIUM,
+        heading: env.FONT_SECONDARY_REGULAR,
+      },
+    },
+  },
+};
