@@ -1,0 +1,35 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import type { ReactNode } from 'react';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { KeyboardFrame } from '@/platform/KeyboardFrame';
+import { selectCommonState } from '@/state/common';
+import { store, useAppSelector } from '@/state/store';
+import { LanguageContextProvider } from '@/texts/LanguageContext';
+import { Initialization } from './Initialization';
+import { queryClient } from './queryClient';
+import './requestAnswers';
+import { ResponseHandler } from './ResponseHandler';
+
+function Language({ children }: { children: ReactNode }) {
+  const settings = useAppSelector(selectCommonState);
+  return <LanguageContextProvider settings={settings}>{children}</LanguageContextProvider>;
+}
+
+export function AppProviders() {
+  return (
+    <QueryClientProvider client={queryClient}>
+      <Provider store={store}>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <KeyboardFrame>
+            <Language>
+              <ResponseHandler>
+                <Initialization />
+              </ResponseHandler>
+            </Language>
+          </KeyboardFrame>
+        </SafeAreaProvider>
+      </Provider>
+    </QueryClientProvider>
+  );
+}

@@ -1,0 +1,18 @@
+import { Image, Text, View } from 'react-native';
+import { useLanguage } from '@/texts/LanguageContext';
+import { logo } from '@/ui/Logo';
+
+/** Stands until the start-up has ended. */
+export function Initialization() {
+  const { init } = useLanguage();
+  return (
+    <View className="flex-1 bg-background">
+      <View className="flex-1 items-center justify-center">
+        <Image source={logo} accessibilityIgnoresInvertColors className="h-[200px] w-[200px]" resizeMode="contain" />
+      </View>
+      <View className="flex-1 items-center justify-end pb-[50px]">
+        <Text className="font-regular text-[18px] text-text">{init.title}...</Text>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,45 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Linking, View } from 'react-native';
+import { hideResponse } from '@/state/response';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { navigationRef, navigationService } from './navigationService';
+import { ResponseModal } from './ResponseModal';
+
+const useCurrentRoute = () => {
+  const [route, setRoute] = useState('');
+  useEffect(() => navigationRef.addListener('state', () => setRoute(navigationRef.getCurrentRoute()?.name ?? '')), []);
+  return route;
+};
+
+function openRoute(route: string) {
+  if (route === 'ServerIsDown') navigationService.navigateToServerIsDown();
+  else navigationService.navigate(route);
+}
+
+/** The host of the one message dialog. The last message wins; what a replaced one asked for never runs. */
+export function ResponseHandler({ children }: { children: ReactNode }) {
+  const { showResponse, response = {} } = useAppSelector((state) => state.response);
+  const dispatch = useAppDispatch();
+  const currentRoute = useCurrentRoute();
+  const { immediately = false, route } = response;
+
+  useEffect(() => {
+    if (!immediately) return;
+    dispatch(hideResponse());
+    if (route) openRoute(route);
+  }, [immediately, route, dispatch]);
+
+  const close = () => {
+    response.onClick?.();
+    if (response.storeUrl) void Linking.openURL(response.storeUrl);
+    if (response.route) navigationService.navigate(response.route);
+    dispatch(hideResponse());
+  };
+
+  return (
+    <View className="flex-1">
+      {children}
+      {currentRoute !== 'ServerIsDown' && <ResponseModal open={showResponse && !immediately} message={response} onClose={close} />}
+    </View>
+  );
+}

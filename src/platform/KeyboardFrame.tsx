@@ -1,0 +1,1 @@
+export { KeyboardProvider as KeyboardFrame } from 'react-native-keyboard-controller';
