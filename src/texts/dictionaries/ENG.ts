@@ -191,9 +191,9 @@ export const ENG: BuildTexts = ({
         'Disabling email notifications for comments on your own posts is not recommended, as important comments may be missed.',
       commentsWarning2: 'Disabling email notifications for private messages is not recommended, as important messages may be missed.',
       messagesWarning1:
-        'Disabling email notifications for private messages is not recommended. Compared with posts in group chats, ' +
-        'you rarely receive private messages, but when one arrives, somebody has a specific concern. Without notifications, ' +
-        'such important messages may be missed.',
+        'Disabling email notifications for private messages is not recommended. ' +
+        'Compared with posts in group chats, you rarely receive private messages, but when one arrives, ' +
+        'somebody has a specific concern. Without notifications, such important messages may be missed.',
       messagesWarning2:
         'Disabling email notifications for comments on your own posts is not recommended, as important comments may be missed.',
       areYouSure: 'Are you sure?',
@@ -360,8 +360,8 @@ export const ENG: BuildTexts = ({
       save: 'Save',
       cancel: 'Cancel',
       warning1:
-        `\n\t\t  Note: Please only register here as a ${guest_naming_singular}! \n\t\t  If you have an account on the app, ` +
-        'please log in with it and confirm officially as a member. Thank you!',
+        `\n\t\t  Note: Please only register here as a ${guest_naming_singular}! \n` +
+        '\t\t  If you have an account on the app, please log in with it and confirm officially as a member. Thank you!',
       warning2: 'By registering, you agree to the ',
       and: ' and ',
       to: '.',
@@ -657,8 +657,8 @@ export const ENG: BuildTexts = ({
       groupChat: {
         title: 'Privacy Notice',
         privacyNotice:
-          'Note: Group chats that you create are internal. Only the people who have been added to the group can see them. On request, ' +
-          'the administrator of the platform can open such a group chat to everyone.',
+          'Note: Group chats that you create are internal. Only the people who have been added to the group can see them. ' +
+          'On request, the administrator of the platform can open such a group chat to everyone.',
         agree: 'Understood',
       },
     },
@@ -749,10 +749,10 @@ export const ENG: BuildTexts = ({
       firmaLabel: 'Firma',
       industryLabel: IndustryName('ENG'),
       areaLabel: 'Area',
-      typeOfEmplLabel: 'Type of employment',
+      typeOfEmplLabel: 'Employment type',
       activityLabel: ActivityName('ENG'),
-      careerStageLabel: 'Career level',
-      activityDescLabel: 'Job description',
+      careerStageLabel: 'Career stage',
+      activityDescLabel: 'Description of the activity',
       employmentPeriodLabel: 'Period of employment',
       universityLabel: 'University',
       courseLabel: 'Course of studies',
@@ -1151,8 +1151,8 @@ export const ENG: BuildTexts = ({
     },
     appInfo: {
       appDescLabel:
-        'Lusvariem is the app for students in student fraternities. It is the place to exchange ideas, ' +
-        'find events and build your professional and private network.',
+        'Lusvariem is the app for students in student fraternities. ' +
+        'It is the place to exchange ideas, find events and build your professional and private network.',
       contactsLabel: InfoContactsName('ENG'),
       infoLabel: 'Information',
       versionLabel: 'App version',
@@ -1167,8 +1167,8 @@ export const ENG: BuildTexts = ({
       deleteFeedback: ' Reason for account deletion / feedback 🙂:',
       deleteUserTitle: 'Delete account?',
       deleteUserDesc:
-        'You can delete your account irrevocably here. Alternatively, ' +
-        'you can switch off the notifications under Profile -> Notifications. You are also welcome to write us an email.',
+        'You can delete your account irrevocably here. ' +
+        'Alternatively, you can switch off the notifications under Profile -> Notifications. You are also welcome to write us an email.',
       deleteUserAlert: 'Do you really want to delete your account?',
       webLabel: 'Web-Version',
     },
@@ -1228,8 +1228,8 @@ export const ENG: BuildTexts = ({
       search: {
         description:
           'It is best to start with few criteria and to widen the search in a new run. ' +
-          'If you do not find a suitable mentor in your region, try a neighbouring region. Search criteria: 1 region, ' +
-          '1 to 3 topic fields',
+          'If you do not find a suitable mentor in your region, try a neighbouring region. ' +
+          'Search criteria: 1 region, 1 to 3 topic fields',
         searchBtn: 'Search',
       },
       requests: {

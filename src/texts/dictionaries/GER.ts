@@ -686,8 +686,9 @@ export const GER: BuildTexts = ({
       groupChat: {
         title: 'Datenschutzhinweis',
         privacyNotice:
-          'Hinweis: Gruppenchats, die du erstellst, sind intern. Nur die Personen, die zur Gruppe hinzugefügt wurden, ' +
-          'können sie sehen. Auf Anfrage kann der Administrator der Plattform einen solchen Gruppenchat für alle öffnen.',
+          'Hinweis: Gruppenchats, die du erstellst, sind intern. ' +
+          'Nur die Personen, die zur Gruppe hinzugefügt wurden, können sie sehen. ' +
+          'Auf Anfrage kann der Administrator der Plattform einen solchen Gruppenchat für alle öffnen.',
         agree: 'Verstanden',
       },
     },
@@ -1194,8 +1195,8 @@ export const GER: BuildTexts = ({
     },
     appInfo: {
       appDescLabel:
-        'Lusvariem ist die App für Studierende in Studentenverbindungen. Hier könnt ihr euch austauschen, ' +
-        'Veranstaltungen finden und euch beruflich wie privat vernetzen.',
+        'Lusvariem ist die App für Studierende in Studentenverbindungen. ' +
+        'Hier könnt ihr euch austauschen, Veranstaltungen finden und euch beruflich wie privat vernetzen.',
       contactsLabel: InfoContactsName('GER'),
       infoLabel: 'Informationen',
       versionLabel: 'App-Version',
@@ -1210,8 +1211,9 @@ export const GER: BuildTexts = ({
       deleteFeedback: 'Grund für die Löschung / Feedback 🙂:',
       deleteUserTitle: 'Account löschen?',
       deleteUserDesc:
-        'Hier kannst du deinen Account unwiderruflich löschen. Alternativ kannst du die Benachrichtigungen unter Profil -> ' +
-        'Benachrichtigungen ausschalten. Du kannst uns auch gerne eine E-Mail schreiben.',
+        'Hier kannst du deinen Account unwiderruflich löschen. ' +
+        'Alternativ kannst du die Benachrichtigungen unter Profil -> Benachrichtigungen ausschalten. ' +
+        'Du kannst uns auch gerne eine E-Mail schreiben.',
       deleteUserAlert: 'Möchtest du deinen Account wirklich löschen?',
       webLabel: 'Web-Version',
     },
@@ -1229,8 +1231,8 @@ export const GER: BuildTexts = ({
     },
     invalidInputs: {
       passwordChars:
-        `Das Passwort muss mindestens ${passwordDigits('GER')} Zeichen enthalten, inkl. Klein-, Großbuchstaben, ` +
-        'Ziffern und Sonderzeichen.',
+        `Das Passwort muss mindestens ${passwordDigits('GER')} Zeichen enthalten, inkl. ` +
+        'Klein-, Großbuchstaben, Ziffern und Sonderzeichen.',
       fieldRequired: 'Dieses Feld wird benötigt.',
       emailsNotMatching: 'Bitte stellen Sie sicher, dass Ihre E-Mails übereinstimmen',
       emailInvalid: 'Die Angabe Ihrer E-Mail-Adresse ist nicht korrekt!',
@@ -1243,11 +1245,11 @@ export const GER: BuildTexts = ({
         rules2: ' Werteverständnis ',
         rules3: '“Mentoring für Stipendiaten” zu.',
         menteeDescription:
-          'Bitte wähle Deine Mentoring-Region, damit Du von Veranstaltungen vor Ort erfährst. HINWEIS: ' +
-          'Du kannst die Auswahl jederzeit ändern. Sie schränkt die Mentorensuche NICHT ein.',
+          'Bitte wähle Deine Mentoring-Region, damit Du von Veranstaltungen vor Ort erfährst. ' +
+          'HINWEIS: Du kannst die Auswahl jederzeit ändern. Sie schränkt die Mentorensuche NICHT ein.',
         mentorDescription:
-          'Bitte fülle Dein Mentoren-Profil aus, damit Dich Stipendiat/innen als Mentor finden können. HINWEIS: ' +
-          'Mindestens 1 Region und min. 1 Themenfeld sind nötig.',
+          'Bitte fülle Dein Mentoren-Profil aus, damit Dich Stipendiat/innen als Mentor finden können. ' +
+          'HINWEIS: Mindestens 1 Region und min. 1 Themenfeld sind nötig.',
         mentoringRegions: 'Mentoring-Regionen',
         reigonsShort: 'Regionen',
         topics: 'Themenfelder',
@@ -1272,8 +1274,8 @@ export const GER: BuildTexts = ({
       search: {
         description:
           'Beginne am besten mit wenigen Kriterien und erweitere die Suche in einem neuen Durchgang. ' +
-          'Findest Du in Deiner Region keinen passenden Mentor, versuche es mit einer benachbarten Region. Suchkriterien: 1 Region, ' +
-          '1 bis 3 Themenfelder. Alle Felder sind UND-verknüpft!',
+          'Findest Du in Deiner Region keinen passenden Mentor, versuche es mit einer benachbarten Region. ' +
+          'Suchkriterien: 1 Region, 1 bis 3 Themenfelder. Alle Felder sind UND-verknüpft!',
         searchBtn: 'Suche',
       },
       requests: {
