@@ -1,0 +1,131 @@
+import { configureStore, createAsyncThunk, createSlice } from '@reduxjs/toolkit';
+import { pagesOf, startOfPaging } from './pagedList';
+
+interface Post {
+  _id: string;
+  text: string;
+}
+interface Answer {
+  post: Post[];
+  total: number;
+}
+interface Question {
+  page: number;
+  search?: string;
+}
+
+const posts = (...ids: number[]): Post[] => ids.map((id) => ({ _id: `${id}`, text: `post ${id}` }));
+
+/** A feed whose answers arrive when the test says so. */
+function openFeed() {
+  const waiting: { arrive: (answer: Answer) => void; fail: (reason: Error) => void }[] = [];
+  const load = createAsyncThunk('news/load', (_: Question) => new Promise<Answer>((arrive, fail) => waiting.push({ arrive, fail })));
+  const pages = pagesOf({ items: 'news', total: 'total', page: 'pageNumber', loading: 'busy', paging: 'paging', idOf: (post: Post) => post._id });
+  const start = { news: [] as Post[], total: null as number | null, pageNumber: 0, busy: false, paging: startOfPaging };
+  const slice = createSlice({
+    name: 'news',
+    initialState: start,
+    reducers: {
+      clear: () => start,
+      remove: (state, { payload }: { payload: string }) => pages.remove(state, payload),
+    },
+    extraReducers: (builder) =>
+      builder
+        .addCase(load.pending, (state, { meta }) => pages.ask(state, meta.requestId))
+        .addCase(load.rejected, (state, { meta }) => pages.fail(state, meta.requestId))
+        .addCase(load.fulfilled, (state, { meta, payload }) =>
+          pages.take(state, meta.requestId, {
+            items: payload.post,
+            total: payload.total,
+            page: meta.arg.page,
+            replace: meta.arg.search !== undefined && meta.arg.page === 1,
+          }),
+        ),
+  });
+  const store = configureStore({ reducer: slice.reducer });
+  const settled = () => new Promise((resolve) => setTimeout(resolve));
+  return {
+    ask: (search?: string) => void store.dispatch(load({ page: search === undefined ? pages.nextPage(store.getState()) : 1, search })),
+    async arrive(index: number, total: number, ...ids: number[]) {
+      waiting[index]?.arrive({ post: posts(...ids), total });
+      await settled();
+    },
+    async fail(index: number) {
+      waiting[index]?.fail(new Error('no network'));
+      await settled();
+    },
+    clear: () => void store.dispatch(slice.actions.clear()),
+    remove: (id: number) => void store.dispatch(slice.actions.remove(`${id}`)),
+    get seen() {
+      const state = store.getState();
+      return { ids: state.news.map((post) => Number(post._id)), next: pages.nextPage(state), more: pages.hasMore(state), busy: state.busy, failed: state.paging.failed };
+    },
+  };
+}
+
+const quiet = { busy: false, failed: false };
+
+test('pages follow each other without doubles until the total is there', async () => {
+  const feed = openFeed();
+  feed.ask();
+  expect(feed.seen.busy).toBe(true);
+  await feed.arrive(0, 5, 1, 2, 3);
+  expect(feed.seen).toEqual({ ids: [1, 2, 3], next: 2, more: true, ...quiet });
+  feed.ask();
+  await feed.arrive(1, 5, 3, 4, 4, 5);
+  expect(feed.seen).toEqual({ ids: [1, 2, 3, 4, 5], next: 3, more: false, ...quiet });
+});
+
+test('an empty page ends a list whose total promised more', async () => {
+  const feed = openFeed();
+  feed.ask();
+  await feed.arrive(0, 99, 1);
+  feed.ask();
+  await feed.arrive(1, 99);
+  expect(feed.seen).toMatchObject({ ids: [1], more: false });
+});
+
+test('a failed page is the next one to ask for', async () => {
+  const feed = openFeed();
+  feed.ask();
+  await feed.arrive(0, 9, 1, 2);
+  feed.ask();
+  await feed.fail(1);
+  expect(feed.seen).toEqual({ ids: [1, 2], next: 2, more: true, busy: false, failed: true });
+  feed.ask();
+  expect(feed.seen).toMatchObject({ busy: true, failed: false });
+});
+
+test('answers to an older search and from before a clearing are dropped', async () => {
+  const feed = openFeed();
+  feed.ask('a');
+  feed.ask('an');
+  await feed.arrive(1, 1, 2);
+  await feed.arrive(0, 9, 1, 2, 3);
+  expect(feed.seen).toMatchObject({ ids: [2], more: false });
+  feed.ask();
+  feed.clear();
+  await feed.arrive(2, 9, 7);
+  expect(feed.seen).toEqual({ ids: [], next: 1, more: true, ...quiet });
+});
+
+test('the failure of an older search leaves the newer one waiting', async () => {
+  const feed = openFeed();
+  feed.ask('a');
+  feed.ask('an');
+  await feed.fail(0);
+  expect(feed.seen).toMatchObject({ busy: true, failed: false });
+});
+
+test('after a removal the last page is asked for again, also when the next one was on its way', async () => {
+  const feed = openFeed();
+  feed.ask();
+  await feed.arrive(0, 6, 1, 2);
+  feed.ask();
+  feed.remove(1);
+  await feed.arrive(1, 5, 4, 5);
+  expect(feed.seen).toEqual({ ids: [2], next: 1, more: true, ...quiet });
+  feed.ask();
+  await feed.arrive(2, 5, 2, 3);
+  expect(feed.seen).toMatchObject({ ids: [2, 3], next: 2 });
+});

@@ -1,0 +1,93 @@
+/** What a paged list of the state remembers beside its items. */
+export interface Paging {
+  /** The request whose answer counts. Every other one belongs to an older search, filter or circle and is dropped. */
+  awaited: string | null;
+  ended: boolean;
+  failed: boolean;
+  /** An entry was removed: the server's later entries moved up, so the last page is asked for again. */
+  gap: boolean;
+}
+
+export const startOfPaging: Paging = { awaited: null, ended: false, failed: false, gap: false };
+
+export interface Page<Item> {
+  items: readonly Item[];
+  page: number;
+  total?: number | null;
+  /** The answer to a new question, such as the first page of a search: it takes the place of what was there. */
+  replace?: boolean;
+  /** Entries of the list that `total` doesn't count, such as the pinned ones before the ordinary ones. */
+  uncounted?: number;
+}
+
+interface Fields<Item, Items extends string, Total extends string, Count extends string, Busy extends string, Rest extends string> {
+  /** A list of the entries. */
+  items: Items;
+  /** How many the server holds, null while unknown. */
+  total: Total;
+  /** Number of the last page that arrived, 0 before the first. */
+  page: Count;
+  loading: Busy;
+  /** A `Paging`. */
+  paging: Rest;
+  idOf: (item: Item) => string;
+}
+
+/**
+ * The rules of every paged list, for a record whose fields are named as given: entries without doubles, a page number
+ * that moves on success only, an end, a failed page that can be asked for again. A thunk's cases hand in its request id:
+ * `posts.ask(state, meta.requestId)` when it starts, then `posts.take` or `posts.fail`. A record that is put back to its
+ * initial value drops what is on its way.
+ */
+export function pagesOf<Item, Items extends string, Total extends string, Count extends string, Busy extends string, Rest extends string>(
+  fields: Fields<Item, Items, Total, Count, Busy, Rest>,
+) {
+  type Waiting = Record<Busy, boolean> & Record<Rest, Paging>;
+  type Counted = Record<Count, number> & Record<Rest, Paging>;
+  type Listed = Record<Items, Item[]> & Waiting;
+  type Whole = Listed & Counted & Record<Total, number | null>;
+
+  const awaits = (state: Record<Rest, Paging>, request: string) => state[fields.paging].awaited === request;
+
+  const settle = (state: Waiting, changes: Partial<Paging>) => {
+    const flags: Record<Busy, boolean> = state;
+    const rest: Record<Rest, Paging> = state;
+    rest[fields.paging] = { ...rest[fields.paging], awaited: null, ...changes };
+    flags[fields.loading] = rest[fields.paging].awaited !== null;
+  };
+
+  return {
+    awaits,
+    hasMore: (state: Record<Rest, Paging>) => !state[fields.paging].ended,
+    nextPage: (state: Counted) => Math.max(state[fields.page] + (state[fields.paging].gap ? 0 : 1), 1),
+
+    ask: (state: Waiting, request: string) => settle(state, { awaited: request, failed: false }),
+
+    /** An entry that is loaded already keeps its place and its content. */
+    take(state: Whole, request: string, { items, page, total = null, replace = false, uncounted = 0 }: Page<Item>) {
+      if (!awaits(state, request)) return;
+      const lists: Record<Items, Item[]> = state;
+      const totals: Record<Total, number | null> = state;
+      const counts: Record<Count, number> = state;
+      const entries = new Map<string, Item>();
+      for (const item of replace ? items : [...lists[fields.items], ...items]) {
+        if (!entries.has(fields.idOf(item))) entries.set(fields.idOf(item), item);
+      }
+      lists[fields.items] = [...entries.values()];
+      totals[fields.total] = total;
+      counts[fields.page] = page;
+      settle(state, { gap: false, ended: items.length === 0 || (total !== null && entries.size - uncounted >= total) });
+    },
+
+    fail(state: Waiting, request: string) {
+      if (awaits(state, request)) settle(state, { failed: true });
+    },
+
+    /** Whether a page on its way still counts the entry is unknown: its answer is dropped too. */
+    remove(state: Listed, id: string) {
+      const lists: Record<Items, Item[]> = state;
+      lists[fields.items] = lists[fields.items].filter((item) => fields.idOf(item) !== id);
+      settle(state, { gap: true });
+    },
+  };
+}
