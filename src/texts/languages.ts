@@ -1,0 +1,67 @@
+import { GER as texts } from './dictionaries/GER';
+import { GER as industry } from './industries/GER';
+import type { Industry } from './industries/Industry';
+import type { LanguageCode } from './LanguageCode';
+import type { BuildTexts } from './LanguageDictionary';
+import { GER as rrEventLabels } from './recurrence/GER';
+import type { RecurrenceTexts } from './recurrence/RecurrenceTexts';
+
+interface Language {
+  texts: BuildTexts;
+  rrEventLabels: RecurrenceTexts;
+  industry: Record<Industry, string>;
+}
+
+async function join<Code extends LanguageCode>(
+  code: Code,
+  ...files: [
+    Promise<Partial<Record<Code, BuildTexts>>>,
+    Promise<Record<Code, RecurrenceTexts>>,
+    Promise<Record<Code, Record<Industry, string>>>,
+  ]
+): Promise<Language> {
+  const [dictionary, recurrence, industries] = await Promise.all(files);
+  return { texts: dictionary[code] ?? texts, rrEventLabels: recurrence[code], industry: industries[code] };
+}
+
+/** In place of a dictionary that has yet to be written: the German one. */
+const unwritten = Promise.resolve({});
+
+/** Only German is part of the browser's first script: it answers when nothing else can be loaded. */
+const loaders: Record<Exclude<LanguageCode, 'GER'>, () => Promise<Language>> = {
+  ENG: () => join('ENG', import('./dictionaries/ENG'), import('./recurrence/ENG'), import('./industries/ENG')),
+  ITA: () => join('ITA', unwritten, import('./recurrence/ITA'), import('./industries/ITA')),
+  FRA: () => join('FRA', unwritten, import('./recurrence/FRA'), import('./industries/FRA')),
+  HNG: () => join('HNG', unwritten, import('./recurrence/HNG'), import('./industries/HNG')),
+  SP: () => join('SP', unwritten, import('./recurrence/SP'), import('./industries/SP')),
+  KOR: () => join('KOR', unwritten, import('./recurrence/KOR'), import('./industries/KOR')),
+  JAP: () => join('JAP', unwritten, import('./recurrence/JAP'), import('./industries/JAP')),
+  CIN: () => join('CIN', unwritten, import('./recurrence/CIN'), import('./industries/CIN')),
+  POL: () => join('POL', unwritten, import('./recurrence/POL'), import('./industries/POL')),
+  RUS: () => join('RUS', unwritten, import('./recurrence/RUS'), import('./industries/RUS')),
+  NLD: () => join('NLD', unwritten, import('./recurrence/NLD'), import('./industries/NLD')),
+  NOR: () => join('NOR', unwritten, import('./recurrence/NOR'), import('./industries/NOR')),
+};
+
+export const loadedLanguages: { GER: Language } & Partial<Record<LanguageCode, Language>> = { GER: { texts, rrEventLabels, industry } };
+
+const listeners = new Set<() => void>();
+
+/** Says whether the language is there now: a file may fail to arrive. */
+export async function loadLanguage(code: LanguageCode): Promise<boolean> {
+  if (code === 'GER' || loadedLanguages[code]) return true;
+  try {
+    loadedLanguages[code] = await loaders[code]();
+  } catch {
+    return false;
+  }
+  listeners.forEach((listener) => listener());
+  return true;
+}
+
+export function onLanguageLoaded(listener: () => void) {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}

@@ -1,0 +1,32 @@
+import { storage } from '@/api/storage';
+import { environment } from '@/platform/environment';
+import { isLanguageCode, type LanguageCode } from './LanguageCode';
+
+const editionLanguages = new Map<string | undefined, LanguageCode>([
+  ['tinrovel', 'ENG'],
+  ['vux', 'ENG'],
+  ['oqz', 'ENG'],
+  ['sunderva', 'NLD'],
+]);
+
+const listeners = new Set<() => void>();
+
+/** A code without a dictionary speaks German. */
+export const knownLanguage = (code: string): LanguageCode => (isLanguageCode(code) ? code : 'GER');
+
+/** The language of the last member on this device, else the edition's. */
+export const getStoredLanguage = (): LanguageCode =>
+  knownLanguage(storage.getString('userLang') || (editionLanguages.get(environment.APP_NAME) ?? 'GER'));
+
+/** Shows at once unless a member is signed in: the language of the own record wins. */
+export function setLanguage(code: LanguageCode) {
+  storage.set('userLang', code);
+  listeners.forEach((listener) => listener());
+}
+
+export function onLanguageStored(listener: () => void) {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
