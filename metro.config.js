@@ -10,6 +10,7 @@ const ofTheEdition = {
 };
 
 const config = getDefaultConfig(__dirname);
+config.resolver.assetExts.push('woff2');
 config.resolver.resolveRequest = (context, name, platform) =>
   context.resolveRequest(context, Object.hasOwn(ofTheEdition, name) ? ofTheEdition[name] : name, platform);
 

@@ -1,6 +1,8 @@
 const { readEnvironment } = require('./builds/environment');
 
 const env = readEnvironment();
+/** Browsers show the system's font until the edition's is there. */
+const font = (name) => [name, 'system-ui', 'sans-serif'].filter(Boolean);
 
 module.exports = {
   content: ['./src/**/*.{ts,tsx}'],
@@ -29,13 +31,13 @@ module.exports = {
         add: env.ADD_BACKGROUND,
       },
       fontFamily: {
-        bold: env.FONT_PRIMARY_BOLD,
-        medium: env.FONT_PRIMARY_MEDIUM,
-        regular: env.FONT_PRIMARY_REGULAR,
-        light: env.FONT_PRIMARY_LIGHT,
-        'heading-bold': env.FONT_SECONDARY_BOLD,
-        'heading-medium': env.FONT_SECONDARY_MEDIUM,
-        heading: env.FONT_SECONDARY_REGULAR,
+        bold: font(env.FONT_PRIMARY_BOLD),
+        medium: font(env.FONT_PRIMARY_MEDIUM),
+        regular: font(env.FONT_PRIMARY_REGULAR),
+        light: font(env.FONT_PRIMARY_LIGHT),
+        'heading-bold': font(env.FONT_SECONDARY_BOLD),
+        'heading-medium': font(env.FONT_SECONDARY_MEDIUM),
+        heading: font(env.FONT_SECONDARY_REGULAR),
       },
     },
   },

@@ -7,6 +7,7 @@ const path = require('node:path');
 
 const root = path.join(__dirname, '..');
 const { knownKeys } = require('./keys.js');
+const { EditionLogoMap } = require('./logos.js');
 const { version } = require('../package.json');
 
 const editions = () =>
@@ -17,6 +18,23 @@ const refuse = (sentence) => {
   throw new Error(`\n\n${sentence}\n`);
 };
 
+function checkEnvironment(edition, values) {
+  const file = `builds/${edition}.json`;
+  for (const [key, value] of Object.entries(values)) {
+    if (!knownKeys.has(key)) refuse(`${file} holds the unknown key "${key}". The known ones stand in builds/keys.js.`);
+    if (typeof value !== 'string') refuse(`${key} in ${file} must be a text in quotation marks.`);
+  }
+  if (values.APP_NAME !== edition) refuse(`APP_NAME in ${file} must be "${edition}", like its file.`);
+  try {
+    JSON.parse(values.APP_INFO);
+  } catch {
+    refuse(`APP_INFO in ${file} must be a JSON text, for example "{}".`);
+  }
+  logoFiles(edition);
+  drawn(`icons/icon_${edition}.png`);
+  return values;
+}
+
 function readEnvironment(edition = process.env.EDITION || 'plemora', host = process.env.APP_HOST ?? '') {
   const file = path.join(__dirname, `${edition}.json`);
   if (!fs.existsSync(file)) refuse(`There is no edition "${edition}". Set EDITION to one of: ${editions().join(', ')}, or add builds/${edition}.json.`);
@@ -26,29 +44,21 @@ function readEnvironment(edition = process.env.EDITION || 'plemora', host = proc
   } catch (error) {
     refuse(`builds/${edition}.json is no valid JSON: ${error.message}`);
   }
-  for (const [key, value] of Object.entries(values)) {
-    if (!knownKeys.has(key)) refuse(`builds/${edition}.json holds the unknown key "${key}". The known ones stand in builds/keys.js.`);
-    if (typeof value !== 'string') refuse(`${key} in builds/${edition}.json must be a text in quotation marks.`);
-  }
-  if (values.APP_NAME !== edition) refuse(`APP_NAME in builds/${edition}.json must be "${edition}", like its file.`);
-  try {
-    JSON.parse(values.APP_INFO);
-  } catch {
-    refuse(`APP_INFO in builds/${edition}.json must be a JSON text, for example "{}".`);
-  }
-  logoFiles(edition);
-  const withVersion = { ...values, APP_VERSION: version };
+  const complete = { ...checkEnvironment(edition, values), APP_VERSION: version };
   return Object.fromEntries(
-    Object.entries(withVersion).map(([key, value]) => [key, host && value.startsWith('/') ? host + value : value]),
+    Object.entries(complete).map(([key, value]) => [key, host && value.startsWith('/') ? host + value : value]),
   );
 }
 
-/** An edition without a lettered logo shows its plain one; one edition shares its neighbour's. */
+const drawn = (name) => {
+  const file = path.join(root, 'src/assets', name);
+  return fs.existsSync(file) ? file : refuse(`src/assets/${name} is missing. To draw it, run: node scripts/draw-logos.mjs`);
+};
+
 function logoFiles(edition) {
-  const code = edition === 'sunderva' ? 'morlevi' : edition;
-  const at = (name) => path.join(root, 'src/assets/logo', `${name}_${code}.png`);
-  if (!fs.existsSync(at('logo'))) refuse(`The edition "${edition}" has no logo. Add src/assets/logo/logo_${edition}.png; scripts/draw-logos.mjs draws one.`);
-  return { logo: at('logo'), logoText: fs.existsSync(at('logoText')) ? at('logoText') : at('logo') };
+  const images = EditionLogoMap[edition];
+  if (!images) refuse(`The edition "${edition}" has no logo. Add it to builds/logos.js and scripts/logoMarks.mjs, then run: node scripts/draw-logos.mjs`);
+  return { logo: drawn(`logo/${images.logo}`), logoText: drawn(`logo/${images.logoText}`) };
 }
 
 /** The environment as a file of its own content's name, so that no bundler's cache can mix two editions up. */
@@ -62,4 +72,4 @@ function environmentFile(edition, host) {
   return file;
 }
 
-module.exports = { editions, environmentFile, logoFiles, readEnvironment };
+module.exports = { checkEnvironment, editions, environmentFile, logoFiles, readEnvironment };

@@ -1,0 +1,25 @@
+import { parseBoolean } from '@/app/config';
+import { checkEnvironment, editions, logoFiles, readEnvironment } from './environment';
+import { switches } from './keys';
+
+test('the shipped editions together switch everything on and off', () => {
+  const shipped: Record<string, string>[] = editions().map((edition) => readEnvironment(edition));
+  const oneWay = switches.filter((name) => new Set(shipped.map((environment) => parseBoolean(environment[name]))).size < 2);
+  expect(oneWay).toEqual([]);
+});
+
+test.each([
+  ['no APP_INFO', 'plemora', { APP_INFO: undefined }, 'APP_INFO in builds/plemora.json must be a JSON text, for example "{}"'],
+  ['a broken APP_INFO', 'plemora', { APP_INFO: '{' }, 'must be a JSON text'],
+  ['a misspelt key', 'plemora', { WITH_WROK: 'true' }, 'unknown key "WITH_WROK"'],
+  ['a switch without quotation marks', 'plemora', { WITH_WORK: true }, 'WITH_WORK in builds/plemora.json must be a text'],
+  ['no logo', 'doqresi', { APP_NAME: 'doqresi' }, 'The edition "doqresi" has no logo'],
+])('a build with %s stops and says what to mend', (_fault, edition, change, sentence) => {
+  const { APP_VERSION: _version, ...sound } = readEnvironment('plemora');
+  const values = Object.fromEntries(Object.entries({ ...sound, ...change }).filter(([, value]) => value !== undefined));
+  expect(() => checkEnvironment(edition, values)).toThrow(sentence);
+});
+
+test('one edition shows the logo of its neighbour', () => {
+  expect(logoFiles('sunderva')).toEqual(logoFiles('morlevi'));
+});
