@@ -1,0 +1,21 @@
+import { createAssociation, type Association } from '../data/association';
+import { RequestLog } from './requestLog';
+import { Rules } from './rules';
+
+/** One running demo association, with all that a reset puts back. */
+export class DemoState {
+  data: Association;
+  readonly requests = new RequestLog();
+  readonly rules = new Rules();
+
+  constructor(private readonly size?: string) {
+    this.data = createAssociation();
+  }
+
+  reset(settings: Record<string, unknown> = {}) {
+    this.data = createAssociation();
+    Object.assign(this.data.settings, settings);
+    this.requests.clear();
+    this.rules.clear();
+  }
+}

@@ -1,0 +1,44 @@
+import { Collection, type Stored } from '../data/Collection';
+import { json, refuse, refused, type Answer } from './answers';
+import type { DemoState } from './DemoState';
+import type { Incoming } from './incoming';
+import type { Rule } from './rules';
+
+type Act = (demo: DemoState, incoming: Incoming, rest: string[]) => unknown;
+
+/** A test names the collection when it runs, so all that is known of its records is that they have an id. */
+interface AnyCollection {
+  all: Stored[];
+  find(id: string): Stored;
+  add(fields: Partial<Stored>): Stored;
+  change(id: string, fields: Partial<Stored>): Stored;
+  remove(id: string): boolean;
+}
+
+function collectionOf({ data }: DemoState, name = ''): AnyCollection {
+  const found: unknown = Object.entries(data).find(([key]) => key === name)?.[1];
+  return found instanceof Collection ? found : refuse(404, `There is no collection "${name}".`);
+}
+
+const acts: Record<string, Act> = {
+  'POST reset': (demo, { body }) => demo.reset((body as { settings?: Record<string, unknown> } | undefined)?.settings),
+  'GET requests': (demo) => demo.requests.all,
+  'DELETE requests': (demo) => demo.requests.clear(),
+  'POST rules': (demo, { body }) => demo.rules.add(body as Rule),
+  'DELETE rules': (demo) => demo.rules.clear(),
+  'GET data': (demo, _incoming, [name, id]) => (id ? collectionOf(demo, name).find(id) : collectionOf(demo, name).all),
+  'POST data': (demo, { body }, [name]) => collectionOf(demo, name).add(body as Partial<Stored>),
+  'PATCH data': (demo, { body }, [name, id = '']) => collectionOf(demo, name).change(id, body as Partial<Stored>),
+  'DELETE data': (demo, _incoming, [name, id = '']) => collectionOf(demo, name).remove(id),
+};
+
+/** What tests and developers do behind the app's back, below `/demo`. Described in demo/README.md. */
+export async function answerTestSide(incoming: Incoming, demo: DemoState): Promise<Answer> {
+  const [, name = '', ...rest] = incoming.parts;
+  try {
+    const act = acts[`${incoming.method} ${name}`] ?? refuse(404, `No ${incoming.method} ${incoming.path}. See demo/README.md.`);
+    return json(200, (await act(demo, incoming, rest)) ?? {});
+  } catch (error) {
+    return refused(error);
+  }
+}

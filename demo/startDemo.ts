@@ -1,0 +1,85 @@
+import http, { type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { setTimeout as wait } from 'node:timers/promises';
+import { json, refused, type Answer } from './server/answers';
+import { answerApi } from './server/api';
+import { DemoState } from './server/DemoState';
+import { addressOf, readRequest, type Incoming } from './server/incoming';
+import { createPage, type PageSource } from './server/page';
+import { partsOf } from './server/router';
+import { withHost } from './server/storedFiles';
+import { answerTestSide } from './server/testSide';
+
+export interface DemoOptions {
+  /** 0 takes a free one; a taken one rejects with `EADDRINUSE`. */
+  port: number;
+  host?: string;
+  page: PageSource;
+  /** "large" has 5,000 members and 5,000 posts. */
+  size?: string;
+}
+
+type Part = (incoming: Incoming, demo: DemoState) => Answer | Promise<Answer>;
+
+/** Each first word of a path and who answers it. All else belongs to the page. */
+const parts: Record<string, Part> = {
+  api: (incoming, { data }) => answerApi(incoming, data),
+  admin: () => json(200, { alive: true }),
+};
+
+const fromAnywhere = {
+  'access-control-allow-origin': '*',
+  'access-control-allow-headers': '*',
+  'access-control-allow-methods': 'GET, POST, PUT, PATCH, DELETE',
+  'access-control-expose-headers': '*',
+  'access-control-max-age': '7200',
+};
+
+function send(response: ServerResponse, { status, headers, body }: Answer, origin: string) {
+  const bytes = typeof body === 'string' ? Buffer.from(withHost(body, origin)) : body;
+  response.writeHead(status, { ...fromAnywhere, 'cache-control': 'no-store', 'content-length': bytes?.length ?? 0, ...headers });
+  response.end(bytes);
+}
+
+/** The answer to one request of the app, with whatever a test asked for. Nothing: it stays without one. */
+async function answer(incoming: Incoming, demo: DemoState, part: Part): Promise<Answer | undefined> {
+  const logged = demo.requests.add(incoming);
+  const rule = demo.rules.take(incoming);
+  if (rule?.silent) return undefined;
+  if (rule?.delay) await wait(rule.delay);
+  const result = rule?.status ? json(rule.status, rule.body ?? { Boolean: false }) : await part(incoming, demo);
+  logged.status = result.status;
+  return result;
+}
+
+export async function startDemo({ port, host = '127.0.0.1', page: source, size }: DemoOptions) {
+  const demo = new DemoState(size);
+  const page = createPage(source);
+
+  const server = http.createServer(async (request, response) => {
+    try {
+      const [first = ''] = partsOf(addressOf(request).pathname);
+      const part = parts[first];
+      if (!part && first !== 'demo') return await page.serve(request, response);
+      if (request.method === 'OPTIONS') return send(response, { status: 204 }, '');
+      const incoming = await readRequest(request);
+      const result = part ? await answer(incoming, demo, part) : await answerTestSide(incoming, demo);
+      if (result) send(response, result, incoming.origin);
+    } catch (error) {
+      send(response, refused(error), '');
+    }
+  });
+  server.on('upgrade', page.upgrade);
+
+  await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host, resolve));
+  const taken = (server.address() as AddressInfo).port;
+  return {
+    port: taken,
+    address: `http://${host === '0.0.0.0' ? '127.0.0.1' : host}:${taken}`,
+    stop: () =>
+      new Promise<void>((resolve) => {
+        server.close(() => resolve());
+        server.closeAllConnections();
+      }),
+  };
+}
