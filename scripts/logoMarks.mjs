@@ -99,7 +99,7 @@ const signs = {
   quistermol: ['clay', ({ a, b, c, paper }) =>
     shape('M6 46L22 30L38 46V88H6Z', c) + shape('M58 46L74 30L90 46V88H58Z', b) + shape('M24 34L48 8L72 34V88H24Z', a) +
     shape('M40 88V66A8 8 0 0 1 56 66V88Z', paper)],
-  mervo: ['wine', ({ a, b, c }) =>
+  mervo: ['umber', ({ a, b, c }) =>
     around(5, (index) => `<g transform="translate(0 -3.5)">${sector(-34, 34, 41, [a, a, b, a, c][index])}</g>`)],
   telvarime: ['plum', ({ a, b, c }) => arch(48, 70, 42, 30, a) + arch(48, 70, 24, 12, c) + disc(48, 66, 7, b)],
   tinrovel: ['forest', ({ a, b }) =>
@@ -121,7 +121,7 @@ const signs = {
   zalumeviq: ['olive', ({ a, b, c }) => ring(48, 31, 21, 9, a) + ring(32, 60, 21, 9, b) + ring(64, 60, 21, 9, c)],
   lusvariem: ['forest', ({ a, b, c }) =>
     grounds.shield(a) + shape('M8 32L48 54L88 32V46L48 68L8 46Z', b) + shape('M8 14L48 36L88 14Q66 14 48 5Q30 14 8 14Z', c)],
-  snirgofalde: ['umber', ({ a, b, paper }) =>
+  snirgofalde: ['wine', ({ a, b, paper }) =>
     around(8, () => bar(40, 4, 16, 24, a, 4)) + disc(48, 48, 33, a) + disc(48, 48, 20, paper) + disc(48, 48, 11, b)],
   fumtra: ['slate', ({ a, b, c }) =>
     shape('M30 26L58 86H2Z', c) + shape('M60 12L94 86H26Z', a) + shape('M60 12L73 40L60 48L47 40Z', b)],
