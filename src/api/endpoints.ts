@@ -1,6 +1,30 @@
+import { resetPassword, signIn, updatePassword } from './account';
 import { handleResponse } from './directRequest';
+import { sendMessageNotification } from './notifications';
+import {
+  editOwnerAvatar,
+  getOwnerProfile,
+  getUserProfile,
+  getUsersByIds,
+  updateUser,
+  updateUserNotifications,
+  updateUserPassword,
+} from './profile';
+import { getZorvelNames } from './zorvel';
 
 /** The endpoint functions that watchers call, by name. */
 export const endpoints = {
+  getZorvelNames,
+  getOwnerProfile,
+  getUserProfile,
+  getUsersByIds,
+  editOwnerAvatar,
+  updateUser,
+  updateUserPassword,
+  updateUserNotifications,
+  signIn,
+  resetPassword,
+  updatePassword,
+  sendMessageNotification,
   handleResponse,
 };

@@ -7,13 +7,14 @@ import { selectCommonState } from '@/state/common';
 import { store, useAppSelector } from '@/state/store';
 import { LanguageContextProvider } from '@/texts/LanguageContext';
 import { Initialization } from './Initialization';
-import { queryClient } from './queryClient';
+import { queryClient } from '@/api/queryClient';
 import './requestAnswers';
 import { ResponseHandler } from './ResponseHandler';
 
 function Language({ children }: { children: ReactNode }) {
   const settings = useAppSelector(selectCommonState);
-  return <LanguageContextProvider settings={settings}>{children}</LanguageContextProvider>;
+  const ownLanguage = useAppSelector((state) => state.users.user?.language);
+  return <LanguageContextProvider settings={settings} ownLanguage={ownLanguage}>{children}</LanguageContextProvider>;
 }
 
 export function AppProviders() {

@@ -1,4 +1,6 @@
 import { onRequestEvents } from '@/api/requestEvents';
+import { storage } from '@/api/storage';
+import { signOutRequest } from '@/state/authActions';
 import { showResponse } from '@/state/response';
 import { serverActions } from '@/state/server';
 import { store } from '@/state/store';
@@ -9,5 +11,7 @@ onRequestEvents({
     store.dispatch(showResponse({ message: 'no connection', immediately: true }, 'ServerIsDown'));
     store.dispatch(serverActions.setIsAlive(false));
   },
-  sessionExpired: () => {},
+  sessionExpired: () => {
+    if (storage.getString('token')) store.dispatch(signOutRequest());
+  },
 });

@@ -12,7 +12,7 @@ export async function startCrashReports(dsn: string, release: string) {
     enabled: true,
     debug: false,
     sendDefaultPii: false,
-    beforeBreadcrumb: (crumb) => (crumb.category === 'navigation' ? crumb : null),
+    beforeBreadcrumb: (crumb) => (crumb.category === 'navigation' || crumb.category === 'auth' ? crumb : null),
   });
 }
 
@@ -22,3 +22,5 @@ export const captureException = (error: unknown) => {
 };
 
 export const setCrashContext = (name: string, context: Record<string, string>) => reports?.setContext(name, context);
+
+export const leaveBreadcrumb = (category: 'auth', text: string) => reports?.addBreadcrumb({ category, message: text });

@@ -1,7 +1,12 @@
+import * as auth from './authActions';
+import { typesOf } from './classicAction';
 import { HIDE_RESPONSE, SHOW_RESPONSE } from './response';
+import * as users from './usersActions';
 
 /** The classic action types of all features. */
 export const actionTypes = {
+  ...typesOf(auth),
+  ...typesOf(users),
   SHOW_RESPONSE,
   HIDE_RESPONSE,
 } as const;

@@ -1,20 +1,47 @@
-import { combineReducers, configureStore, Tuple, type Action, type ThunkDispatch } from '@reduxjs/toolkit';
+import { combineReducers, configureStore, Tuple, type Action, type ThunkAction, type ThunkDispatch } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
 import createSagaMiddleware from 'redux-saga';
 import { all, type ForkEffect } from 'redux-saga/effects';
 import { captureException } from '@/platform/crash';
+import { auth } from './auth';
+import { authWatcherSagas } from './authWatchers';
 import { common } from './common';
+import { notifications } from './notifications';
+import { authSlice } from './registration';
 import { response } from './response';
 import { serverSlice } from './server';
+import { dropLateAnswers, sessionEnded } from './session';
+import { users } from './users';
+import { profileWatcherSagas } from './usersWatchers';
+import { zorvel, zorvelWatcherSagas } from './zorvel';
 
-export const rootReducer = combineReducers({
+const reducers = combineReducers({
+  auth,
+  authSlice,
+  zorvel,
   response,
+  users,
+  notifications,
   common,
   server: serverSlice,
 });
 
+export type RootState = ReturnType<typeof reducers>;
+
+/** Belongs to the device or the association. Everything else is the member's and ends with the session. */
+const forEveryone = ({ auth, authSlice, response, common, server }: RootState) => ({ auth, authSlice, response, common, server });
+
+const atLaunch = reducers(undefined, { type: 'any other' });
+
+export const rootReducer = (state: RootState | undefined, action: Parameters<typeof reducers>[1]) =>
+  reducers(state && sessionEnded.match(action) ? { ...atLaunch, ...forEveryone(state) } : state, action);
+
 /** Each feature's watchers, in the order in which they start. */
-const watcherSagas: ForkEffect[][] = [];
+const watcherSagas: ForkEffect[][] = [
+  zorvelWatcherSagas,
+  authWatcherSagas,
+  profileWatcherSagas,
+];
 
 export function* rootSaga() {
   yield all(watcherSagas.flat());
@@ -26,6 +53,7 @@ export const store = configureStore({
   reducer: rootReducer,
   middleware: (defaults) =>
     new Tuple(
+      dropLateAnswers,
       watchers,
       ...defaults({
         immutableCheck: { warnAfter: 164 },
@@ -36,7 +64,7 @@ export const store = configureStore({
 });
 watchers.run(rootSaga);
 
-export type RootState = ReturnType<typeof rootReducer>;
 export type AppDispatch = ThunkDispatch<RootState, undefined, Action>;
+export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, Action>;
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
 export const useAppSelector = useSelector.withTypes<RootState>();

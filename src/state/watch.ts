@@ -1,19 +1,38 @@
 import type { Action } from '@reduxjs/toolkit';
-import { takeEvery, type ForkEffect } from 'redux-saga/effects';
+import { call, put, race, take, takeEvery, type ForkEffect } from 'redux-saga/effects';
 import { captureException } from '@/platform/crash';
+import { showResponse } from './response';
+import { sessionEnded } from './session';
+
+interface Creator<Request extends Action<string>> {
+  (...given: never[]): Request;
+  type: Request['type'];
+}
+type Worker<Request> = (action: Request) => Generator;
+type Failure = (error: unknown) => Action;
 
 /**
- * Starts a worker for every action of the type, side by side and never cancelled. A worker that fails ends alone:
- * without this, one exception would end every watcher of the app.
+ * Starts a worker for every such request, side by side. Its failure is reported, put into the state by the failure
+ * action and shown in the message dialog. Without the catch, one exception would end every watcher of the app.
  */
-export const watch = <Request extends Action<string>>(
-  type: Request['type'],
-  worker: (action: Request) => Generator,
-): ForkEffect =>
-  takeEvery(type, function* (action: Request) {
+export const watchAlways = <Request extends Action<string>>(request: Creator<Request>, worker: Worker<Request>, failure?: Failure): ForkEffect =>
+  takeEvery(request.type, function* (action: Request) {
     try {
       yield* worker(action);
     } catch (error) {
       captureException(error);
+      if (!failure) return;
+      yield put(failure(error));
+      yield put(showResponse(error));
     }
   });
+
+/** For what is done for the member signed in: a worker that is still busy ends with the session and changes nothing more. */
+export const watch = <Request extends Action<string>>(request: Creator<Request>, worker: Worker<Request>, failure?: Failure): ForkEffect =>
+  watchAlways(
+    request,
+    function* (action: Request) {
+      yield race([call(worker, action), take(sessionEnded.type)]);
+    },
+    failure,
+  );

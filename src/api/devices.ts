@@ -1,0 +1,16 @@
+import { path } from './address';
+import { client } from './client';
+import { directRequest } from './directRequest';
+
+/** Where pushes for a member go. */
+export interface DeviceRegistration {
+  /** The member's id in the realtime database. */
+  uid: string;
+  devicetoken: string;
+  devicetype: string;
+}
+
+export const regDevice = (uid: string, devicetoken: string, devicetype: string) =>
+  directRequest<Partial<DeviceRegistration>>('POST', '/v2/device', { body: { uid, devicetoken, devicetype } });
+
+export const deleteDevice = (devicetoken: string) => client.delete<unknown>(path`v2/device/${devicetoken}`, { quiet: true });

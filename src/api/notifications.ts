@@ -1,0 +1,40 @@
+import type { AttachmentRecord } from './AttachmentRecord';
+import { path } from './address';
+import { client } from './client';
+import { directRequest } from './directRequest';
+
+export const PUSH_TYPE = {
+  POST: 'new-post',
+  EVENT: 'new-event',
+  CONTACT_REQUEST: 'contact-request',
+  MESSAGE: 'message',
+  COMMENT: 'comment',
+  POSTLIKE: 'postLike',
+  KREISE: 'kreise',
+} as const;
+
+export type PushType = (typeof PUSH_TYPE)[keyof typeof PUSH_TYPE];
+
+export interface UnreadNotification {
+  type: PushType;
+  /** What it is about; for a message its sender. */
+  entity?: string;
+}
+
+/** What the receiver of a chat message is told. */
+export interface MessageNotification {
+  /** The receiver's id in the realtime database. */
+  uid: string;
+  sender_name: string;
+  sender: string;
+  msg_content: string;
+  attachments?: (AttachmentRecord & { type: 'document' | 'video' | 'image' })[];
+}
+
+export const getNotification = () => client.get<UnreadNotification[]>('v2/profile/notifications', { quiet: true });
+
+export const seenNotification = (type: PushType, entityId?: string) =>
+  client.put<unknown>(path`notifications/${type}/seen`, undefined, { query: { entityId } });
+
+export const sendMessageNotification = (notification: MessageNotification) =>
+  directRequest('POST', '/v2/message/notification', { body: notification });

@@ -1,0 +1,40 @@
+import { environment } from '@/platform/environment';
+import { joinAddress, path } from './address';
+import { client } from './client';
+import { authHeader, directRequest } from './directRequest';
+import type { MailingNotifyOptions, UserProfile } from './UserProfile';
+
+export interface PasswordChange {
+  currentPassword: string;
+  newPassword: string;
+}
+
+export const getOwnerProfile = () => directRequest<UserProfile>('GET', '/v2/profile/me');
+
+/** Both pictures are "data:" addresses; the second is the square crop. `Data` is the stored `photo`. */
+export const editOwnerAvatar = (fullphoto: string, photo: string) =>
+  directRequest<string>('POST', '/v2/profile/avatar', { body: { fullphoto, photo, awsUpload: true } });
+
+export const getUserProfile = (userId: string) => directRequest<UserProfile>('GET', path`/v2/userprofile/${userId}`);
+
+export const updateUser = (user: UserProfile) => directRequest<UserProfile>('POST', '/v4/profile', { body: user });
+
+export const updateUserPassword = (change: PasswordChange) => directRequest('PATCH', '/v4/profile/password', { body: change });
+
+export const updateUserNotifications = (options: MailingNotifyOptions) =>
+  directRequest<MailingNotifyOptions>('POST', '/v4/profile/mailNotifications', { body: options });
+
+/** The members behind these ids of the realtime database. */
+export const getUsersByIds = (ids: string[]) => directRequest<UserProfile[]>('POST', '/v2/profileByuid', { body: ids });
+
+/** Sends only what changes; the answer is the whole own record. */
+export const updateProfileBasic = (fields: Partial<UserProfile>) => client.patch<UserProfile>('/v2/profile/basic', fields);
+
+export const hideConfirmation = (field: string) => client.put<unknown>(path`/v2/profile/hide-confirmation/${field}`);
+
+export const shownConfirmation = (field: string) => client.put<unknown>(path`/v2/profile/shown-confirmation/${field}`);
+
+/** Tells the operator's cookie service that the member is here. Not the back end: its troubles are nobody's concern. */
+export async function getCookies(value: string) {
+  if (environment.COOKIE_SERVICE) await fetch(joinAddress(environment.COOKIE_SERVICE, '/', { value }), { headers: await authHeader() });
+}

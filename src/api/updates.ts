@@ -1,0 +1,14 @@
+import { joinAddress } from './address';
+import { API } from './directRequest';
+import { jsonHeaders } from './requestHeaders';
+
+/** Neither a session nor an envelope: the answer counts whatever its status. */
+export async function checkIsUpdateNeeded(current: string, available: string) {
+  const answer = await fetch(joinAddress(API, '/v4/check-for-updates'), {
+    method: 'POST',
+    headers: jsonHeaders,
+    body: JSON.stringify({ current, available }),
+  });
+  const { isNeeded = false } = (await answer.json()) as { isNeeded?: boolean };
+  return isNeeded;
+}

@@ -1,0 +1,18 @@
+import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+
+export interface Credentials {
+  email: string;
+  password: string;
+}
+
+const key = 'credentials';
+
+/** The last sign-in, kept in the system's safe so that the next one needs no typing. */
+export const saveCredentials = (credentials: Credentials) => setItemAsync(key, JSON.stringify(credentials));
+
+export async function loadCredentials(): Promise<Credentials | undefined> {
+  const text = await getItemAsync(key);
+  return text ? (JSON.parse(text) as Credentials) : undefined;
+}
+
+export const forgetCredentials = () => deleteItemAsync(key);

@@ -1,0 +1,92 @@
+import {
+  getInitialNotification,
+  getMessaging,
+  getToken,
+  onMessage,
+  onNotificationOpenedApp,
+  onTokenRefresh,
+  type RemoteMessage,
+} from '@react-native-firebase/messaging';
+import * as Notifications from 'expo-notifications';
+import { Platform } from 'react-native';
+import { captureException } from './crash';
+
+/** What the back end says about a push; each value is a text. */
+export type PushData = Readonly<Record<string, unknown>>;
+
+const channelId = 'default';
+
+/** Without the edition's project files the messaging service throws; the app works on without pushes. */
+const quietly = (use: () => unknown) => {
+  try {
+    Promise.resolve(use()).catch(captureException);
+  } catch (error) {
+    captureException(error);
+  }
+};
+
+export const receivesPushes = true;
+
+/** Whether the member has answered. Android asks for the answer here, iOS in `askForNotifications`. */
+export async function notificationsAreDecided() {
+  if (Platform.OS !== 'ios') {
+    await askForNotifications();
+    return true;
+  }
+  return (await Notifications.getPermissionsAsync()).status !== 'undetermined';
+}
+
+export const askForNotifications = () => Notifications.requestPermissionsAsync();
+
+export const getDeviceToken = () => getToken(getMessaging());
+
+export const onNewDeviceToken = (handler: (token: string) => void) => quietly(() => onTokenRefresh(getMessaging(), handler));
+
+const showPush = ({ notification, data = {} }: RemoteMessage) =>
+  Notifications.scheduleNotificationAsync({
+    content: { body: notification?.body || notification?.title || '', data },
+    trigger: Platform.OS === 'android' ? { channelId } : null,
+  });
+
+/** The system shows pushes only while the app is closed or behind another. */
+const shownByTheSystem = ({ request: { trigger } }: Notifications.Notification) =>
+  trigger !== null && 'type' in trigger && trigger.type === 'push';
+
+/** Shows what arrives while the app is open. A tap on a notification, also the one that launched the app, goes to the handler. */
+export function listenToPushes(onTap: (data: PushData) => void) {
+  const opened = (message: RemoteMessage | null) => message && onTap(message.data ?? {});
+  quietly(() =>
+    Notifications.setNotificationChannelAsync(channelId, {
+      name: 'Default Channel',
+      importance: Notifications.AndroidImportance.HIGH,
+      lockscreenVisibility: Notifications.AndroidNotificationVisibility.PUBLIC,
+    }),
+  );
+  Notifications.setNotificationHandler({
+    handleNotification: async (notification) => {
+      const show = !shownByTheSystem(notification);
+      return { shouldShowBanner: show, shouldShowList: show, shouldPlaySound: show, shouldSetBadge: false };
+    },
+  });
+  Notifications.addNotificationResponseReceivedListener(({ notification }) => {
+    if (!shownByTheSystem(notification)) onTap(notification.request.content.data ?? {});
+  });
+  quietly(() => onMessage(getMessaging(), showPush));
+  quietly(async () => opened(await getInitialNotification(getMessaging())));
+  quietly(() => onNotificationOpenedApp(getMessaging(), opened));
+}
+
+export const setBadge = (count: number) => quietly(() => Notifications.setBadgeCountAsync(count));
+
+export const dismissNotifications = (matches: (data: PushData) => boolean) =>
+  quietly(async () => {
+    const shown = await Notifications.getPresentedNotificationsAsync();
+    const dismissed = shown.filter(({ request }) => matches(request.content.data ?? {}));
+    await Promise.all(dismissed.map(({ request }) => Notifications.dismissNotificationAsync(request.identifier)));
+  });
+
+/** Whoever signs in next sees neither the last member's messages nor their number. */
+export function forgetNotifications() {
+  dismissNotifications(() => true);
+  setBadge(0);
+}

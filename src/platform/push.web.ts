@@ -1,0 +1,12 @@
+import type { PushData } from './push';
+
+// Pushes reach phones only.
+export const receivesPushes = false;
+export const notificationsAreDecided = async () => true;
+export const askForNotifications = async () => {};
+export const getDeviceToken = async () => '';
+export const onNewDeviceToken = (_handler: (token: string) => void) => {};
+export const listenToPushes = (_onTap: (data: PushData) => void) => {};
+export const setBadge = (_count: number) => {};
+export const dismissNotifications = (_matches: (data: PushData) => boolean) => {};
+export const forgetNotifications = () => {};

@@ -1,0 +1,1 @@
+export { indexedDBLocalPersistence as realtimePersistence } from 'firebase/auth';

@@ -1,0 +1,44 @@
+import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
+import { getNotification, PUSH_TYPE, seenNotification, type PushType, type UnreadNotification } from '@/api/notifications';
+import type { RootState } from './store';
+
+/** Which list a kind lies in. Likes and circles count only in the badge on the app's icon. */
+const lists = [
+  [PUSH_TYPE.POST, 'post'],
+  [PUSH_TYPE.EVENT, 'event'],
+  [PUSH_TYPE.CONTACT_REQUEST, 'request'],
+  [PUSH_TYPE.MESSAGE, 'message'],
+  [PUSH_TYPE.COMMENT, 'comment'],
+] as const;
+
+export type UnreadNotifications = Record<(typeof lists)[number][1], UnreadNotification[]>;
+
+const initialState: UnreadNotifications = { post: [], event: [], request: [], message: [], comment: [] };
+
+export const getNotificationsRequests = createAsyncThunk('notifications/getNotificationsRequests', () => getNotification());
+
+/** Without an entity the whole kind counts as seen. */
+export const seenNotificationsRequests = createAsyncThunk(
+  'notifications/seenNotifications',
+  async (seen: { type: PushType; entityId?: string }) => {
+    await seenNotification(seen.type, seen.entityId);
+    return seen;
+  },
+);
+
+export const notifications = createSlice({
+  name: 'notifications',
+  initialState,
+  reducers: {},
+  extraReducers: (builder) =>
+    builder
+      .addCase(getNotificationsRequests.fulfilled, (state, { payload }) => {
+        for (const [type, list] of lists) state[list] = payload.filter((unread) => unread.type === type);
+      })
+      .addCase(seenNotificationsRequests.fulfilled, (state, { payload: { type, entityId } }) => {
+        const list = lists.find(([kind]) => kind === type)?.[1];
+        if (list) state[list] = entityId ? state[list].filter(({ entity }) => entity !== entityId) : [];
+      }),
+}).reducer;
+
+export const selectNotifications = (state: RootState) => state.notifications;

@@ -1,0 +1,63 @@
+import { createAsyncThunk, createSlice, type Reducer } from '@reduxjs/toolkit';
+import { signUpWithCode, signUpWithoutCode, type SignUpData } from '@/api/account';
+import { captureException } from '@/platform/crash';
+import { saveCredentials } from '@/platform/credentials';
+import type { AuthState } from './auth';
+import { startMemberRequests } from './memberRequests';
+import { signInFirebase, signOutFirebase } from './realtimeSession';
+import { showResponse } from './response';
+import { openSession } from './session';
+import type { AppDispatch, AppThunk, RootState } from './store';
+import { getOwnerProfileRequest } from './usersActions';
+
+interface Registration {
+  data: SignUpData;
+  messageTexts: Record<'thankYou' | 'thankYouWithoutCode' | 'guestActivatedTitle' | 'guestActivatedMessage', string>;
+}
+
+/** Whoever has a code is signed in at once; everybody else waits for the association. */
+const enter =
+  (token: string, userID: string): AppThunk =>
+  (dispatch) => {
+    dispatch(openSession({ token, userID }));
+    dispatch(getOwnerProfileRequest(userID));
+    dispatch(startMemberRequests());
+  };
+
+/** Rejects with the back end's text and shows nothing then: that is the form's task. */
+export const registration = createAsyncThunk.withTypes<{ state: RootState; dispatch: AppDispatch }>()(
+  'auth/signUp',
+  async ({ data, messageTexts }: Registration, { dispatch, getState }) => {
+    const { activate_guests_automatically } = getState().common;
+    const { email, password, invitationCode, isGuest } = data;
+    const isActive = isGuest && Boolean(activate_guests_automatically);
+    const title = isActive ? messageTexts.guestActivatedTitle : '';
+
+    if (invitationCode) {
+      const answer = await signUpWithCode(data);
+      signInFirebase(email, password).catch(signOutFirebase);
+      dispatch(enter(answer.Token, answer.Data));
+      dispatch(showResponse({ message: messageTexts.thankYou, title }));
+      return answer;
+    }
+    const answer = await signUpWithoutCode(data);
+    if (!answer) return;
+    signInFirebase(email, password).catch(signOutFirebase);
+    saveCredentials({ email, password }).catch(captureException);
+    dispatch(showResponse({ message: isActive ? messageTexts.guestActivatedMessage : messageTexts.thankYouWithoutCode, title }, 'SignIn'));
+    return answer;
+  },
+);
+
+const initialState: AuthState = { authIsLoading: false };
+
+export const authSlice: Reducer<AuthState> = createSlice({
+  name: 'auth',
+  initialState,
+  reducers: {},
+  extraReducers: (builder) =>
+    builder
+      .addCase(registration.pending, () => ({ authIsLoading: true }))
+      .addCase(registration.fulfilled, () => ({ authIsLoading: false }))
+      .addCase(registration.rejected, () => ({ authIsLoading: false })),
+}).reducer;
