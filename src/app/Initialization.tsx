@@ -8,7 +8,7 @@ export function Initialization() {
   return (
     <View className="flex-1 bg-background">
       <View className="flex-1 items-center justify-center">
-        <Image source={logo} accessibilityIgnoresInvertColors className="h-[200px] w-[200px]" resizeMode="contain" />
+        <Image source={logo} accessibilityIgnoresInvertColors style={{ width: 200, height: 200 }} resizeMode="contain" />
       </View>
       <View className="flex-1 items-center justify-end pb-[50px]">
         <Text className="font-regular text-[18px] text-text">{init.title}...</Text>

@@ -13,7 +13,7 @@ export function Logo({ text = false }: { text?: boolean }) {
         source={text ? logoText : logo}
         resizeMode="contain"
         accessibilityLabel={getConfig().config.APP_FULL_NAME}
-        className="h-full w-full"
+        style={{ width: '100%', height: '100%' }} // in a browser the picture's own size would beat a class name
       />
     </View>
   );
