@@ -2,10 +2,10 @@ import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
 
 const { readEnvironment } = require('./builds/environment') as typeof import('./builds/environment');
-const { googleServicesFiles } = require('./builds/googleServices') as typeof import('./builds/googleServices');
+const { nativeFonts } = require('./builds/fonts') as typeof import('./builds/fonts');
+const { applicationId, googleServicesFiles } = require('./builds/googleServices') as typeof import('./builds/googleServices');
 const env = readEnvironment();
 const edition = env.APP_NAME ?? '';
-const applicationId = `org.example.${edition.replace(/[^a-z0-9]/g, '')}`;
 const googleServices = googleServicesFiles(edition);
 const icon = `./src/assets/icons/icon_${edition}.png`;
 
@@ -19,9 +19,9 @@ const config: ExpoConfig = {
   platforms: ['ios', 'android', 'web'],
   icon,
   experiments: { reactCompiler: true },
-  ios: { bundleIdentifier: applicationId, googleServicesFile: googleServices.ios },
+  ios: { bundleIdentifier: applicationId(edition), googleServicesFile: googleServices.ios },
   android: {
-    package: applicationId,
+    package: applicationId(edition),
     googleServicesFile: googleServices.android,
     permissions: ['POST_NOTIFICATIONS'],
   },
@@ -39,7 +39,7 @@ const config: ExpoConfig = {
     'expo-localization',
     'expo-sharing',
     'expo-web-browser',
-    'expo-font',
+    ['expo-font', nativeFonts(env)],
     'expo-image',
     '@react-native-community/datetimepicker',
     ['react-native-maps', { androidGoogleMapsApiKey: env.GOOGLE_MAPS_KEY ?? '', iosGoogleMapsApiKey: env.GOOGLE_MAPS_KEY ?? '' }],

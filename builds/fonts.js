@@ -12,7 +12,7 @@ const files = {
 function nativeFonts(environment) {
   const named = Object.entries(files)
     .filter(([name]) => Object.entries(environment).some(([key, value]) => key.startsWith('FONT_') && value === name))
-    .map(([name, [file, weight]]) => ({ name, weight, path: require.resolve(`@expo-google-fonts/onest/${file}`) }));
+    .map(([name, [file, weight]]) => ({ name, weight, path: `@expo-google-fonts/onest/${file}` }));
   return {
     ios: { fonts: named.map(({ path }) => path) },
     android: { fonts: named.map(({ name, path, weight }) => ({ fontFamily: name, fontDefinitions: [{ path, weight }] })) },

@@ -1,4 +1,5 @@
-import { createElement } from 'react';
+import { createElement, useEffect } from 'react';
+import { loadFonts } from '@/platform/fonts';
 import { ErrorBoundary } from './ErrorBoundary';
 import { FallbackScreen } from './FallbackScreen';
 
@@ -7,6 +8,7 @@ import { FallbackScreen } from './FallbackScreen';
 const LoadedApp = () => createElement((require('./AppProviders') as typeof import('./AppProviders')).AppProviders);
 
 export function App() {
+  useEffect(loadFonts, []);
   return (
     <ErrorBoundary fallback={<FallbackScreen />}>
       <LoadedApp />
