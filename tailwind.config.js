@@ -4,11 +4,16 @@ const env = readEnvironment();
 /** Browsers show the system's font until the edition's is there. */
 const font = (name) => [name, 'system-ui', 'sans-serif'].filter(Boolean);
 
+const inBrowser = [undefined, 'web'].includes(process.env.NATIVEWIND_OS);
+
 module.exports = {
+  // On phones the font's name says its weight; asked for a weight as well, iOS takes the boldest of the family.
+  corePlugins: { fontWeight: inBrowser },
   content: ['./src/**/*.{ts,tsx}'],
   presets: [require('nativewind/preset')],
   theme: {
     extend: {
+      fontWeight: { regular: '400', heading: '400', 'heading-medium': '500', 'heading-bold': '700' },
       colors: {
         touchable: env.TOUCHABLE_PRIMARY,
         primary: env.COLOR_PRIMARY,

@@ -1,5 +1,8 @@
 import { clsx, type ClassValue } from 'clsx';
-import { twMerge } from 'tailwind-merge';
+import { extendTailwindMerge } from 'tailwind-merge';
+
+/** A font's name says its weight, so "font-bold" takes the place of "font-regular". */
+const merge = extendTailwindMerge({ override: { classGroups: { 'font-weight': [] } } });
 
 /** Joins class names; of two that set the same property the later one wins. */
-export const cn = (...items: ClassValue[]) => twMerge(clsx(items));
+export const cn = (...items: ClassValue[]) => merge(clsx(items));
