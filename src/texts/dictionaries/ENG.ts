@@ -1,4 +1,4 @@
-import { acceptEventName } from '../labels/acceptEventName';
+import { acceptEventName } from '../labels/eventAnswerNames';
 import { ActivityName } from '../labels/ActivityName';
 import { BerufCompanyName } from '../labels/BerufCompanyName';
 import { CalendarName } from '../labels/CalendarName';

@@ -1,5 +1,4 @@
-import { AcceptEventName } from '../labels/AcceptEventName';
-import { acceptEventName } from '../labels/acceptEventName';
+import { acceptEventName, AcceptEventName } from '../labels/eventAnswerNames';
 import { ActivityName } from '../labels/ActivityName';
 import { BerufCompanyName } from '../labels/BerufCompanyName';
 import { CalendarName } from '../labels/CalendarName';

@@ -1,0 +1,81 @@
+import { editionLabel, inEveryLanguage } from './editionLabel';
+
+const defaults = {
+  GER: 'Funktion',
+  ENG: 'Function',
+  ITA: 'Funzione',
+  FRA: 'Fonction',
+  HNG: 'Funkció',
+  SP: 'Función',
+  KOR: '기능',
+  JAP: '機能',
+  CIN: '功能',
+  POL: 'Funkcja',
+  RUS: 'Функция',
+  NLD: 'Functie',
+  NOR: 'Funksjon',
+};
+
+export const FunctionName = editionLabel(defaults, [
+  {
+    editions: ['yaf'],
+    words: {
+      GER: 'Funktion/Stimmlage',
+      ENG: 'Function/Vocal range',
+      ITA: 'Funzione/Registro vocale',
+      FRA: 'Fonction/Tessiture',
+      HNG: 'Funkció/Hangfekvés',
+      SP: 'Función/Tesitura',
+      KOR: '기능/성부',
+      JAP: '機能/声部',
+      CIN: '功能/声部',
+      POL: 'Funkcja/Rodzaj głosu',
+      RUS: 'Функция/Тип голоса',
+      NLD: 'Functie/Stemsoort',
+      NOR: 'Funksjon/Stemmegruppe',
+    },
+  },
+  {
+    editions: ['zurok7'],
+    words: {
+      GER: 'Bereich',
+      ENG: 'Area',
+      ITA: 'Settore',
+      FRA: 'Secteur',
+      HNG: 'Terület',
+      SP: 'Área',
+      KOR: '부문',
+      JAP: '部門',
+      CIN: '部门',
+      POL: 'Dział',
+      RUS: 'Отдел',
+      NLD: 'Afdeling',
+      NOR: 'Område',
+    },
+  },
+  {
+    editions: ['wuk'],
+    words: {
+      GER: 'Bestellungstenor',
+      ENG: 'Scope',
+      ITA: 'Scope',
+      FRA: 'Scope',
+      HNG: 'Scope',
+      SP: 'Ámbito de nombramiento',
+      KOR: '위촉 분야',
+      JAP: '委嘱分野',
+      CIN: '聘任领域',
+      POL: 'Zakres powołania',
+      RUS: 'Сфера компетенции',
+      NLD: 'Toepassingsgebied',
+      NOR: 'Omfang',
+    },
+  },
+  {
+    editions: ['polunvar'],
+    words: {
+      ...inEveryLanguage('Fahrstil'),
+      NOR: 'Kjørestil',
+    },
+  },
+]);
