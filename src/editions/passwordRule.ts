@@ -1,4 +1,4 @@
-import { environment } from '@/platform/environment';
+import { forEdition } from './forEdition';
 
 /** The fewest characters of a password. */
-export const passwordLength = ['mervo', 'iyq'].includes(environment.APP_NAME ?? '') ? 12 : 8;
+export const passwordLength = forEdition(8, [{ editions: ['mervo', 'iyq'], use: 12 }]);

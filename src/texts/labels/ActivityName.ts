@@ -19,7 +19,7 @@ const defaults = {
 export const ActivityName = editionLabel(defaults, [
   {
     editions: ['zaku'],
-    words: {
+    use: {
       GER: 'Fächer',
       ENG: 'Subjects',
       ITA: 'Materie',

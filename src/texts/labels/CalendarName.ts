@@ -19,7 +19,7 @@ const defaults = {
 export const CalendarName = editionLabel(defaults, [
   {
     editions: ['zurok7'],
-    words: {
+    use: {
       GER: 'Termine & Geburtstage',
       ENG: 'Dates & Birthdays',
       ITA: 'Appuntamenti e compleanni',
@@ -37,7 +37,7 @@ export const CalendarName = editionLabel(defaults, [
   },
   {
     editions: ['kue'],
-    words: {
+    use: {
       GER: 'Terminkalender',
       ENG: 'Appointment calendar',
       ITA: 'Calendario appuntamenti',
@@ -55,7 +55,7 @@ export const CalendarName = editionLabel(defaults, [
   },
   {
     editions: ['qeo'],
-    words: {
+    use: {
       ...defaults,
       GER: 'Termine',
       NOR: 'Hendelser',

@@ -17,11 +17,11 @@ const defaults = {
 };
 
 export const CompanyName = editionLabel(defaults, [
-  { editions: ['iyq'], words: inEveryLanguage('Dienststelle') },
-  { editions: ['qeo'], words: inEveryLanguage('Organisation') },
+  { editions: ['iyq'], use: inEveryLanguage('Dienststelle') },
+  { editions: ['qeo'], use: inEveryLanguage('Organisation') },
   {
     editions: ['zaku'],
-    words: {
+    use: {
       GER: 'Schule',
       ENG: 'School',
       ITA: 'Scuola',

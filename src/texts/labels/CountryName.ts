@@ -19,7 +19,7 @@ const defaults = {
 export const CountryName = editionLabel(defaults, [
   {
     editions: ['doqresi'],
-    words: {
+    use: {
       GER: 'Herkunftsland',
       ENG: 'Country of origin',
       ITA: 'Paese d’origine',

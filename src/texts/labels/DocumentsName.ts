@@ -17,10 +17,10 @@ const defaults = {
 };
 
 export const DocumentsName = editionLabel(defaults, [
-  { editions: ['oyx'], words: inEveryLanguage('Sarnoweft & Dokumente') },
+  { editions: ['oyx'], use: inEveryLanguage('Sarnoweft & Dokumente') },
   {
     editions: ['zurok7'],
-    words: {
+    use: {
       GER: 'Downloads',
       ENG: 'Downloads',
       ITA: 'Download',
@@ -38,7 +38,7 @@ export const DocumentsName = editionLabel(defaults, [
   },
   {
     editions: ['kue'],
-    words: {
+    use: {
       GER: 'Dokumente & Projekte',
       ENG: 'Documents & Projects',
       ITA: 'Documenti e progetti',
@@ -56,7 +56,7 @@ export const DocumentsName = editionLabel(defaults, [
   },
   {
     editions: ['wuy'],
-    words: {
+    use: {
       GER: 'TIMBEL & Dokumente',
       ENG: 'TIMBEL & Documents',
       ITA: 'TIMBEL & Documenti',

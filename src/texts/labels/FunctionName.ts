@@ -19,7 +19,7 @@ const defaults = {
 export const FunctionName = editionLabel(defaults, [
   {
     editions: ['yaf'],
-    words: {
+    use: {
       GER: 'Funktion/Stimmlage',
       ENG: 'Function/Vocal range',
       ITA: 'Funzione/Registro vocale',
@@ -37,7 +37,7 @@ export const FunctionName = editionLabel(defaults, [
   },
   {
     editions: ['zurok7'],
-    words: {
+    use: {
       GER: 'Bereich',
       ENG: 'Area',
       ITA: 'Settore',
@@ -55,7 +55,7 @@ export const FunctionName = editionLabel(defaults, [
   },
   {
     editions: ['wuk'],
-    words: {
+    use: {
       GER: 'Bestellungstenor',
       ENG: 'Scope',
       ITA: 'Scope',
@@ -73,7 +73,7 @@ export const FunctionName = editionLabel(defaults, [
   },
   {
     editions: ['polunvar'],
-    words: {
+    use: {
       ...inEveryLanguage('Fahrstil'),
       NOR: 'Kjørestil',
     },

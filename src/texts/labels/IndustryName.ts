@@ -19,7 +19,7 @@ const defaults = {
 export const IndustryName = editionLabel(defaults, [
   {
     editions: ['zaku'],
-    words: {
+    use: {
       GER: 'Schulform',
       ENG: 'Type of school',
       ITA: 'Tipo di scuola',

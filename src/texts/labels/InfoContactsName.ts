@@ -19,7 +19,7 @@ const defaults = {
 export const InfoContactsName = editionLabel(defaults, [
   {
     editions: ['kue'],
-    words: {
+    use: {
       GER: 'Technischer Ansprechpartner',
       ENG: 'Technischer Ansprechpartner',
       ITA: 'Technischer Ansprechpartner',

@@ -20,7 +20,7 @@ const defaults = {
 export const KreiseName = editionLabel(defaults, [
   {
     editions: ['zurok7', 'falmidoqu'],
-    words: {
+    use: {
       GER: plural('Gruppen', 'Gruppe', 'diese Gruppe'),
       ENG: plural('Groups', 'Group'),
       ITA: plural('Gruppi', 'Gruppo'),
@@ -38,7 +38,7 @@ export const KreiseName = editionLabel(defaults, [
   },
   {
     editions: ['kue'],
-    words: {
+    use: {
       GER: plural('Gruppenchats und AGs', 'Gruppenchat und AG', 'diesen Gruppenchat'),
       ENG: plural('Groups', 'Group'),
       ITA: plural('Gruppi', 'Gruppo'),
@@ -56,7 +56,7 @@ export const KreiseName = editionLabel(defaults, [
   },
   {
     editions: ['zelo'],
-    words: {
+    use: {
       ...defaults,
       GER: plural('Gruppen', 'Gruppen', 'diesen Gruppen'),
     },

@@ -19,7 +19,7 @@ const defaults = {
 export const MessagesName = editionLabel(defaults, [
   {
     editions: ['kue'],
-    words: {
+    use: {
       GER: 'Privatnachrichten',
       ENG: 'Private messages',
       ITA: 'Messaggi privati',

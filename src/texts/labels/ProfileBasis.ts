@@ -1,5 +1,5 @@
 import { editionLabel, inEveryLanguage } from './editionLabel';
 
 export const ProfileBasis = editionLabel(inEveryLanguage('Basis'), [
-  { editions: ['qeo'], words: inEveryLanguage('Person') },
+  { editions: ['qeo'], use: inEveryLanguage('Person') },
 ]);

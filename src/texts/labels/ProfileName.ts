@@ -19,7 +19,7 @@ const defaults = {
 export const ProfileName = editionLabel(defaults, [
   {
     editions: ['kue'],
-    words: {
+    use: {
       GER: 'Mein Profil',
       ENG: 'My profile',
       ITA: 'Il mio profilo',

@@ -1,7 +1,7 @@
 import { editionLabel, inEveryLanguage } from './editionLabel';
 
 export const SearchCompanyName = editionLabel(inEveryLanguage('Firma'), [
-  { editions: ['qeo'], words: inEveryLanguage('Organisation') },
-  { editions: ['zuw'], words: inEveryLanguage('Arbeitgeber') },
-  { editions: ['iyq'], words: inEveryLanguage('Dienststelle') },
+  { editions: ['qeo'], use: inEveryLanguage('Organisation') },
+  { editions: ['zuw'], use: inEveryLanguage('Arbeitgeber') },
+  { editions: ['iyq'], use: inEveryLanguage('Dienststelle') },
 ]);

@@ -19,7 +19,7 @@ const defaults = {
 export const SearchName = editionLabel(defaults, [
   {
     editions: ['marovintel'],
-    words: {
+    use: {
       GER: 'Menschen',
       ENG: 'People',
       ITA: 'Persone',

@@ -94,10 +94,12 @@ const defaults = {
   },
 };
 
+const both = (school: string) => ({ hochsule: school, university: school });
+
 export const StudyName = editionLabel(defaults, [
   {
     editions: ['zurok7'],
-    words: {
+    use: {
       GER: { ...defaults.GER, studiengang: 'Aus-/Weiterbildung' },
       ENG: { ...defaults.ENG, studiengang: 'Education-/Training' },
       ITA: { ...defaults.ITA, studiengang: 'Formazione/Aggiornamento' },
@@ -115,20 +117,20 @@ export const StudyName = editionLabel(defaults, [
   },
   {
     editions: ['doqresi'],
-    words: {
-      GER: { ...defaults.GER, hochsule: 'Fremdsprachen', university: 'Fremdsprachen', studiengang: 'Aus-/Weiterbildung' },
-      ENG: { ...defaults.ENG, hochsule: 'Foreign languages', university: 'Foreign languages', studiengang: 'Training/further training' },
-      ITA: { ...defaults.ITA, hochsule: 'Lingue straniere', university: 'Lingue straniere', studiengang: 'Formazione/Aggiornamento' },
-      FRA: { ...defaults.FRA, hochsule: 'Langues étrangères', university: 'Langues étrangères', studiengang: 'Formation initiale/continue' },
-      HNG: { ...defaults.HNG, hochsule: 'Idegen nyelvek', university: 'Idegen nyelvek', studiengang: 'Képzés/Továbbképzés' },
-      SP: { ...defaults.SP, hochsule: 'Idiomas extranjeros', university: 'Idiomas extranjeros', studiengang: 'Formación inicial/continua' },
-      KOR: { ...defaults.KOR, hochsule: '외국어', university: '외국어', studiengang: '교육/연수' },
-      JAP: { ...defaults.JAP, hochsule: '外国語', university: '外国語', studiengang: '教育/研修' },
-      CIN: { ...defaults.CIN, hochsule: '外语', university: '外语', studiengang: '培训/进修' },
-      POL: { ...defaults.POL, hochsule: 'Języki obce', university: 'Języki obce', studiengang: 'Kształcenie/Doskonalenie zawodowe' },
-      RUS: { ...defaults.RUS, hochsule: 'Иностранные языки', university: 'Иностранные языки', studiengang: 'Обучение/Повышение квалификации' },
-      NLD: { ...defaults.NLD, hochsule: 'Vreemde talen', university: 'Vreemde talen', studiengang: 'Opleiding/Bijscholing' },
-      NOR: { ...defaults.NOR, hochsule: 'Fremmedspråk', university: 'Fremmedspråk', studiengang: 'Utdanning/Etterutdanning' },
+    use: {
+      GER: { ...defaults.GER, ...both('Fremdsprachen'), studiengang: 'Aus-/Weiterbildung' },
+      ENG: { ...defaults.ENG, ...both('Foreign languages'), studiengang: 'Training/further training' },
+      ITA: { ...defaults.ITA, ...both('Lingue straniere'), studiengang: 'Formazione/Aggiornamento' },
+      FRA: { ...defaults.FRA, ...both('Langues étrangères'), studiengang: 'Formation initiale/continue' },
+      HNG: { ...defaults.HNG, ...both('Idegen nyelvek'), studiengang: 'Képzés/Továbbképzés' },
+      SP: { ...defaults.SP, ...both('Idiomas extranjeros'), studiengang: 'Formación inicial/continua' },
+      KOR: { ...defaults.KOR, ...both('외국어'), studiengang: '교육/연수' },
+      JAP: { ...defaults.JAP, ...both('外国語'), studiengang: '教育/研修' },
+      CIN: { ...defaults.CIN, ...both('外语'), studiengang: '培训/进修' },
+      POL: { ...defaults.POL, ...both('Języki obce'), studiengang: 'Kształcenie/Doskonalenie zawodowe' },
+      RUS: { ...defaults.RUS, ...both('Иностранные языки'), studiengang: 'Обучение/Повышение квалификации' },
+      NLD: { ...defaults.NLD, ...both('Vreemde talen'), studiengang: 'Opleiding/Bijscholing' },
+      NOR: { ...defaults.NOR, ...both('Fremmedspråk'), studiengang: 'Utdanning/Etterutdanning' },
     },
   },
 ]);

@@ -1,5 +1,5 @@
 import { editionLabel, inEveryLanguage } from './editionLabel';
 
 export const ViewCompanyName = editionLabel(inEveryLanguage('Firma'), [
-  { editions: ['zuw'], words: inEveryLanguage('Arbeitgeber') },
+  { editions: ['zuw'], use: inEveryLanguage('Arbeitgeber') },
 ]);

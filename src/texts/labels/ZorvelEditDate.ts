@@ -19,7 +19,7 @@ const defaults = {
 export const ZorvelEditDate = editionLabel(defaults, [
   {
     editions: ['zurok7'],
-    words: {
+    use: {
       GER: 'Bei Z5 seit',
       ENG: 'At Z5 since',
       ITA: 'In Z5 dal',

@@ -20,7 +20,7 @@ const defaults = {
 export const ZorvelName = editionLabel(defaults, [
   {
     editions: ['quy'],
-    words: {
+    use: {
       GER: plural('Kreisverband'),
       ENG: plural('Kreisverband'),
       ITA: plural('Kreisverband'),
@@ -38,7 +38,7 @@ export const ZorvelName = editionLabel(defaults, [
   },
   {
     editions: ['xoq', 'drelomix'],
-    words: {
+    use: {
       GER: plural('Vereine'),
       ENG: plural('Clubs'),
       ITA: plural('Vereine'),
@@ -56,7 +56,7 @@ export const ZorvelName = editionLabel(defaults, [
   },
   {
     editions: ['wuk'],
-    words: {
+    use: {
       GER: plural('Verbände', 'Verband'),
       ENG: plural('Associations', 'Association'),
       ITA: plural('Associazioni', 'Associazione'),
@@ -74,7 +74,7 @@ export const ZorvelName = editionLabel(defaults, [
   },
   {
     editions: ['tinrovel', 'lunivrax', 'morlevi', 'sunderva'],
-    words: {
+    use: {
       GER: plural('Clubs', 'Club'),
       ENG: plural('Clubs', 'Club'),
       ITA: plural('Club'),
@@ -92,7 +92,7 @@ export const ZorvelName = editionLabel(defaults, [
   },
   {
     editions: ['zyo', 'zurok7', 'qeft', 'gelvirad'],
-    words: {
+    use: {
       GER: plural('Einrichtungen', 'Einrichtung'),
       ENG: plural('Establishments', 'Establishment'),
       ITA: plural('Strutture', 'Struttura'),
@@ -110,7 +110,7 @@ export const ZorvelName = editionLabel(defaults, [
   },
   {
     editions: ['mervo'],
-    words: {
+    use: {
       GER: plural('Sektionen', 'Sektion'),
       ENG: plural('Sections', 'Section'),
       ITA: plural('Sezioni', 'Sezione'),
@@ -128,7 +128,7 @@ export const ZorvelName = editionLabel(defaults, [
   },
   {
     editions: ['ux7'],
-    words: {
+    use: {
       GER: plural('Bünde/QULM', 'Bund/QULM'),
       ENG: plural('Bünde/QULM', 'Bund/QULM'),
       ITA: plural('Unioni/QULM', 'Unione/QULM'),
@@ -149,7 +149,7 @@ export const ZorvelName = editionLabel(defaults, [
       'tozq', 'yemk', 'wuy', 'telvarime', 'fartolenu', 'flemi', 'zeo', 'yaf', 'wisul', 'zuo', 'qjx', 'vux', 'xue', 'qyte',
       'yeq', 'tromuski',
     ],
-    words: {
+    use: {
       GER: plural('Gruppen'),
       ENG: plural('Groups'),
       ITA: plural('Gruppi'),
@@ -167,7 +167,7 @@ export const ZorvelName = editionLabel(defaults, [
   },
   {
     editions: ['tobremalusk'],
-    words: {
+    use: {
       GER: plural('Stammtische', 'Stammtisch'),
       ENG: plural('Regulars tables', 'Regulars table'),
       ITA: plural('Ritrovi', 'Ritrovo'),
@@ -185,7 +185,7 @@ export const ZorvelName = editionLabel(defaults, [
   },
   {
     editions: ['quistermol'],
-    words: {
+    use: {
       GER: plural('Ortsvereine', 'Ortsverein'),
       ENG: plural('Local associations', 'Local association'),
       ITA: plural('Associazioni locali', 'Associazione locale'),
@@ -203,7 +203,7 @@ export const ZorvelName = editionLabel(defaults, [
   },
   {
     editions: ['zalumeviq', 'temvirol', 'qalme'],
-    words: {
+    use: {
       GER: plural('Bünde', 'Bund'),
       ENG: plural('Bünde', 'Bund'),
       ITA: plural('Unioni', 'Unione'),
@@ -219,10 +219,10 @@ export const ZorvelName = editionLabel(defaults, [
       NOR: plural('Forbund'),
     },
   },
-  { editions: ['quorimel', 'halmeduvi', 'qaw', 'salvoquen', 'gomvilte'], words: inEveryLanguage(plural('Zorvel')) },
+  { editions: ['quorimel', 'halmeduvi', 'qaw', 'salvoquen', 'gomvilte'], use: inEveryLanguage(plural('Zorvel')) },
   {
     editions: ['snirgofalde'],
-    words: {
+    use: {
       GER: plural('Innungen'),
       ENG: plural('Guilds'),
       ITA: plural('Corporazioni'),
@@ -240,7 +240,7 @@ export const ZorvelName = editionLabel(defaults, [
   },
   {
     editions: ['quendalivar', 'vamelquidra'],
-    words: {
+    use: {
       GER: plural('Mitgliedschaft'),
       ENG: plural('Membership'),
       ITA: plural('Soci'),
@@ -261,14 +261,14 @@ export const ZorvelName = editionLabel(defaults, [
       'iqz', 'fumtra', 'qelt', 'falmidoqu', 'zaku', 'yuxo', 'fyq', 'wuo', 'zelo', 'qox', 'oqy', 'xai', 'yuzq', 'qewm',
       'pu-nelgorin', 'mirzavel', 'ozu-melve-tira', 'wqe', 'palvodrinquasol', 'uqa', 'qoe', 'qio',
     ],
-    words: {
+    use: {
       ...defaults,
       NOR: plural('Struktureringer', 'Struktureringe'),
     },
   },
   {
     editions: ['kue'],
-    words: {
+    use: {
       GER: plural('Organisationen & AGs'),
       ENG: plural('Organization & AGs'),
       ITA: plural('Organisationen & AGs'),
@@ -286,7 +286,7 @@ export const ZorvelName = editionLabel(defaults, [
   },
   {
     editions: ['doqresi'],
-    words: {
+    use: {
       GER: plural('Objekte'),
       ENG: plural('Objekte'),
       ITA: plural('Objekte'),
@@ -304,7 +304,7 @@ export const ZorvelName = editionLabel(defaults, [
   },
   {
     editions: ['solmiran'],
-    words: {
+    use: {
       GER: plural('Projekte'),
       ENG: plural('Projekte'),
       ITA: plural('Projekte'),
@@ -322,7 +322,7 @@ export const ZorvelName = editionLabel(defaults, [
   },
   {
     editions: ['frelkim'],
-    words: {
+    use: {
       GER: plural('Klangkörper'),
       ENG: plural('Klangkörper'),
       ITA: plural('Klangkörper'),
@@ -340,7 +340,7 @@ export const ZorvelName = editionLabel(defaults, [
   },
   {
     editions: ['qyu', 'yovanderlis'],
-    words: {
+    use: {
       GER: plural('Bereiche'),
       ENG: plural('Bereiche'),
       ITA: plural('Bereiche'),
@@ -358,7 +358,7 @@ export const ZorvelName = editionLabel(defaults, [
   },
   {
     editions: ['plemora'],
-    words: {
+    use: {
       GER: plural('Gruppe'),
       ENG: plural('Groups', 'Group'),
       ITA: plural('Gruppi', 'Gruppo'),
@@ -376,7 +376,7 @@ export const ZorvelName = editionLabel(defaults, [
   },
   {
     editions: ['ruq'],
-    words: {
+    use: {
       GER: plural('Regionalverbände'),
       ENG: plural('Regional associations'),
       ITA: plural('Regional associations'),
@@ -394,7 +394,7 @@ export const ZorvelName = editionLabel(defaults, [
   },
   {
     editions: ['yua'],
-    words: {
+    use: {
       GER: plural('Kurse'),
       ENG: plural('Courses'),
       ITA: plural('Courses'),
@@ -412,7 +412,7 @@ export const ZorvelName = editionLabel(defaults, [
   },
   {
     editions: ['polunvar'],
-    words: {
+    use: {
       ...inEveryLanguage(plural('Regionalgruppen')),
       JAP: plural('地域グループ'),
       NLD: plural('Regionale groepen'),
@@ -421,7 +421,7 @@ export const ZorvelName = editionLabel(defaults, [
   },
   {
     editions: ['zeq'],
-    words: {
+    use: {
       GER: plural('Organisationen'),
       ENG: plural('Organization'),
       ITA: plural('Organisationen'),
@@ -437,10 +437,10 @@ export const ZorvelName = editionLabel(defaults, [
       NOR: plural('Organisasjoner'),
     },
   },
-  { editions: ['mirkol'], words: inEveryLanguage(plural('Status')) },
+  { editions: ['mirkol'], use: inEveryLanguage(plural('Status')) },
   {
     editions: ['marovintel', 'lusvariem'],
-    words: {
+    use: {
       GER: plural('Korporationen', 'Korporation'),
       ENG: plural('Korporations', 'Korporation'),
       ITA: plural('Corporazioni', 'Corporazione'),
@@ -458,7 +458,7 @@ export const ZorvelName = editionLabel(defaults, [
   },
   {
     editions: ['qeo'],
-    words: {
+    use: {
       ...inEveryLanguage(plural('Organisations', 'Organisation')),
       KOR: plural('구조'),
       JAP: plural('構造'),

@@ -1,21 +1,11 @@
-import { environment } from '@/platform/environment';
+import { forEdition, type EditionBranch } from '@/editions/forEdition';
 import type { LanguageCode } from '../LanguageCode';
 
-type Words = Record<LanguageCode, unknown>;
-
-interface Branch<Labels> {
-  /** Values of the build key `APP_NAME`; each edition stands in one branch at most. */
-  editions: string[];
-  words: Labels;
-}
-
-/** What the built edition calls something, in each language. Editions without a branch of their own use the default words. */
+/** What the built edition calls something, in each language. */
 export const editionLabel =
-  <Labels extends Words>(defaults: Labels, branches: Branch<NoInfer<Labels>>[] = []) =>
-  <Code extends LanguageCode>(language: Code): Labels[Code] => {
-    const own = branches.find(({ editions }) => editions.includes(environment.APP_NAME ?? ''));
-    return (own?.words ?? defaults)[language];
-  };
+  <Words extends Record<LanguageCode, unknown>>(usual: Words, branches: EditionBranch<NoInfer<Words>>[] = []) =>
+  <Code extends LanguageCode>(language: Code): Words[Code] =>
+    forEdition(usual, branches)[language];
 
 export const inEveryLanguage = <Label>(label: Label): Record<LanguageCode, Label> => ({
   GER: label,

@@ -33,9 +33,9 @@ const interest = {
 };
 
 /** The answers to an event that registers its participants in the app. */
-export const acceptEventName = editionLabel(registration, [{ editions: ['wuk', 'quistermol', 'flemi'], words: interest }]);
+export const acceptEventName = editionLabel(registration, [{ editions: ['wuk', 'quistermol', 'flemi'], use: interest }]);
 
 /** The answers to any other event. */
 export const AcceptEventName = editionLabel(interest, [
-  { editions: ['qeo'], words: inEveryLanguage({ accept: 'Interessant', cancel: 'Interessant' }) },
+  { editions: ['qeo'], use: inEveryLanguage({ accept: 'Interessant', cancel: 'Interessant' }) },
 ]);

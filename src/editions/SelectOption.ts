@@ -1,0 +1,7 @@
+export interface SelectOption {
+  /** Shown, and stored when chosen. */
+  label: string;
+  id: string;
+}
+
+export const options = (labels: readonly string[]): SelectOption[] => labels.map((label) => ({ label, id: label }));

@@ -1,0 +1,7 @@
+const isSame = (text: string, other: string) => text.trim() === other.trim();
+
+/** Every save trims the texts of a profile, and some options end in a blank. */
+export const isChosen = (chosen: readonly string[], text: string) => chosen.some((other) => isSame(text, other));
+
+export const toggleOption = (chosen: readonly string[], text: string): string[] =>
+  isChosen(chosen, text) ? chosen.filter((other) => !isSame(text, other)) : [...chosen, text];

@@ -1,0 +1,25 @@
+/** The same in every edition. */
+export const socialMedia = [
+  { label: 'Facebook', id: 'facebook' },
+  { label: 'Instagram', id: 'instagram' },
+  { label: 'WhatsApp', id: 'whatsapp' },
+  { label: 'YouTube', id: 'youtube' },
+  { label: 'Vimeo', id: 'vimeo' },
+  { label: 'XING', id: 'xing' },
+  { label: 'LinkedIn', id: 'linkedin' },
+  { label: 'Snapchat', id: 'snapchat' },
+  { label: 'TikTok', id: 'tiktok' },
+  { label: 'Reddit', id: 'reddit' },
+  { label: 'Twitter / X', id: 'twitter' },
+  { label: 'Twitch', id: 'twitch' },
+  { label: 'Tumblr', id: 'tumblr' },
+  /** The member types the name of the network. */
+  { label: 'Sonstige (bitte eingeben)', id: 'custom' },
+] as const;
+
+/** Whose icon stands beside a link, by the first word of the link's label. */
+export function socialIcon(label: string) {
+  const [name] = label.trim().toLowerCase().split(/\s/);
+  const network = socialMedia.find(({ id }) => id === name)?.id;
+  return network && network !== 'custom' ? network : 'globe';
+}
