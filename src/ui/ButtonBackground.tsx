@@ -1,12 +1,15 @@
 import type { ReactElement } from 'react';
-import { Pressable, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { getConfig } from '@/app/config';
+import { BusyContent } from './BusyContent';
+import { Touchable } from './Touchable';
 
 const { theme } = getConfig();
 
 interface Props {
   label: string;
-  onPress: () => void;
+  /** While a returned promise runs, further presses are ignored. */
+  onPress: () => unknown;
   /** Despite its name it enables: forms pass their validity. */
   disabled?: boolean;
   buttonWidth?: ViewStyle['width'];
@@ -32,20 +35,24 @@ export function ButtonBackground({
   labelStyle,
 }: Props) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      disabled={!enabled}
+    <Touchable
+      hasText
+      disabled={enabled}
       onPress={onPress}
-      className="mb-2.5 min-h-[44px] min-w-[100px] items-center justify-center rounded-full px-5 active:opacity-80"
-      style={[{ width: buttonWidth, paddingVertical, backgroundColor: enabled ? background : '#ccc' }, containerStyle]}
+      className="mb-2.5 min-w-[100px] items-center rounded-field px-5"
+      styles={[{ width: buttonWidth, paddingVertical, backgroundColor: enabled ? background : '#ccc' }, containerStyle]}
     >
-      <View className="flex-row items-center justify-center">
-        <Text className="text-center font-bold text-[14px] tracking-[0.5px] text-white" style={labelStyle}>
-          {label}
-        </Text>
-        {icon}
-      </View>
-      {description ? <Text className="text-center text-[12px] text-white">{description}</Text> : null}
-    </Pressable>
+      {(busy) => (
+        <>
+          <BusyContent busy={busy}>
+            <Text className="shrink text-center font-bold text-sm tracking-[0.5px] text-white" style={labelStyle}>
+              {label}
+            </Text>
+            {icon}
+          </BusyContent>
+          {description ? <Text className="text-center font-regular text-xs text-white">{description}</Text> : null}
+        </>
+      )}
+    </Touchable>
   );
 }
