@@ -4,7 +4,7 @@ const expo = require('eslint-config-expo/flat');
 // Imports run one way: each folder may use all to its right. The configuration, the key-value store and the
 // navigation service import nothing of ours and serve everyone.
 const order = ['app', 'screens', 'ui', 'state', 'api', 'texts', 'editions', 'platform'];
-const forEveryone = ['!@/app/config', '!@/app/navigationService', '!@/api/storage'];
+const forEveryone = ['!@/app/config', '!@/app/navigationService', '!@/app/Routes', '!@/api/storage'];
 const oneWay = order.slice(1).map((folder, index) => ({
   files: [`src/${folder}/**/*.{ts,tsx}`],
   ignores: ['src/api/storage.ts'],

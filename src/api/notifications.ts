@@ -31,10 +31,13 @@ export interface MessageNotification {
   attachments?: (AttachmentRecord & { type: 'document' | 'video' | 'image' })[];
 }
 
-export const getNotification = () => client.get<UnreadNotification[]>('v2/profile/notifications', { quiet: true });
+export async function getNotification() {
+  const unread = await client.get<unknown>('v2/profile/notifications', { quiet: true });
+  return Array.isArray(unread) ? (unread as UnreadNotification[]) : [];
+}
 
 export const seenNotification = (type: PushType, entityId?: string) =>
-  client.put<unknown>(path`notifications/${type}/seen`, undefined, { query: { entityId } });
+  client.put<unknown>(path`notifications/${type}/seen`, undefined, { query: { entityId }, quiet: true });
 
 export const sendMessageNotification = (notification: MessageNotification) =>
   directRequest('POST', '/v2/message/notification', { body: notification });

@@ -6,10 +6,11 @@ import { KeyboardFrame } from '@/platform/KeyboardFrame';
 import { selectCommonState } from '@/state/common';
 import { store, useAppSelector } from '@/state/store';
 import { LanguageContextProvider } from '@/texts/LanguageContext';
-import { Initialization } from './Initialization';
 import { queryClient } from '@/api/queryClient';
+import { AppInitializer } from './AppInitializer';
 import './requestAnswers';
 import { ResponseHandler } from './ResponseHandler';
+import { SwitchNavigator } from './SwitchNavigator';
 
 function Language({ children }: { children: ReactNode }) {
   const settings = useAppSelector(selectCommonState);
@@ -25,7 +26,9 @@ export function AppProviders() {
           <KeyboardFrame>
             <Language>
               <ResponseHandler>
-                <Initialization />
+                <AppInitializer>
+                  <SwitchNavigator />
+                </AppInitializer>
               </ResponseHandler>
             </Language>
           </KeyboardFrame>

@@ -4,6 +4,7 @@ import { hideResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { navigationRef, navigationService } from './navigationService';
 import { ResponseModal } from './ResponseModal';
+import type { PlainRoute } from './Routes';
 
 const useCurrentRoute = () => {
   const [route, setRoute] = useState('');
@@ -11,7 +12,7 @@ const useCurrentRoute = () => {
   return route;
 };
 
-function openRoute(route: string) {
+function openRoute(route: PlainRoute) {
   if (route === 'ServerIsDown') navigationService.navigateToServerIsDown();
   else navigationService.navigate(route);
 }

@@ -1,18 +1,29 @@
-import { createNavigationContainerRef, DrawerActions } from '@react-navigation/native';
-
-type Parameters = Record<string, unknown>;
+import { CommonActions, createNavigationContainerRef, DrawerActions } from '@react-navigation/native';
+import type { Destination, Routes } from './Routes';
 
 /** The one navigation container, for code that has no screen around it. */
-export const navigationRef = createNavigationContainerRef<Record<string, Parameters | undefined>>();
+export const navigationRef = createNavigationContainerRef<Routes>();
 
+/** Before the container stands, and for a route that it doesn't know, nothing happens. */
 export const navigationService = {
-  navigate: (route: string, parameters?: Parameters) => {
-    if (navigationRef.isReady()) navigationRef.navigate(route, parameters);
+  navigate: (...[name, params]: Destination) => {
+    if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate({ name, params }));
   },
   closeDrawer: () => {
     if (navigationRef.isReady()) navigationRef.dispatch(DrawerActions.closeDrawer());
   },
   navigateToServerIsDown: () => {
-    if (navigationRef.isReady()) navigationRef.reset({ index: 0, routes: [{ name: 'ServerIsDown' }] });
+    if (!navigationRef.isReady() || navigationRef.getCurrentRoute()?.name === 'ServerIsDown') return;
+    navigationRef.reset({ index: 0, routes: [{ name: 'ServerIsDown' }] });
   },
 };
+
+/** For the link or push that launched the app. */
+export const navigationIsReady = () =>
+  new Promise<void>((resolve) => {
+    if (navigationRef.isReady()) return resolve();
+    const stop = navigationRef.addListener('ready', () => {
+      stop();
+      resolve();
+    });
+  });

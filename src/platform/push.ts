@@ -17,9 +17,9 @@ export type PushData = Readonly<Record<string, unknown>>;
 const channelId = 'default';
 
 /** Without the edition's project files the messaging service throws; the app works on without pushes. */
-const quietly = (use: () => unknown) => {
+const quietly = (run: () => unknown) => {
   try {
-    Promise.resolve(use()).catch(captureException);
+    Promise.resolve(run()).catch(captureException);
   } catch (error) {
     captureException(error);
   }

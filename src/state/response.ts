@@ -1,11 +1,12 @@
 import type { ReactElement } from 'react';
+import type { PlainRoute } from '@/app/Routes';
 
 /** What the global message dialog shows, and what closing it does. */
 export interface ResponseMessage {
   /** A text, an element, or a failure that carries its own `message`. */
   message?: string | ReactElement | { message?: string };
   title?: string;
-  route?: string | null;
+  route?: PlainRoute | null;
   /** Not shown: the route is opened at once. */
   immediately?: boolean;
   onClick?: () => void;
@@ -25,7 +26,7 @@ export const SHOW_RESPONSE = 'SHOW_RESPONSE';
 export const HIDE_RESPONSE = 'HIDE_RESPONSE';
 
 /** Takes caught failures as they are: one that is no record with a text shows the dialog's default text. */
-export const showResponse = (message: unknown, route: string | null = null) => ({
+export const showResponse = (message: unknown, route: PlainRoute | null = null) => ({
   type: SHOW_RESPONSE as typeof SHOW_RESPONSE,
   response: { ...(message as ResponseMessage), route },
 });

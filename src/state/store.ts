@@ -1,4 +1,4 @@
-import { combineReducers, configureStore, Tuple, type Action, type ThunkAction, type ThunkDispatch } from '@reduxjs/toolkit';
+import { combineReducers, configureStore, type Action, type ThunkAction, type ThunkDispatch } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
 import createSagaMiddleware from 'redux-saga';
 import { all, type ForkEffect } from 'redux-saga/effects';
@@ -52,15 +52,11 @@ const watchers = createSagaMiddleware({ onError: captureException });
 export const store = configureStore({
   reducer: rootReducer,
   middleware: (defaults) =>
-    new Tuple(
-      dropLateAnswers,
-      watchers,
-      ...defaults({
-        immutableCheck: { warnAfter: 164 },
-        // Messages carry buttons and closing actions, requests a callback or what cancels them.
-        serializableCheck: { warnAfter: 164, ignoredPaths: ['response'], ignoredActionPaths: ['response', 'callback', 'meta.arg', 'error'] },
-      }),
-    ),
+    defaults({
+      immutableCheck: { warnAfter: 164 },
+      // Messages carry buttons and closing actions, requests a callback or what cancels them.
+      serializableCheck: { warnAfter: 164, ignoredPaths: ['response'], ignoredActionPaths: ['response', 'callback', 'meta.arg', 'error'] },
+    }).prepend(dropLateAnswers, watchers),
 });
 watchers.run(rootSaga);
 

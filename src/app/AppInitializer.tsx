@@ -1,0 +1,72 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { AppState } from 'react-native';
+import { storage } from '@/api/storage';
+import { onLink } from '@/platform/links';
+import { onNetworkState } from '@/platform/network';
+import { setBadge } from '@/platform/push';
+import { getNotificationsRequests } from '@/state/notifications';
+import { keepDeviceRegistered } from '@/state/pushRegistration';
+import { store } from '@/state/store';
+import { checkForUpdates } from './checkForUpdates';
+import { Initialization } from './Initialization';
+import { LoadingOverlay } from './LoadingOverlay';
+import { linkHandler } from './openPlace';
+import { startUp } from './startUp';
+import { useTermsOfUse } from './useTermsOfUse';
+
+/** The number on the app's icon counts every kind, also those that have no list. */
+async function countUnread() {
+  const token = storage.getString('token');
+  const result = await store.dispatch(getNotificationsRequests());
+  const count = getNotificationsRequests.fulfilled.match(result) ? result.payload.length : 0;
+  if (token === storage.getString('token')) setBadge(count);
+}
+
+function pollNotifications() {
+  const timer = setInterval(countUnread, 5000);
+  return () => clearInterval(timer);
+}
+
+function useReachability() {
+  const [isReachable, setIsReachable] = useState(true);
+  useEffect(() => onNetworkState(({ isInternetReachable }) => setIsReachable((last) => isInternetReachable ?? last)), []);
+  return isReachable;
+}
+
+/** Checks again with every return to the app, until an answer says that no update is needed. */
+function useUpdateCheck() {
+  const [isNeeded, setIsNeeded] = useState(true);
+  const check = async () => setIsNeeded(await checkForUpdates());
+  useEffect(() => {
+    if (!isNeeded) return;
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') void check();
+    });
+    return () => subscription.remove();
+  }, [isNeeded]);
+  return check;
+}
+
+/** Starts the app behind the start screen and does what has to be done for as long as it runs. */
+export function AppInitializer({ children }: { children: ReactNode }) {
+  const [isStarted, setIsStarted] = useState(false);
+  const isReachable = useReachability();
+  const checkVersion = useUpdateCheck();
+  useTermsOfUse();
+
+  useEffect(() => {
+    void startUp(checkVersion).then(() => setIsStarted(true));
+    keepDeviceRegistered();
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- once a launch
+  }, []);
+  useEffect(pollNotifications, []);
+  useEffect(() => onLink((link) => linkHandler(link, storage.getString('token'))), []);
+
+  if (!isStarted) return <Initialization />;
+  return (
+    <>
+      {children}
+      <LoadingOverlay loading={!isReachable} />
+    </>
+  );
+}

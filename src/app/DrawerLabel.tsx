@@ -1,0 +1,55 @@
+import { Pressable, Text, View } from 'react-native';
+import { selectCommonState } from '@/state/common';
+import { showResponse } from '@/state/response';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectIsGuest } from '@/state/users';
+import { useLanguage } from '@/texts/LanguageContext';
+import { restrictionTexts } from '@/texts/restrictionTexts';
+import { cn } from '@/ui/cn';
+import { DrawerIcon } from '@/ui/DrawerIcon';
+import { getConfig } from './config';
+import type { DrawerRow } from './drawerRows';
+
+const { theme } = getConfig();
+
+interface Props {
+  row: DrawerRow;
+  isCurrent: boolean;
+  onPress: () => void;
+}
+
+/** A row of the menu. For guests those of member features are grey and say why. */
+export function DrawerLabel({ row, isCurrent, onPress }: Props) {
+  const language = useLanguage();
+  const dispatch = useAppDispatch();
+  const { restrictions } = useAppSelector(selectCommonState);
+  const isOff = useAppSelector(selectIsGuest) && row.membersOnly;
+  const count = useAppSelector((state) => row.count?.(state));
+  const badge = useAppSelector((state) => row.badge?.(state));
+  const colour = isOff ? 'text-border' : isCurrent ? 'text-button' : 'text-text';
+
+  const press = () => {
+    if (isOff) dispatch(showResponse({ message: restrictionTexts(language, restrictions).overall }));
+    else onPress();
+  };
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityState={{ selected: isCurrent }}
+      className={cn('min-h-[44px] flex-row items-center gap-3 bg-background px-5 py-2 active:opacity-60', isCurrent && 'bg-background-primary')}
+      onPress={press}
+    >
+      <DrawerIcon name={row.icon} fill={isCurrent ? theme.BUTTON_PRIMARY : theme.TEXT_SECONDARY} />
+      <Text selectable className={cn('shrink font-heading text-[14px]', colour)}>
+        {language.drawer[row.label]}
+      </Text>
+      {count !== undefined && <Text className={cn('font-regular text-[14px]', colour)}>({count})</Text>}
+      {badge ? (
+        <View className="h-5 min-w-5 items-center justify-center rounded-full bg-error px-1">
+          <Text className="font-bold text-[10px] text-background">{badge}</Text>
+        </View>
+      ) : null}
+    </Pressable>
+  );
+}

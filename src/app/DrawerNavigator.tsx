@@ -1,0 +1,29 @@
+import { createDrawerNavigator } from '@react-navigation/drawer';
+import { Suspense } from 'react';
+import { useAppSelector } from '@/state/store';
+import { selectIsGuest } from '@/state/users';
+import { UnmountOnBlur } from '@/ui/UnmountOnBlur';
+import { Drawer } from './Drawer';
+import { drawerRoutes } from './drawerRoutes';
+import type { Routes } from './Routes';
+
+const DrawerEl = createDrawerNavigator<Routes>();
+
+/** Everything that a signed-in member reaches. A guest's drawer lacks what is for members, so nothing can lead there. */
+export function DrawerNavigator() {
+  const isGuest = useAppSelector(selectIsGuest);
+  const routes = drawerRoutes.filter(({ membersOnly }) => !(isGuest && membersOnly));
+  return (
+    <DrawerEl.Navigator initialRouteName="Posts" screenOptions={{ headerShown: false, drawerType: 'front' }} drawerContent={(props) => <Drawer {...props} />}>
+      {routes.map(({ name, screen, fresh, atOnce }) => (
+        <DrawerEl.Screen
+          key={name}
+          name={name}
+          component={screen}
+          options={{ lazy: !atOnce }}
+          layout={({ children }) => <Suspense>{fresh ? <UnmountOnBlur>{children}</UnmountOnBlur> : children}</Suspense>}
+        />
+      ))}
+    </DrawerEl.Navigator>
+  );
+}

@@ -1,0 +1,28 @@
+import { Pressable, Text } from 'react-native';
+import { askToConfirm } from '@/platform/askToConfirm';
+import { signOutRequest } from '@/state/authActions';
+import { useAppDispatch } from '@/state/store';
+import { useLanguage } from '@/texts/LanguageContext';
+import { DrawerIcon } from '@/ui/DrawerIcon';
+
+export function SignOutButton({ title }: { title: string }) {
+  const { logoutAlert: texts } = useLanguage();
+  const dispatch = useAppDispatch();
+
+  const signOut = async () => {
+    const isSure = await askToConfirm({
+      title: texts.title || 'Logout',
+      message: texts.text || 'Do you want to logout?',
+      confirm: texts.confirm || 'Yes',
+      dismiss: texts.dismiss || 'No',
+    });
+    if (isSure) dispatch(signOutRequest());
+  };
+
+  return (
+    <Pressable accessibilityRole="button" className="min-h-[44px] flex-row items-center gap-3 px-5 py-2 active:opacity-60" onPress={signOut}>
+      <DrawerIcon name="signOutIcon" fill="#9C9C9C" />
+      <Text className="font-heading text-[14px] text-text">{title}</Text>
+    </Pressable>
+  );
+}

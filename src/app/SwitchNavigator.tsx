@@ -1,0 +1,40 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { Suspense, useSyncExternalStore } from 'react';
+import { storage } from '@/api/storage';
+import { store } from '@/state/store';
+import { lazyScreen } from '@/ui/lazyScreen';
+import { getConfig } from './config';
+import { Initialization } from './Initialization';
+import { navigationRef } from './navigationService';
+
+const { theme, config } = getConfig();
+const navigationTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: theme.BACKGROUND_SECONDARY ?? '' } };
+
+const readToken = () => storage.getString('token') ?? '';
+const loadDrawer = async () => (await import('./DrawerNavigator')).DrawerNavigator;
+const loadSignIn = async () => (await import('@/screens/account/SignInNavigator')).SignInNavigator;
+const DrawerNavigator = lazyScreen(loadDrawer);
+const SignInNavigator = lazyScreen(loadSignIn);
+
+/** Fetched while the app starts up, so that it's there when the start screen goes. */
+(readToken() ? loadDrawer() : loadSignIn()).catch(() => {});
+
+/** The signed-out stack or the drawer: a stored session token decides, read again after whatever happens in the app. */
+export function SwitchNavigator() {
+  const token = useSyncExternalStore(store.subscribe, readToken);
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={navigationTheme}
+      documentTitle={{ formatter: () => config.APP_FULL_NAME ?? '' }}
+      // What leads to a screen that isn't there does nothing.
+      onUnhandledAction={() => {}}
+    >
+      <Suspense fallback={<Initialization />}>
+        {/* Another member's session starts with screens of its own. */}
+        {token ? <DrawerNavigator key={token} /> : <SignInNavigator />}
+      </Suspense>
+    </NavigationContainer>
+  );
+}

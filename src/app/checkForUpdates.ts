@@ -1,0 +1,24 @@
+import { Linking } from 'react-native';
+import { checkIsUpdateNeeded } from '@/api/updates';
+import { findStoreEntry } from '@/platform/appStore';
+import { captureException } from '@/platform/crash';
+import { showResponse } from '@/state/response';
+import { store } from '@/state/store';
+import { loadDictionary } from '@/texts/textCatalogue';
+
+/** Whether the back end refuses the installed version; then the member is told and sent to the store. */
+export async function checkForUpdates() {
+  try {
+    const entry = await findStoreEntry();
+    if (!entry || !(await checkIsUpdateNeeded(entry.installed, entry.latest))) return false;
+    const { storeUrl } = entry;
+    const { responseHandler } = await loadDictionary();
+    store.dispatch(showResponse({ message: responseHandler.appNeedsUpdate, storeUrl }));
+    Linking.openURL(storeUrl).catch(captureException);
+    return true;
+  } catch (error) {
+    console.warn('ERROR ON CHECKING FOR UPDATES', error);
+    captureException(error);
+    return false;
+  }
+}

@@ -1,0 +1,20 @@
+import type { ComponentType } from 'react';
+import { lazyScreen } from '@/ui/lazyScreen';
+import type { RouteName } from './Routes';
+
+export interface DrawerRoute {
+  name: RouteName;
+  screen: ComponentType;
+  /** A guest's drawer doesn't have it. */
+  membersOnly?: boolean;
+  /** Starts afresh with every visit. */
+  fresh?: boolean;
+  /** Created together with the drawer, not with the first visit. */
+  atOnce?: boolean;
+}
+
+/** The screens of the signed-in app, in their order. The first one is shown first. */
+export const drawerRoutes: DrawerRoute[] = [
+  { name: 'Posts', screen: lazyScreen(async () => (await import('@/screens/feed/NewsScreen')).NewsScreen) },
+  { name: 'ServerIsDown', screen: lazyScreen(async () => (await import('@/screens/account/ServerIsDown')).ServerIsDown) },
+];

@@ -1,0 +1,30 @@
+import { PUSH_TYPE, type PushType } from '@/api/notifications';
+import type { RootState } from '@/state/store';
+import type { LanguageDictionary } from '@/texts/LanguageDictionary';
+import type { DrawerIconName } from '@/ui/DrawerIcon';
+import type { Destination } from './Routes';
+
+export interface DrawerRow {
+  label: keyof LanguageDictionary['drawer'];
+  leadsTo: Destination;
+  icon: DrawerIconName;
+  /** Shown in brackets, also when it's 0. */
+  count?: (state: RootState) => number;
+  /** Shown in red unless it's 0. */
+  badge?: (state: RootState) => number;
+  /** What counts as seen with a press. */
+  marksSeen?: PushType[];
+  /** For guests the row is grey and says why. */
+  membersOnly?: boolean;
+}
+
+/** The menu, from top to bottom. A row comes with the capability that it opens. */
+export const drawerRows: DrawerRow[] = [
+  {
+    label: 'news',
+    leadsTo: ['Posts'],
+    icon: 'newsIcon',
+    badge: ({ notifications: { post, event, comment } }) => post.length + event.length + comment.length,
+    marksSeen: [PUSH_TYPE.POST, PUSH_TYPE.EVENT, PUSH_TYPE.COMMENT],
+  },
+];

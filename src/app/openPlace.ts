@@ -1,0 +1,17 @@
+import type { PushData } from '@/platform/push';
+import { navigationIsReady, navigationService } from './navigationService';
+import { placeOfLink, placeOfPush } from './places';
+
+/** A link may arrive just as another navigator is shown: it gets a moment. */
+export function linkHandler(url?: string | null, token?: string) {
+  const place = url ? placeOfLink(url, Boolean(token)) : undefined;
+  if (place) setTimeout(() => navigationService.navigate(...place), 200);
+}
+
+/** The tap may be what launched the app. */
+export async function handleNotificationType(data: PushData) {
+  const place = placeOfPush(data);
+  await navigationIsReady();
+  navigationService.closeDrawer();
+  if (place) setTimeout(() => navigationService.navigate(...place));
+}

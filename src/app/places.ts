@@ -1,0 +1,74 @@
+import { PUSH_TYPE } from '@/api/notifications';
+import type { PushData } from '@/platform/push';
+import type { Destination } from './Routes';
+
+type Place = Destination | undefined;
+
+const post = (postId: string): Place => (postId ? ['Comments', { postId }] : undefined);
+const event = (_id: string): Place => (_id ? ['Calendar', { screen: 'Event', params: { event: { _id } } }] : undefined);
+const dialog = (userId: string): Place => (userId ? ['DialogPanel', { userId }] : undefined);
+const member = (userId: string): Place => (userId ? ['Details', { screen: 'Details', params: { userId } }] : undefined);
+const circle = (kreiseId: string): Place =>
+  kreiseId ? ['KreisePostsStack', { screen: 'KreisePosts', params: { kreiseId } }] : undefined;
+
+/** Whoever asks the back end for it encodes it again. */
+function decode(text: string) {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}
+
+/** What follows the mark, to the end of the link. */
+const after = (mark: string, link: string) => (link.includes(mark) ? link.slice(link.indexOf(mark) + mark.length) : undefined);
+
+interface LinkParts {
+  id: string;
+  /** The address of a document, still encoded: the documents screen decodes it. */
+  target?: string;
+}
+
+const placesOfLinks = new Map<string, (parts: LinkParts) => Place>([
+  ['posts-details', ({ id }) => post(id)],
+  ['calendar', ({ id }) => event(id) ?? ['Calendar', { screen: 'CalendarScreen' }]],
+  ['requests', () => ['Requests']],
+  ['dialogs', ({ id }) => dialog(id)],
+  ['change-password', ({ id, target = '' }) => ['ChangePasswordScreen', { token: id, email: decode(target) }]],
+  ['documents', ({ target }) => ['Documents', target ? { preopenedUri: target } : undefined]],
+  ['profile-details', ({ id }) => member(id)],
+]);
+
+/** Where a link in the association's mails and pages leads. The first word that names a place counts. */
+export function placeOfLink(link: string, isSignedIn: boolean): Place {
+  const parts = link.split('/');
+  const found = parts.findIndex((part) => placesOfLinks.has(part));
+  const id = found < 0 ? '' : decode(parts[found + 1]?.split('?')[0] ?? '');
+  const redirect = after('redirect=', link);
+  const target = after('email=', link) ?? redirect;
+  if (redirect !== undefined && !isSignedIn) return ['SignIn', { redirectTo: target }];
+  const word = redirect === undefined ? parts[found] : 'documents';
+  return placesOfLinks.get(word ?? '')?.({ id, target });
+}
+
+const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
+
+/** Some values of a push are JSON texts; one that can't be read leads nowhere. */
+function parsed(value: unknown): unknown {
+  try {
+    return JSON.parse(textOf(value));
+  } catch {
+    return undefined;
+  }
+}
+
+const placesOfPushes = new Map<unknown, (data: PushData) => Place>([
+  [PUSH_TYPE.CONTACT_REQUEST, () => ['Requests']],
+  [PUSH_TYPE.POST, ({ id }) => post(textOf(id))],
+  [PUSH_TYPE.COMMENT, ({ postId }) => post(textOf(parsed(postId)))],
+  [PUSH_TYPE.EVENT, ({ id }) => event(textOf(id))],
+  [PUSH_TYPE.MESSAGE, ({ params }) => dialog(textOf((parsed(params) as { userID?: unknown } | null | undefined)?.userID))],
+  [PUSH_TYPE.KREISE, ({ id }) => circle(textOf(id))],
+]);
+
+export const placeOfPush = (data: PushData): Place => placesOfPushes.get(data.type)?.(data);

@@ -1,0 +1,187 @@
+import { backEnd } from '../../tests/backEnd';
+import { storage } from '@/api/storage';
+import type { UserProfile } from '@/api/UserProfile';
+import * as realtime from '@/platform/realtime';
+import { deleteAccount } from '@/state/auth';
+import { signInRequest, signOutRequest, updatePasswordRequest } from '@/state/authActions';
+import { getNotificationsRequests } from '@/state/notifications';
+import { registration } from '@/state/registration';
+import { store } from '@/state/store';
+import { getOwnerProfileRequest, updateUserPasswordRequest } from '@/state/usersActions';
+import { navigationService } from './navigationService';
+import './requestAnswers';
+
+const mockSafe = new Map<string, string>();
+jest.mock('expo-secure-store', () => ({
+  setItemAsync: async (key: string, value: string) => mockSafe.set(key, value),
+  getItemAsync: async (key: string) => mockSafe.get(key) ?? null,
+  deleteItemAsync: async (key: string) => mockSafe.delete(key),
+}));
+jest.mock('@/platform/push', () => ({ ...jest.requireActual('@/platform/push.web'), receivesPushes: true, getDeviceToken: async () => 'phone' }));
+jest.mock('@/platform/realtime', () => ({
+  signInFirebase: jest.fn(async () => {}),
+  signOutFirebase: jest.fn(async () => {}),
+  realtimeUser: jest.fn(async () => 'uid'),
+}));
+
+const record = (_id: string): UserProfile => ({ _id, firebaseID: `${_id}-chat`, email: `${_id}@example.org`, name: _id });
+const session = (_id: string) => ({ body: { Boolean: true, Token: `${_id}-token`, Data: record(_id) } });
+const expired = { status: 401, body: { Boolean: false } };
+
+const settle = (milliseconds = 0) => jest.advanceTimersByTimeAsync(milliseconds);
+const { dispatch, getState } = store;
+const ownId = () => getState().users.user?._id;
+
+async function signIn(_id: string) {
+  backEnd.answers['POST /login'] = () => session(_id);
+  dispatch(signInRequest(`${_id}@example.org`, 'secret'));
+  await settle();
+}
+
+/** An answer that comes when the test says so. */
+function held(answer: object) {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  return { release, answering: () => released.then(() => answer) };
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  backEnd.reset({ 'POST /v2/device': () => ({ body: { Boolean: true, Data: { devicetoken: 'phone' } } }) });
+  await signIn('anna');
+});
+
+afterEach(async () => {
+  dispatch(signOutRequest());
+  await settle(2000);
+  jest.clearAllMocks();
+  mockSafe.clear();
+});
+
+test('a sign-in has stored session and record when its flag falls', async () => {
+  dispatch(signOutRequest());
+  await settle();
+  const whenDone: unknown[] = [];
+  let wasLoading = false;
+  const stop = store.subscribe(() => {
+    const isLoading = getState().auth.authIsLoading;
+    if (wasLoading && !isLoading) whenDone.push([storage.getString('token'), storage.getString('firebaseID'), ownId()]);
+    wasLoading = isLoading;
+  });
+  await signIn('bert');
+  stop();
+  expect(whenDone).toEqual([['bert-token', 'bert-chat', 'bert']]);
+});
+
+test('a refused realtime sign-in fails the whole sign-in and stores nothing', async () => {
+  dispatch(signOutRequest());
+  await settle(1000);
+  jest.mocked(realtime.signInFirebase).mockRejectedValueOnce({ message: 'Nein' });
+  await signIn('bert');
+  expect(storage.getString('token')).toBeUndefined();
+  expect(getState()).toMatchObject({ auth: { authIsLoading: false }, users: { user: null }, response: { showResponse: true, response: { message: 'Nein' } } });
+});
+
+test('several expired requests sign out once and leave what belongs to the device', async () => {
+  storage.set('userLang', 'ENG');
+  backEnd.answers['GET /v2/profile/me'] = () => expired;
+  for (let times = 0; times < 3; times++) dispatch(getOwnerProfileRequest('anna'));
+  await settle();
+  expect(backEnd.calls('DELETE /v2/device/phone')).toHaveLength(1);
+  expect((['token', 'userID', 'firebaseID'] as const).map(storage.getString)).toEqual([undefined, undefined, undefined]);
+  expect(storage.getString('userLang')).toBe('ENG');
+  expect(getState().auth.authIsLoading).toBe(false);
+});
+
+test('nothing of one member reaches the next, who signs in within the second', async () => {
+  const profile = held({ body: { Boolean: true, Data: record('anna') } });
+  const unread = held({ body: { Boolean: true, Data: [{ type: 'message', entity: 'x' }] } });
+  const late401 = held(expired);
+  backEnd.answers['GET /v2/profile/me'] = profile.answering;
+  backEnd.answers['GET /v2/profile/notifications'] = unread.answering;
+  dispatch(getOwnerProfileRequest('anna'));
+  void dispatch(getNotificationsRequests());
+  await settle();
+  backEnd.answers['GET /v2/profile/me'] = late401.answering;
+  dispatch(getOwnerProfileRequest('anna'));
+
+  dispatch(signOutRequest());
+  await settle(300);
+  await signIn('bert');
+  for (const answer of [profile, unread, late401]) answer.release();
+  await settle(2000);
+
+  expect(ownId()).toBe('bert');
+  expect(storage.getString('token')).toBe('bert-token');
+  expect(storage.getString('firebaseID')).toBe('bert-chat');
+  expect(getState().notifications.message).toEqual([]);
+});
+
+test('what was loaded goes a second after the sign-out, never while the session stands', async () => {
+  const device = held({});
+  backEnd.answers['DELETE /v2/device/phone'] = device.answering;
+  dispatch(signOutRequest());
+  await settle(3000);
+  expect([ownId(), storage.getString('token')]).toEqual(['anna', 'anna-token']);
+  device.release();
+  await settle();
+  expect([ownId(), storage.getString('token')]).toEqual([undefined, undefined]);
+});
+
+test('a new password from the link for another account takes the place of the session', async () => {
+  backEnd.answers['GET /v2/profile/notifications'] = () => ({ body: { Boolean: true, Data: [{ type: 'message', entity: 'x' }] } });
+  await dispatch(getNotificationsRequests());
+  backEnd.answers['POST /login'] = () => session('bert');
+  dispatch(updatePasswordRequest('a/b', 'New-1234', 'bert@example.org'));
+  await settle();
+  expect(backEnd.calls('POST /v4/checkpasstoken/a%2Fb')).toHaveLength(1);
+  expect([ownId(), storage.getString('token')]).toEqual(['bert', 'bert-token']);
+  expect(getState().notifications.message).toEqual([]);
+});
+
+test.each([
+  ['a pinned page', 'news/getPinnedPosts/fulfilled', 1],
+  ['an ordinary page', 'news/getNewsList/fulfilled', 1],
+  ['the sign-out', 'SIGN_OUT_REQUEST', 0],
+])('a redirect waits for the feed: %s', async (_name, type, opened) => {
+  const navigate = jest.spyOn(navigationService, 'navigate').mockImplementation(() => {});
+  dispatch(signInRequest('anna@example.org', 'secret', 'https%3A%2F%2Fexample.org%2Fa.pdf'));
+  await settle();
+  expect(backEnd.calls('POST /v2/device')).toHaveLength(2);
+  expect(navigate).not.toHaveBeenCalled();
+  dispatch({ type, meta: { requestId: 'page', requestStatus: '' } });
+  await settle();
+  dispatch({ type: 'news/getNewsList/fulfilled' });
+  expect(navigate.mock.calls).toEqual(Array(opened).fill(['Documents', { preopenedUri: 'https%3A%2F%2Fexample.org%2Fa.pdf' }]));
+});
+
+test('a registration with a code signs in and learns the id for the chat', async () => {
+  dispatch(signOutRequest());
+  await settle(1000);
+  backEnd.answers['POST /v2/register'] = () => ({ body: { Boolean: true, Token: 'cem-token', Data: 'cem' } });
+  backEnd.answers['GET /v2/profile/me'] = () => ({ body: { Boolean: true, Data: record('cem') } });
+  const data = { name: 'Cem', lastname: 'C', email: 'cem@example.org', emailRepeat: '', password: 'x', isGuest: false, language: 'GER', invitationCode: 'k' };
+  const messageTexts = { thankYou: 'Danke', thankYouWithoutCode: '', guestActivatedTitle: '', guestActivatedMessage: '' };
+  await dispatch(registration({ data, messageTexts }));
+  await settle();
+  expect([ownId(), storage.getString('token'), storage.getString('firebaseID')]).toEqual(['cem', 'cem-token', 'cem-chat']);
+  expect(getState().response.response).toMatchObject({ message: 'Danke', route: null });
+});
+
+test('the saved password follows a change and goes with the account', async () => {
+  dispatch(updateUserPasswordRequest({ currentPassword: 'secret', newPassword: 'New-1234' }));
+  await settle();
+  expect(mockSafe.get('credentials')).toContain('New-1234');
+
+  backEnd.answers['DELETE /v2/profile'] = () => ({ body: { Boolean: false, Status: 'Nein' } });
+  await expect(dispatch(deleteAccount(''))).rejects.toEqual({ message: 'Nein' });
+  expect([mockSafe.size, storage.getString('token')]).toEqual([1, 'anna-token']);
+
+  backEnd.answers['DELETE /v2/profile'] = () => ({});
+  await dispatch(deleteAccount(''));
+  await settle(1000);
+  expect([mockSafe.size, storage.getString('token'), ownId()]).toEqual([0, undefined, undefined]);
+});

@@ -1,0 +1,41 @@
+import { storage } from '@/api/storage';
+import { captureException, setCrashContext } from '@/platform/crash';
+import { launchLink } from '@/platform/links';
+import { listenToPushes } from '@/platform/push';
+import { getAppValues } from '@/state/common';
+import { requestPushPermission } from '@/state/pushRegistration';
+import { store } from '@/state/store';
+import { getOwnerProfileRequest } from '@/state/usersActions';
+import { getZorvelNamesRequest } from '@/state/zorvel';
+import { getConfig } from './config';
+import { navigationIsReady } from './navigationService';
+import { handleNotificationType, linkHandler } from './openPlace';
+
+/** Whatever becomes of a step, and be it that nobody ever answers: the next one follows. */
+export function step(run: () => unknown) {
+  const patience = new Promise((resolve) => setTimeout(resolve, 20000));
+  return Promise.race([patience, Promise.resolve().then(run).catch(captureException)]);
+}
+
+async function openLaunchLink() {
+  const link = await launchLink();
+  await navigationIsReady();
+  linkHandler(link, storage.getString('token'));
+}
+
+/** Runs once a launch, behind the start screen. Each capability has its step in its place. */
+export async function startUp(checkVersion: () => Promise<void>) {
+  const { dispatch } = store;
+  const userId = storage.getString('userID');
+
+  if (userId) {
+    await step(requestPushPermission);
+    dispatch(getOwnerProfileRequest(userId));
+    setCrashContext('info', { userId, appName: getConfig().config.APP_NAME ?? '' });
+  }
+  await step(() => dispatch(getAppValues()));
+  dispatch(getZorvelNamesRequest());
+  await step(checkVersion);
+  listenToPushes(handleNotificationType);
+  openLaunchLink().catch(captureException);
+}

@@ -1,0 +1,29 @@
+import { applicationId, nativeApplicationVersion } from 'expo-application';
+import { Platform } from 'react-native';
+
+export interface StoreEntry {
+  installed: string;
+  latest: string;
+  /** The app's page in the store. */
+  storeUrl: string;
+}
+
+async function appStoreEntry() {
+  const answer = await fetch(`https://itunes.apple.com/lookup?bundleId=${applicationId}`);
+  const { results: [entry] } = (await answer.json()) as { results: { version: string; trackViewUrl: string }[] };
+  return entry && { latest: entry.version, storeUrl: entry.trackViewUrl };
+}
+
+/** Google Play has no look-up for apps: the version stands in the data of the app's page. */
+async function playStoreEntry() {
+  const storeUrl = `https://play.google.com/store/apps/details?id=${applicationId}`;
+  const page = await (await fetch(`${storeUrl}&hl=en`)).text();
+  const latest = /\[\[\["(\d+(?:\.\d+)+)"]]/.exec(page)?.[1];
+  return latest ? { latest, storeUrl } : undefined;
+}
+
+/** Nothing for an app that is in no store. */
+export async function findStoreEntry(): Promise<StoreEntry | undefined> {
+  const entry = await (Platform.OS === 'ios' ? appStoreEntry() : playStoreEntry());
+  return entry && { ...entry, installed: nativeApplicationVersion ?? '' };
+}

@@ -1,0 +1,3 @@
+import { View } from 'react-native';
+
+export const NewsScreen = () => <View className="flex-1 bg-surface" />;
