@@ -1,0 +1,43 @@
+import type { LanguageCode } from './LanguageCode';
+import { useLanguageContext } from './LanguageContext';
+
+/** What a screen reader says at controls that show an icon only. */
+const spokenNames = {
+  menu: {
+    GER: 'Menü', ENG: 'Menu', ITA: 'Menu', FRA: 'Menu', HNG: 'Menü', SP: 'Menú', KOR: '메뉴',
+    JAP: 'メニュー', CIN: '菜单', POL: 'Menu', RUS: 'Меню', NLD: 'Menu', NOR: 'Meny',
+  },
+  back: {
+    GER: 'Zurück', ENG: 'Back', ITA: 'Indietro', FRA: 'Retour', HNG: 'Vissza', SP: 'Atrás', KOR: '뒤로',
+    JAP: '戻る', CIN: '返回', POL: 'Wstecz', RUS: 'Назад', NLD: 'Terug', NOR: 'Tilbake',
+  },
+  add: {
+    GER: 'Hinzufügen', ENG: 'Add', ITA: 'Aggiungi', FRA: 'Ajouter', HNG: 'Hozzáadás', SP: 'Añadir', KOR: '추가',
+    JAP: '追加', CIN: '添加', POL: 'Dodaj', RUS: 'Добавить', NLD: 'Toevoegen', NOR: 'Legg til',
+  },
+  close: {
+    GER: 'Schließen', ENG: 'Close', ITA: 'Chiudi', FRA: 'Fermer', HNG: 'Bezárás', SP: 'Cerrar', KOR: '닫기',
+    JAP: '閉じる', CIN: '关闭', POL: 'Zamknij', RUS: 'Закрыть', NLD: 'Sluiten', NOR: 'Lukk',
+  },
+  clear: {
+    GER: 'Eingabe löschen', ENG: 'Clear text', ITA: 'Cancella il testo', FRA: 'Effacer le texte', HNG: 'Szöveg törlése',
+    SP: 'Borrar el texto', KOR: '입력 지우기', JAP: '入力を消去', CIN: '清除输入', POL: 'Wyczyść tekst',
+    RUS: 'Очистить текст', NLD: 'Tekst wissen', NOR: 'Tøm feltet',
+  },
+  more: {
+    GER: 'Weitere Aktionen', ENG: 'More actions', ITA: 'Altre azioni', FRA: 'Autres actions', HNG: 'További műveletek',
+    SP: 'Más acciones', KOR: '추가 작업', JAP: 'その他の操作', CIN: '更多操作', POL: 'Więcej działań',
+    RUS: 'Другие действия', NLD: 'Meer acties', NOR: 'Flere handlinger',
+  },
+  showPassword: {
+    GER: 'Passwort anzeigen', ENG: 'Show password', ITA: 'Mostra la password', FRA: 'Afficher le mot de passe',
+    HNG: 'Jelszó megjelenítése', SP: 'Mostrar la contraseña', KOR: '비밀번호 표시', JAP: 'パスワードを表示', CIN: '显示密码',
+    POL: 'Pokaż hasło', RUS: 'Показать пароль', NLD: 'Wachtwoord tonen', NOR: 'Vis passordet',
+  },
+} satisfies Record<string, Record<LanguageCode, string>>;
+
+/** const spoken = useSpokenNames(); … label={spoken('back')} */
+export function useSpokenNames() {
+  const { langId } = useLanguageContext();
+  return (name: keyof typeof spokenNames) => spokenNames[name][langId];
+}
