@@ -4,10 +4,12 @@ import { version } from './package.json';
 const { readEnvironment } = require('./builds/environment') as typeof import('./builds/environment');
 const { nativeFonts } = require('./builds/fonts') as typeof import('./builds/fonts');
 const { applicationId, googleServicesFiles } = require('./builds/googleServices') as typeof import('./builds/googleServices');
+const { pageFolder } = require('./builds/page') as typeof import('./builds/page');
 const env = readEnvironment();
 const edition = env.APP_NAME ?? '';
 const googleServices = googleServicesFiles(edition);
 const icon = `./src/assets/icons/icon_${edition}.png`;
+process.env.EXPO_PUBLIC_FOLDER = pageFolder(edition); // Expo takes the page from there
 
 const config: ExpoConfig = {
   name: env.APP_FULL_NAME ?? edition,
@@ -25,7 +27,7 @@ const config: ExpoConfig = {
     googleServicesFile: googleServices.android,
     permissions: ['POST_NOTIFICATIONS'],
   },
-  web: { bundler: 'metro', output: 'single', favicon: icon },
+  web: { bundler: 'metro', output: 'single', favicon: icon, lang: 'de', themeColor: env.NAV_BAR },
   extra: { router: { root: 'unused' } }, // src/app is ours, not a folder of routes
   plugins: [
     '@react-native-firebase/app',
