@@ -1,0 +1,40 @@
+import type { RecurrenceTexts } from './RecurrenceTexts';
+import { dayOfMonth, ending, exactStep, onDays, position, step } from './sentenceParts';
+
+export const POL: RecurrenceTexts = {
+  title: 'Powtórzenie',
+  MO: 'Poniedziałek',
+  TU: 'Wtorek',
+  WE: 'Środa',
+  TH: 'Czwartek',
+  FR: 'Piątek',
+  SA: 'Sobota',
+  SU: 'Niedziela',
+  YEARLY: { single: 'Rok', regular: 'Rocznie' },
+  MONTHLY: { single: 'miesiąc', regular: 'Miesięcznie' },
+  WEEKLY: { single: 'tydzień', regular: 'Co tydzień' },
+  DAILY: { single: 'Dzień', regular: 'Codziennie' },
+  SINGLE: { single: 'Wyjątkowy', regular: 'Wyjątkowy' },
+  CUSTOM: { single: 'Dostosowane...', regular: 'Dostosowane...' },
+  interval: 'Interwał',
+  notRepeat: 'Einmalig',
+  notRepeatEdit: 'Einmalig (kliknij, aby zmienić)',
+  on: 'na',
+  editLabel: 'Które daty chcesz zmienić?',
+  thisDate: 'Tylko ta data',
+  thisDateAndFollowing: 'Diesen und alle folgenden',
+  allDates: 'Wszystkie daty',
+  after: 'Po',
+  time: 'Nominacje',
+  times: 'Nominacje',
+  neverEnds: 'Nigdy się nie kończy',
+  until: 'do',
+  repeatedDefault: ({ frequency, freq }) => `Czy każdy${ending(freq)} ${frequency} powtórzony`,
+  repeatedMonthly: ({ day, interval }) => `Będzie każdy${step(interval)} Miesiąc później ${dayOfMonth(day)} powtórzony.`,
+  repeatedMonthlyBySetPos: ({ day, interval, bysetpos }) =>
+    `Będzie każdy ${position(bysetpos, 'ostatni')} ${day} des${exactStep(interval)} Powtarzający się miesiąc.`,
+  repeatedYearly: ({ interval }) => `Powtarzający się miesiąc${step(interval)} Rok powtórzony.`,
+  repeatedWeekly: ({ interval, byweekday }) =>
+    `Czy każdy${step(interval)} tydzień${onDays(byweekday, 'na', 'oraz')} powtórzony.`,
+  repeatedDaily: ({ interval }) => `Będzie każdy${step(interval)} Będzie każdy.`,
+};

@@ -1,0 +1,48 @@
+export const weekdays = ['MO', 'TU', 'WE', 'TH', 'FR', 'SA', 'SU'] as const;
+
+export type Weekday = (typeof weekdays)[number];
+
+interface Frequency {
+  /** the noun: week */
+  single: string;
+  /** the adverb: weekly */
+  regular: string;
+}
+
+/** A number, or the digits as they were typed. */
+type Typed = number | string;
+
+/** The words of recurring events. Optional ones are read by no screen. */
+export interface RecurrenceTexts
+  extends Record<Weekday, string>,
+    Record<'YEARLY' | 'MONTHLY' | 'WEEKLY' | 'DAILY' | 'SINGLE' | 'CUSTOM', Frequency> {
+  title: string;
+  freq?: string;
+  interval: string;
+  notRepeat: string;
+  notRepeatEdit: string;
+  every?: string;
+  month?: string;
+  week?: string;
+  last?: string;
+  on: string;
+  everyMonthOn?: string;
+  ofTheMonth?: string;
+  editLabel: string;
+  thisDate: string;
+  thisDateAndFollowing: string;
+  allDates: string;
+  after: string;
+  time: string;
+  times: string;
+  neverEnds: string;
+  until: string;
+  repeatedDefault: (rule: { frequency: string; freq: Typed }) => string;
+  /** `day`: of the month */
+  repeatedMonthly: (rule: { day: string; interval: Typed }) => string;
+  /** `day`: a weekday; `bysetpos`: which of them in the month, -1 for the last */
+  repeatedMonthlyBySetPos: (rule: { day: string; interval: Typed; bysetpos: Typed }) => string;
+  repeatedYearly: (rule: { interval: Typed }) => string;
+  repeatedWeekly: (rule: { interval: Typed; byweekday?: string[] }) => string;
+  repeatedDaily: (rule: { interval: Typed }) => string;
+}
