@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { storage } from '@/api/storage';
 import { environment } from '@/platform/environment';
@@ -14,13 +14,12 @@ jest.mock('./industries/FRA', () => {
 });
 
 const seen: LanguageDictionary[] = [];
-let choose: ReturnType<typeof useLanguageContext>['setLanguage'];
 
 function Screen() {
   const language = useLanguage();
-  choose = useLanguageContext().setLanguage;
+  const { setLanguage } = useLanguageContext();
   seen.push(language);
-  return <Text>{`${language.key}: ${language.signUpDefault.guest}`}</Text>;
+  return <Text onPress={() => setLanguage('FRA')}>{`${language.key}: ${language.signUpDefault.guest}`}</Text>;
 }
 
 const app = (settings = {}, ownLanguage?: string) => (
@@ -58,7 +57,7 @@ test('the old texts stay until the chosen language has arrived, however late', a
   jest.useFakeTimers();
   mockOffline = true;
   render(app());
-  await act(async () => choose('FRA'));
+  fireEvent.press(screen.getByText(/^GER:/));
   await act(() => jest.advanceTimersByTimeAsync(20_000));
   expect(screen.getByText(/^GER:/)).toBeOnTheScreen();
   mockOffline = false;
