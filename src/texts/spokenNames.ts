@@ -24,6 +24,10 @@ const spokenNames = {
     SP: 'Borrar el texto', KOR: '입력 지우기', JAP: '入力を消去', CIN: '清除输入', POL: 'Wyczyść tekst',
     RUS: 'Очистить текст', NLD: 'Tekst wissen', NOR: 'Tøm feltet',
   },
+  remove: {
+    GER: 'Entfernen', ENG: 'Remove', ITA: 'Rimuovi', FRA: 'Retirer', HNG: 'Eltávolítás', SP: 'Quitar', KOR: '제거',
+    JAP: '削除', CIN: '移除', POL: 'Usuń', RUS: 'Удалить', NLD: 'Verwijderen', NOR: 'Fjern',
+  },
   more: {
     GER: 'Weitere Aktionen', ENG: 'More actions', ITA: 'Altre azioni', FRA: 'Autres actions', HNG: 'További műveletek',
     SP: 'Más acciones', KOR: '추가 작업', JAP: 'その他の操作', CIN: '更多操作', POL: 'Więcej działań',
