@@ -1,0 +1,29 @@
+import { spawnSync } from 'node:child_process';
+import fs from 'node:fs';
+import { chromium } from '@playwright/test';
+import { findBrowser } from './findBrowser.js';
+
+const isRoot = process.getuid?.() === 0;
+const isDebian = fs.existsSync('/etc/os-release') && /^ID=debian$/m.test(fs.readFileSync('/etc/os-release', 'utf8'));
+
+const run = (command, ...args) => {
+  if (spawnSync(command, args, { stdio: 'inherit' }).status === 0) return;
+  console.error('No browser could be installed. Install Chromium or Chrome, or name one: CHROMIUM=/path/to/chrome npm test');
+  process.exit(1);
+};
+
+/** Makes sure that there is a browser for the tests, and tells where it lies. */
+export function installBrowser() {
+  const own = chromium.executablePath();
+  const found = findBrowser() ?? (fs.existsSync(own) ? own : undefined);
+  if (found) return found;
+  if (isRoot && isDebian) {
+    console.log('No Chromium or Chrome here: installing the one of the system ...');
+    run('apt-get', 'update', '-qq');
+    run('apt-get', 'install', '-y', '-qq', '--no-install-recommends', 'chromium');
+    return findBrowser();
+  }
+  console.log('No Chromium or Chrome here: downloading one for the tests ...');
+  run(process.execPath, 'node_modules/@playwright/test/cli.js', 'install', ...(isRoot ? ['--with-deps'] : []), 'chromium');
+  return own;
+}

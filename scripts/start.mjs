@@ -1,0 +1,78 @@
+// npm start: the app with a demo association behind it, at one address.
+import net from 'node:net';
+import { installMissing } from './installMissing.mjs';
+import { startTool } from './startTool.mjs';
+
+const chatter = /^\s*$|^(Starting |React Compiler|Waiting on |Logs for |Web Bundled )|React Native DevTools/;
+// eslint-disable-next-line no-control-regex
+const withoutColours = (text) => text.replace(/\x1b\[[\d;]*m/g, '');
+
+const freePort = () =>
+  new Promise((resolve, reject) => {
+    const server = net.createServer().once('error', reject);
+    server.listen(0, '127.0.0.1', () => {
+      const { port } = server.address();
+      server.close(() => resolve(port));
+    });
+  });
+
+/** Shows what the bundler says, except for the lines that it says each time. */
+function startBundler(port) {
+  const bundler = startTool('expo', ['start', '--port', port, '--localhost'], { BROWSER: 'none', CI: undefined });
+  for (const stream of [bundler.stdout, bundler.stderr]) {
+    let rest = '';
+    stream.setEncoding('utf8').on('data', (text) => {
+      const lines = (rest + text).split('\n');
+      rest = lines.pop();
+      for (const line of lines) if (!chatter.test(withoutColours(line))) console.log(line);
+    });
+  }
+  bundler.on('exit', (code) => {
+    console.error(`The bundler has ended (${code}).`);
+    process.exit(1);
+  });
+  process.on('exit', () => bundler.kill());
+}
+
+async function startAssociation(page) {
+  const { tsImport } = await import('tsx/esm/api');
+  const { startDemo } = await tsImport('../demo/startDemo.ts', import.meta.url);
+  const wanted = Number(process.env.PORT || 4100);
+  for (let port = wanted; ; port++) {
+    try {
+      const demo = await startDemo({ port, page, size: process.env.DEMO_SIZE });
+      if (port !== wanted) console.log(`Port ${wanted} is taken by another program, so the app is at port ${port}.`);
+      return demo;
+    } catch (error) {
+      if (error.code !== 'EADDRINUSE' || port > wanted + 50) throw error;
+    }
+  }
+}
+
+/** Has the script built, so that the first visit doesn't wait for it. Tells whether that went well. */
+async function buildPage(address) {
+  for (;;) {
+    const page = await fetch(address);
+    const script = page.ok && /<script src="([^"]+)"/.exec(await page.text())?.[1];
+    if (script) return (await fetch(new URL(script, address))).ok;
+    await new Promise((resolve) => setTimeout(resolve, 200));
+  }
+}
+
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit());
+
+installMissing();
+console.log('Building the app ...');
+const port = await freePort();
+startBundler(port);
+const { address } = await startAssociation({ proxy: `http://127.0.0.1:${port}` });
+const isBuilt = await buildPage(address);
+
+console.log(`
+${isBuilt ? 'The app is ready:' : 'The app does not build yet. As soon as that is mended, it is here:'}
+
+${address}
+
+Sign in as anna@example.org, bert@example.org, cem@example.org or the guest gabi@example.org.
+The password of all four is Demo-1234. Ctrl-C ends the app.
+`);

@@ -1,0 +1,57 @@
+import { startDemo } from '../demo/startDemo';
+import type { Member } from '../demo/data/members';
+import type { LoggedRequest } from '../demo/server/requestLog';
+import type { Rule } from '../demo/server/rules';
+import { startSession } from '../demo/server/session';
+
+export type Account = 'anna' | 'bert' | 'cem' | 'gabi';
+
+/** A demo association of a test's own. demo/README.md describes what is asked of it here. */
+export class DemoAssociation {
+  private constructor(readonly address: string, readonly stop: () => Promise<void>) {}
+
+  static async start(folder: string) {
+    const { address, stop } = await startDemo({ port: 0, page: { folder } });
+    return new DemoAssociation(address, stop);
+  }
+
+  private async ask<Answer>(method: string, path: string, body?: unknown): Promise<Answer> {
+    const headers = { 'content-type': 'application/json' };
+    const response = await fetch(`${this.address}/demo/${path}`, { method, headers, body: JSON.stringify(body) });
+    if (!response.ok) throw new Error(`${method} /demo/${path}: ${await response.text()}`);
+    return (await response.json()) as Answer;
+  }
+
+  /** Puts the seed data back. `settings` override those of `GET /config`. */
+  reset = (given: { settings?: Record<string, unknown> } = {}) => this.ask('POST', 'reset', given);
+
+  /** What the app has sent since the last reset, where given only to this path. */
+  requests = async (path?: string) => {
+    const all = await this.ask<LoggedRequest[]>('GET', 'requests');
+    return path ? all.filter((request) => request.path === path) : all;
+  };
+
+  /** Delays, refuses or never answers the next requests of a path. */
+  rule = (rule: Rule) => this.ask('POST', 'rules', rule);
+  removeRules = () => this.ask('DELETE', 'rules');
+
+  /** The records of a collection, changed behind the app's back. */
+  data = <Item = Record<string, unknown>>(collection: string) => ({
+    all: () => this.ask<Item[]>('GET', `data/${collection}`),
+    get: (id: string) => this.ask<Item>('GET', `data/${collection}/${id}`),
+    add: (fields: Partial<Item>) => this.ask<Item>('POST', `data/${collection}`, fields),
+    change: (id: string, fields: Partial<Item>) => this.ask<Item>('PATCH', `data/${collection}/${id}`, fields),
+    remove: (id: string) => this.ask('DELETE', `data/${collection}/${id}`),
+  });
+
+  realtime = {
+    read: <Value>(path: string) => this.ask<Value>('GET', `realtime/${path}`),
+    write: (path: string, value: unknown) => this.ask('PUT', `realtime/${path}`, value),
+  };
+
+  /** What the device of a member holds who has signed in at an earlier launch. */
+  session = async (account: Account): Promise<Record<string, string>> => {
+    const member = await this.data<Member>('members').get(account);
+    return { token: startSession(member), userID: member._id, firebaseID: member.firebaseID };
+  };
+}
