@@ -1,23 +1,5 @@
-import { acceptEventName } from '../labels/eventAnswerNames';
-import { ActivityName } from '../labels/ActivityName';
-import { BerufCompanyName } from '../labels/BerufCompanyName';
-import { CalendarName } from '../labels/CalendarName';
-import { CompanyName } from '../labels/CompanyName';
-import { CountryName } from '../labels/CountryName';
-import { DocumentsName } from '../labels/DocumentsName';
-import { FunctionName } from '../labels/FunctionName';
-import { IndustryName } from '../labels/IndustryName';
-import { InfoContactsName } from '../labels/InfoContactsName';
-import { KreiseName } from '../labels/KreiseName';
-import { MessagesName } from '../labels/MessagesName';
-import { passwordDigits } from '../labels/passwordDigits';
-import { ProfileName } from '../labels/ProfileName';
-import { SearchName } from '../labels/SearchName';
-import { SignUpZorvelName } from '../labels/SignUpZorvelName';
-import { SignUpZorvelNameGuest } from '../labels/SignUpZorvelNameGuest';
-import { StudyName } from '../labels/StudyName';
-import { ZorvelEditDate } from '../labels/ZorvelEditDate';
-import { ZorvelName } from '../labels/ZorvelName';
+import { editionLabels } from '../labels/editionLabels';
+import { ENG as words } from '../labels/ENG';
 import type { BuildTexts } from '../LanguageDictionary';
 
 export const ENG: BuildTexts = ({
@@ -28,10 +10,11 @@ export const ENG: BuildTexts = ({
   support_email,
   support_phone,
 }) => {
-  const zorvel = ZorvelName('ENG');
-  const kreise = KreiseName('ENG');
-  const study = StudyName('ENG');
-  const answers = acceptEventName('ENG');
+  const labels = editionLabels(words);
+  const zorvel = labels.ZorvelName;
+  const kreise = labels.KreiseName;
+  const study = labels.StudyName;
+  const answers = labels.acceptEventName;
 
   return {
     editProfile: {
@@ -288,7 +271,7 @@ export const ENG: BuildTexts = ({
       cancel: 'Cancel',
       searchBar: 'Search BAR',
       searchTab: 'Search Tab',
-      searchTitle: SearchName('ENG'),
+      searchTitle: labels.SearchName,
       scrollable: 'Scrollable auto tabs example',
       meineZorvel: 'My',
       andereZorvel: 'Other',
@@ -479,13 +462,13 @@ export const ENG: BuildTexts = ({
     drawer: {
       news: 'News',
       kreise: kreise.multi,
-      search: SearchName('ENG'),
-      calendar: CalendarName('ENG'),
-      documents: DocumentsName('ENG'),
+      search: labels.SearchName,
+      calendar: labels.CalendarName,
+      documents: labels.DocumentsName,
       contacts: 'Contacts',
       requests: 'Requests',
-      messages: MessagesName('ENG'),
-      profile: ProfileName('ENG'),
+      messages: labels.MessagesName,
+      profile: labels.ProfileName,
       logout: 'Logout',
       map: 'Map',
       mentoring: 'Mentoring',
@@ -512,10 +495,10 @@ export const ENG: BuildTexts = ({
     search: {
       name: 'Name',
       zorvel: zorvel.single,
-      country: CountryName('ENG'),
+      country: labels.CountryName,
       city: 'City',
-      industry: IndustryName('ENG'),
-      company: CompanyName('ENG'),
+      industry: labels.IndustryName,
+      company: labels.CompanyName,
       profession: 'Profession',
       hobby: 'Interests',
       cultural: 'Cultural sponsor',
@@ -523,13 +506,13 @@ export const ENG: BuildTexts = ({
       office: 'Office',
       degreeProgram: 'Degree program',
       university: 'University',
-      position: FunctionName('ENG'),
+      position: labels.FunctionName,
       status: 'Status',
       title: 'Search result for',
       filterTitle: 'Filter by',
       postCode: 'Post code',
       global: 'All',
-      activity: ActivityName('ENG'),
+      activity: labels.ActivityName,
     },
     resetPassword: {
       enterEmail: 'Please enter your e-mail adress',
@@ -588,8 +571,8 @@ export const ENG: BuildTexts = ({
       country: 'Country',
       loginCode: 'Invitation code',
       mobilePlaceholder: 'Mobile (not visible in profile)',
-      zorvel: SignUpZorvelName('ENG'),
-      zorvelGuest: SignUpZorvelNameGuest('ENG'),
+      zorvel: labels.SignUpZorvelName,
+      zorvelGuest: labels.SignUpZorvelNameGuest,
       searchCountry: 'Search for country',
     },
     backToLogin: {
@@ -701,16 +684,16 @@ export const ENG: BuildTexts = ({
     screenTitles: {
       postsTitle: 'News',
       circlesTitle: kreise.multi,
-      searchTitle: SearchName('ENG'),
-      profileTitle: ProfileName('ENG'),
-      eventTitle: CalendarName('ENG'),
+      searchTitle: labels.SearchName,
+      profileTitle: labels.ProfileName,
+      eventTitle: labels.CalendarName,
       eventDetailsTitle: 'Event',
       newEventTitle: 'Add Event',
       contactsTitle: 'Contacts',
       contactReqTitle: 'Contact requests',
       reqDetailsTitle: 'Request details',
       outReqTitle: 'Contact request',
-      messagesTitle: MessagesName('ENG'),
+      messagesTitle: labels.MessagesName,
       changePasswordTitle: 'Change password',
       appInfoTitle: 'Info',
       reportTitle: 'Report user',
@@ -720,7 +703,7 @@ export const ENG: BuildTexts = ({
     profileDetails: {
       showFilters: 'Show filters',
       user: 'Users',
-      mainTitleLabel: ProfileName('ENG'),
+      mainTitleLabel: labels.ProfileName,
       basisLabel: 'Basic',
       clubLabel: zorvel.single,
       clubLabelPlural: zorvel.multi,
@@ -734,7 +717,7 @@ export const ENG: BuildTexts = ({
       functionLabel: 'Function',
       dateOfJoinLabel: 'Date of Loin',
       positionDescLabel: 'Profession',
-      companyLabel: CompanyName('ENG'),
+      companyLabel: labels.CompanyName,
       nameLabel: 'Name',
       websiteLabel: 'Website',
       fromLabel: 'From',
@@ -747,10 +730,10 @@ export const ENG: BuildTexts = ({
       cultural: 'Cultural sponsors',
       positionLabel: 'Position',
       firmaLabel: 'Firma',
-      industryLabel: IndustryName('ENG'),
+      industryLabel: labels.IndustryName,
       areaLabel: 'Area',
       typeOfEmplLabel: 'Employment type',
-      activityLabel: ActivityName('ENG'),
+      activityLabel: labels.ActivityName,
       careerStageLabel: 'Career stage',
       activityDescLabel: 'Description of the activity',
       employmentPeriodLabel: 'Period of employment',
@@ -789,7 +772,7 @@ export const ENG: BuildTexts = ({
       email: 'E-Mail',
       name: 'First name',
       lastname: 'Surname',
-      country: CountryName('ENG'),
+      country: labels.CountryName,
       wohnort: 'City',
       postcode: 'ZIP CODE',
       unsubscribe_magazine: 'Unsubscribe print magazine & receive digitally',
@@ -1036,8 +1019,8 @@ export const ENG: BuildTexts = ({
     },
     profileKorp: {
       verband: zorvel.single,
-      function: FunctionName('ENG'),
-      dateOfJoin: ZorvelEditDate('ENG'),
+      function: labels.FunctionName,
+      dateOfJoin: labels.ZorvelEditDate,
       beername: 'Beer name',
     },
     profileClubs: {
@@ -1048,7 +1031,7 @@ export const ENG: BuildTexts = ({
       matchClubContinueLabel: 'already exists in the profile, please check again.',
       clubLabel: zorvel.single.toUpperCase(),
       clubCodeLabel: `LOGIN CODE OF YOUR ${zorvel.single.toUpperCase()}`,
-      entryTimeLabel: ZorvelEditDate('ENG'),
+      entryTimeLabel: labels.ZorvelEditDate,
       deleteClubLabel: 'Are you sure you want to delete your membership in',
       deleteClubContinueLabel: '?',
       selectVariant: 'Select variant',
@@ -1063,12 +1046,12 @@ export const ENG: BuildTexts = ({
       positionTitleLabel: 'Position',
       itemNameLabel: 'Profession',
       employmentLabel: 'Employment type',
-      activityLabel: ActivityName('ENG'),
+      activityLabel: labels.ActivityName,
       careerStageLabel: 'Career stage',
       activityDescLabel: 'Description of the activity',
-      companyLabel: BerufCompanyName('ENG'),
+      companyLabel: labels.BerufCompanyName,
       nameLabel: 'Name',
-      industryLabel: IndustryName('ENG'),
+      industryLabel: labels.IndustryName,
       areaLabel: 'Area',
       websiteLabel: 'Website',
       employmentPeriodLabel: 'Period of employment',
@@ -1153,7 +1136,7 @@ export const ENG: BuildTexts = ({
       appDescLabel:
         'Lusvariem is the app for students in student fraternities. ' +
         'It is the place to exchange ideas, find events and build your professional and private network.',
-      contactsLabel: InfoContactsName('ENG'),
+      contactsLabel: labels.InfoContactsName,
       infoLabel: 'Information',
       versionLabel: 'App version',
       agbLabel: 'Terms and Conditions',
@@ -1186,7 +1169,7 @@ export const ENG: BuildTexts = ({
     },
     invalidInputs: {
       passwordChars:
-        `Password must contain minimum ${passwordDigits('ENG')} characters, at least one letter, one number and one special character.`,
+        `Password must contain minimum ${labels.passwordDigits} characters, at least one letter, one number and one special character.`,
       fieldRequired: 'This field is required.',
       emailsNotMatching: 'Please make sure that your emails match',
       emailInvalid: 'The information of your e-mail address is not correct!',

@@ -1,26 +1,5 @@
-import { acceptEventName, AcceptEventName } from '../labels/eventAnswerNames';
-import { ActivityName } from '../labels/ActivityName';
-import { BerufCompanyName } from '../labels/BerufCompanyName';
-import { CalendarName } from '../labels/CalendarName';
-import { CompanyName } from '../labels/CompanyName';
-import { CountryName } from '../labels/CountryName';
-import { DocumentsName } from '../labels/DocumentsName';
-import { FunctionName } from '../labels/FunctionName';
-import { IndustryName } from '../labels/IndustryName';
-import { InfoContactsName } from '../labels/InfoContactsName';
-import { KreiseName } from '../labels/KreiseName';
-import { MessagesName } from '../labels/MessagesName';
-import { passwordDigits } from '../labels/passwordDigits';
-import { ProfileBasis } from '../labels/ProfileBasis';
-import { ProfileName } from '../labels/ProfileName';
-import { SearchCompanyName } from '../labels/SearchCompanyName';
-import { SearchName } from '../labels/SearchName';
-import { SignUpZorvelName } from '../labels/SignUpZorvelName';
-import { SignUpZorvelNameGuest } from '../labels/SignUpZorvelNameGuest';
-import { StudyName } from '../labels/StudyName';
-import { ViewCompanyName } from '../labels/ViewCompanyName';
-import { ZorvelEditDate } from '../labels/ZorvelEditDate';
-import { ZorvelName } from '../labels/ZorvelName';
+import { editionLabels } from '../labels/editionLabels';
+import { GER as words } from '../labels/GER';
 import type { BuildTexts } from '../LanguageDictionary';
 
 const basicsFirst = 'Es müssen erst alle Basis-Informationen ausgefüllt sein, bevor die App genutzt werden kann.';
@@ -33,11 +12,12 @@ export const GER: BuildTexts = ({
   support_email,
   support_phone,
 }) => {
-  const zorvel = ZorvelName('GER');
-  const kreise = KreiseName('GER');
-  const study = StudyName('GER');
-  const answers = acceptEventName('GER');
-  const interest = AcceptEventName('GER');
+  const labels = editionLabels(words);
+  const zorvel = labels.ZorvelName;
+  const kreise = labels.KreiseName;
+  const study = labels.StudyName;
+  const answers = labels.acceptEventName;
+  const interest = labels.AcceptEventName;
 
   return {
     editProfile: {
@@ -504,13 +484,13 @@ export const GER: BuildTexts = ({
     drawer: {
       news: 'Neuigkeiten',
       kreise: kreise.multi,
-      search: SearchName('GER'),
-      calendar: CalendarName('GER'),
-      documents: DocumentsName('GER'),
+      search: labels.SearchName,
+      calendar: labels.CalendarName,
+      documents: labels.DocumentsName,
       contacts: 'Kontakte',
       requests: 'Kontaktanfragen',
-      messages: MessagesName('GER'),
-      profile: ProfileName('GER'),
+      messages: labels.MessagesName,
+      profile: labels.ProfileName,
       logout: 'Ausloggen',
       map: 'Karte',
       mentoring: 'Mentoring',
@@ -537,10 +517,10 @@ export const GER: BuildTexts = ({
     search: {
       name: 'Name',
       zorvel: zorvel.single,
-      country: CountryName('GER'),
+      country: labels.CountryName,
       city: 'Stadt',
-      industry: IndustryName('GER'),
-      company: SearchCompanyName('GER'),
+      industry: labels.IndustryName,
+      company: labels.SearchCompanyName,
       profession: 'Beruf',
       hobby: 'Interessen',
       cultural: 'Mesravolin',
@@ -548,13 +528,13 @@ export const GER: BuildTexts = ({
       office: 'Niederlassung',
       degreeProgram: study.studiengang,
       university: study.university,
-      position: FunctionName('GER'),
+      position: labels.FunctionName,
       status: 'Status',
       title: 'Suchergebnis für',
       filterTitle: 'Filter nach',
       postCode: 'Postleitzahl',
       global: 'Alles',
-      activity: ActivityName('GER'),
+      activity: labels.ActivityName,
     },
     resetPassword: {
       enterEmail: 'Bitte E-Mail-Adresse eingeben',
@@ -613,8 +593,8 @@ export const GER: BuildTexts = ({
       country: 'Land',
       loginCode: 'Einladungscode',
       mobilePlaceholder: 'Mobil-Nr.',
-      zorvel: SignUpZorvelName('GER'),
-      zorvelGuest: SignUpZorvelNameGuest('GER'),
+      zorvel: labels.SignUpZorvelName,
+      zorvelGuest: labels.SignUpZorvelNameGuest,
       searchCountry: 'Suche nach Land',
     },
     backToLogin: {
@@ -730,16 +710,16 @@ export const GER: BuildTexts = ({
     screenTitles: {
       postsTitle: 'Neuigkeiten',
       circlesTitle: kreise.multi,
-      searchTitle: SearchName('GER'),
-      profileTitle: ProfileName('GER'),
-      eventTitle: CalendarName('GER'),
+      searchTitle: labels.SearchName,
+      profileTitle: labels.ProfileName,
+      eventTitle: labels.CalendarName,
       eventDetailsTitle: 'Veranstaltungen',
       newEventTitle: 'Veranstaltung hinzufügen',
       contactsTitle: 'Kontakte',
       contactReqTitle: 'Kontaktanfragen',
       reqDetailsTitle: 'Kontaktanfragen',
       outReqTitle: 'Kontaktanfragen',
-      messagesTitle: MessagesName('GER'),
+      messagesTitle: labels.MessagesName,
       changePasswordTitle: 'Passwort ändern',
       appInfoTitle: 'Über',
       reportTitle: 'Benutzer melden',
@@ -749,8 +729,8 @@ export const GER: BuildTexts = ({
     profileDetails: {
       showFilters: 'Filter anzeigen',
       user: 'Nutzer',
-      mainTitleLabel: ProfileName('GER'),
-      basisLabel: ProfileBasis('GER'),
+      mainTitleLabel: labels.ProfileName,
+      basisLabel: labels.ProfileBasis,
       clubLabel: zorvel.single,
       clubLabelPlural: zorvel.multi,
       professionLabel: 'Beruf',
@@ -760,10 +740,10 @@ export const GER: BuildTexts = ({
       profileCompletedLabel: 'Profil',
       profileCompletedGLabel: 'vollständig',
       birthday: 'Geburtsdatum',
-      functionLabel: FunctionName('GER'),
-      dateOfJoinLabel: ZorvelEditDate('GER'),
+      functionLabel: labels.FunctionName,
+      dateOfJoinLabel: labels.ZorvelEditDate,
       positionDescLabel: 'Beruf',
-      companyLabel: CompanyName('GER'),
+      companyLabel: labels.CompanyName,
       nameLabel: 'Name',
       websiteLabel: 'Webseite',
       fromLabel: 'Von',
@@ -775,11 +755,11 @@ export const GER: BuildTexts = ({
       hobbies: 'Interessen',
       cultural: 'Mesravolin',
       positionLabel: 'Beruf',
-      firmaLabel: ViewCompanyName('GER'),
-      industryLabel: IndustryName('GER'),
+      firmaLabel: labels.ViewCompanyName,
+      industryLabel: labels.IndustryName,
       areaLabel: 'Bereich',
       typeOfEmplLabel: 'Beschäftigungsart',
-      activityLabel: ActivityName('GER'),
+      activityLabel: labels.ActivityName,
       careerStageLabel: 'Karrierestufe',
       activityDescLabel: 'Beschreibung der Tätigkeit',
       employmentPeriodLabel: 'Zeitraum',
@@ -818,7 +798,7 @@ export const GER: BuildTexts = ({
       email: 'E-Mail',
       name: 'Vorname',
       lastname: 'Nachname',
-      country: CountryName('GER'),
+      country: labels.CountryName,
       wohnort: 'Stadt',
       postcode: 'PLZ',
       unsubscribe_magazine: 'Print-Magazin abbestellen & digital erhalten',
@@ -1046,7 +1026,7 @@ export const GER: BuildTexts = ({
       newConversation: 'Neue Konversation',
     },
     profileTabs: {
-      basicTab: ProfileBasis('GER'),
+      basicTab: labels.ProfileBasis,
       clubsTab: zorvel.single,
       miscellaneosTab: 'Interessen',
       professionTab: 'Beruf',
@@ -1076,19 +1056,19 @@ export const GER: BuildTexts = ({
     },
     profileKorp: {
       verband: zorvel.single,
-      function: FunctionName('GER'),
-      dateOfJoin: ZorvelEditDate('GER'),
+      function: labels.FunctionName,
+      dateOfJoin: labels.ZorvelEditDate,
       beername: 'Biername',
     },
     profileClubs: {
       noUserLabel: basicsFirst,
-      functionLabel: FunctionName('GER'),
+      functionLabel: labels.FunctionName,
       setClubLabel: `Bitte den Namen des ${zorvel.single} angeben.`,
       matchClubLabel: 'Das',
       matchClubContinueLabel: 'ist bereits im Profil vorhanden, bitte einmal überprüfen.',
       clubLabel: zorvel.single.toUpperCase(),
       clubCodeLabel: `LOGIN CODE IHRES ${zorvel.single.toUpperCase()}S`,
-      entryTimeLabel: ZorvelEditDate('GER'),
+      entryTimeLabel: labels.ZorvelEditDate,
       deleteClubLabel: 'Wollen Sie Ihre Mitgliedschaft im zu',
       deleteClubContinueLabel: 'wirklich löschen?',
       selectVariant: 'Was möchtest du tun?',
@@ -1103,12 +1083,12 @@ export const GER: BuildTexts = ({
       positionTitleLabel: 'Beruf',
       itemNameLabel: 'Beruf',
       employmentLabel: 'Beschäftigungsart',
-      activityLabel: ActivityName('GER'),
+      activityLabel: labels.ActivityName,
       careerStageLabel: 'Karrierestufe',
       activityDescLabel: 'Beschreibung der Tätigkeit',
-      companyLabel: BerufCompanyName('GER'),
+      companyLabel: labels.BerufCompanyName,
       nameLabel: 'Name',
-      industryLabel: IndustryName('GER'),
+      industryLabel: labels.IndustryName,
       areaLabel: 'Bereich',
       websiteLabel: 'Webseite des Unternehmens',
       employmentPeriodLabel: 'Zeitraum der Beschäftigung',
@@ -1196,7 +1176,7 @@ export const GER: BuildTexts = ({
       appDescLabel:
         'Lusvariem ist die App für Studierende in Studentenverbindungen. ' +
         'Hier könnt ihr euch austauschen, Veranstaltungen finden und euch beruflich wie privat vernetzen.',
-      contactsLabel: InfoContactsName('GER'),
+      contactsLabel: labels.InfoContactsName,
       infoLabel: 'Informationen',
       versionLabel: 'App-Version',
       agbLabel: 'AGB',
@@ -1230,7 +1210,7 @@ export const GER: BuildTexts = ({
     },
     invalidInputs: {
       passwordChars:
-        `Das Passwort muss mindestens ${passwordDigits('GER')} Zeichen enthalten, inkl. ` +
+        `Das Passwort muss mindestens ${labels.passwordDigits} Zeichen enthalten, inkl. ` +
         'Klein-, Großbuchstaben, Ziffern und Sonderzeichen.',
       fieldRequired: 'Dieses Feld wird benötigt.',
       emailsNotMatching: 'Bitte stellen Sie sicher, dass Ihre E-Mails übereinstimmen',

@@ -5,7 +5,7 @@ export interface PluralLabel {
   single: string;
 }
 
-interface PluralLabelWithArticle extends PluralLabel {
+export interface PluralLabelWithArticle extends PluralLabel {
   /** "this …", behind "message to" */
   singleArticle: string;
 }
