@@ -49,6 +49,7 @@ module.exports = {
         border: env.ICON_BORDER,
         'icon-background': env.ICON_BACKGROUND,
         add: env.ADD_BACKGROUND,
+        veil: 'rgba(97, 97, 97, 0.5)',
       },
       fontFamily: {
         bold: font(env.FONT_PRIMARY_BOLD),

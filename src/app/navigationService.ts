@@ -12,6 +12,9 @@ export const navigationService = {
   closeDrawer: () => {
     if (navigationRef.isReady()) navigationRef.dispatch(DrawerActions.closeDrawer());
   },
+  toggleDrawer: () => {
+    if (navigationRef.isReady()) navigationRef.dispatch(DrawerActions.toggleDrawer());
+  },
   navigateToServerIsDown: () => {
     if (!navigationRef.isReady() || navigationRef.getCurrentRoute()?.name === 'ServerIsDown') return;
     navigationRef.reset({ index: 0, routes: [{ name: 'ServerIsDown' }] });

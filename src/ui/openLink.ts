@@ -2,15 +2,14 @@ import { Linking } from 'react-native';
 import { openInBrowser } from '@/platform/browser';
 import { captureException } from '@/platform/crash';
 
-const ownSchemes = ['mailto:', 'tel:'];
+/** Web pages, mail and phone numbers; nothing else from a post, a dialog or an ad is ever opened. */
+export const isLink = (address: string) => /^(https?|mailto|tel):/i.test(address.trim());
 
-/** Opens an address from a post, a dialog or an ad: web pages, mail and phone numbers, and nothing else. */
 export async function openLink(address: string) {
   const text = address.trim();
-  const scheme = /^([a-z][a-z\d+.-]*:)/i.exec(text)?.[1]?.toLowerCase();
+  if (!isLink(text)) return;
   try {
-    if (scheme === 'http:' || scheme === 'https:') await openInBrowser(text);
-    else if (scheme && ownSchemes.includes(scheme)) await Linking.openURL(text);
+    await (/^http/i.test(text) ? openInBrowser(text) : Linking.openURL(text));
   } catch (error) {
     captureException(error);
   }

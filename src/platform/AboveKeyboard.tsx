@@ -1,0 +1,9 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
+
+/** Fills its parent and leaves the keyboard its room. */
+export const AboveKeyboard = ({ children }: { children: ReactNode }) => (
+  <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
+    {children}
+  </KeyboardAvoidingView>
+);

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { Modal, Platform } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
+
+export interface DialogLayerProps {
+  /** For screen readers. */
+  title: string;
+  /** Absent: Android's back key does nothing. */
+  onBackKey?: () => void;
+  /** A browser's Escape key. */
+  onEscape?: () => void;
+  fades?: boolean;
+  /** May have to stand above another dialog. */
+  topmost?: boolean;
+  children: ReactNode;
+}
+
+/** Covers the whole screen. iOS presents one modal at a time and would swallow a message about what goes on in it. */
+export const DialogLayer = ({ onBackKey, fades, topmost, children }: DialogLayerProps) =>
+  topmost && Platform.OS === 'ios' ? (
+    <FullWindowOverlay>{children}</FullWindowOverlay>
+  ) : (
+    <Modal visible transparent statusBarTranslucent navigationBarTranslucent animationType={fades ? 'fade' : 'none'} onRequestClose={onBackKey}>
+      {children}
+    </Modal>
+  );

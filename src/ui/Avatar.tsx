@@ -1,0 +1,32 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { getConfig } from '@/app/config';
+import { cn } from './cn';
+import { Icon } from './Icon';
+
+const { theme } = getConfig();
+
+interface Props {
+  /** Address of the photo. */
+  image?: string;
+  size?: number;
+  className?: string;
+}
+
+/** A member's round photo. A figure stands in where there is none, or where it can't be loaded. */
+export function Avatar({ image, size = 48, className }: Props) {
+  const [missing, setMissing] = useState<string>();
+  return (
+    <View
+      className={cn('items-center justify-center overflow-hidden rounded-full border border-border bg-icon-background', className)}
+      style={{ width: size, height: size }}
+    >
+      {image && image !== missing ? (
+        <Image source={image} recyclingKey={image} contentFit="cover" style={{ width: size, height: size }} onError={() => setMissing(image)} />
+      ) : (
+        <Icon name="account" size={size * 0.7} color={theme.ICON_BORDER} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,73 @@
+import { useState, type Ref } from 'react';
+import { Text, TextInput, View, type TextInputProps } from 'react-native';
+import { getConfig } from '@/app/config';
+import { useSpokenNames } from '@/texts/spokenNames';
+import { cn } from './cn';
+import { Icon } from './Icon';
+import { IconButton } from './IconButton';
+
+const { theme } = getConfig();
+
+type Props = Omit<TextInputProps, 'style' | 'secureTextEntry'> & {
+  value: string;
+  /** Stands in the empty field and, unless there is a `label`, above the filled one. */
+  placeholder: string;
+  label?: string;
+  /** While it's set, `error` waits. */
+  isFocused?: boolean;
+  error?: string;
+  /** Hides what is typed; an eye shows it. */
+  security?: boolean;
+  hint?: string;
+  radius?: number;
+  innerRef?: Ref<TextInput>;
+};
+
+/** A text field whose text, focus and error belong to the screen. */
+export function Input({ label, isFocused, error, security, hint, radius = 50, innerRef, ...field }: Props) {
+  const spoken = useSpokenNames();
+  const [hidden, setHidden] = useState(security);
+  const caption = label || (field.value.trim() && field.placeholder);
+
+  return (
+    <View className="w-full">
+      {caption ? <Text className="mb-1 ml-3 font-regular text-sm tracking-[0.5px] text-muted">{caption}</Text> : null}
+      <View>
+        <TextInput
+          ref={innerRef}
+          aria-label={label || field.placeholder}
+          secureTextEntry={hidden}
+          placeholderTextColor={theme.TEXT_SECONDARY}
+          className={cn(
+            'max-h-[150px] min-h-field w-full border border-surface bg-background-primary px-4 py-2.5 font-regular text-base text-text focus:border-active',
+            isFocused && 'border-active',
+            security && 'pr-12',
+          )}
+          style={{ borderRadius: radius }}
+          {...field}
+        />
+        {security && (
+          <IconButton
+            icon="eye"
+            size={20}
+            color={theme.BUTTON_SECONDARY}
+            label={spoken('showPassword')}
+            onPress={() => setHidden(!hidden)}
+            className="absolute right-0.5 top-0.5"
+          />
+        )}
+      </View>
+      {hint ? (
+        <View className="mt-1 flex-row items-center px-3">
+          <Icon name="information-outline" size={16} color={theme.TEXT_SECONDARY} />
+          <Text className="ml-1 shrink font-regular text-xs text-muted">{hint}</Text>
+        </View>
+      ) : null}
+      {error && !isFocused ? (
+        <Text aria-live="polite" className="mb-5 mt-1 px-3 font-regular text-sm text-error">
+          • {error}
+        </Text>
+      ) : null}
+    </View>
+  );
+}

@@ -1,0 +1,10 @@
+import { askToConfirm, type Question } from '@/platform/askToConfirm';
+import { currentDictionary } from '@/texts/textCatalogue';
+
+/** `if (await confirm({ title })) …` Without labels the buttons say "Ja" and "Abbrechen" in the member's language. */
+export const confirm = (question: Pick<Question, 'title'> & Partial<Question>) => askToConfirm({ ...answers(), ...question });
+
+function answers() {
+  const { confirm: yes, dismiss } = currentDictionary().logoutAlert;
+  return { confirm: yes, dismiss };
+}
