@@ -15,6 +15,7 @@ test.each([
   ['tobremalusk', 'ENG', 'ZorvelName', { multi: 'Regulars tables', single: 'Regulars table' }],
   ['iqz', 'NOR', 'ZorvelName', { multi: 'Struktureringer', single: 'Struktureringe' }],
   ['iqz', 'GER', 'ZorvelName', { multi: 'Gliederungen', single: 'Gliederungen' }],
+  ['zorvel', 'GER', 'ZorvelName', { multi: 'Gliederungen', single: 'Gliederungen' }],
   ['vamelquidra', 'ENG', 'ZorvelName', { multi: 'Membership', single: 'Membership' }],
   [undefined, 'RUS', 'ZorvelName', { multi: 'Структуры', single: 'Структура' }],
   ['zurok7', 'ENG', 'StudyName', {

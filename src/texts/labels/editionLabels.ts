@@ -11,7 +11,7 @@ export function editionLabels<Circles = PluralLabel>(words: LabelWords<Circles>)
   const edition = environment.APP_NAME ?? '';
   const choose = <Label>(own: OwnWords<Label>, key = edition): Label => (Object.hasOwn(own, key) && own[key]) || own.usual;
 
-  const unitKind = Object.entries(unitKinds).find(([, editions]) => editions.includes(edition))?.[0];
+  const unitKind = Object.entries(unitKinds).find(([, editions]) => editions.includes(edition))?.[0] ?? 'usual';
   const CompanyName = choose({ ...words.CompanyName, iyq: 'Dienststelle', qeo: 'Organisation' });
   const interest = words.AcceptEventName;
 
