@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import type { ReactNode } from 'react';
+import { lazy, Suspense, type ReactNode } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { KeyboardFrame } from '@/platform/KeyboardFrame';
@@ -11,6 +11,12 @@ import { AppInitializer } from './AppInitializer';
 import './requestAnswers';
 import { ResponseHandler } from './ResponseHandler';
 import { SwitchNavigator } from './SwitchNavigator';
+
+/** In development, the address /kit shows every control. */
+const KitPage =
+  __DEV__ && globalThis.location?.pathname === '/kit'
+    ? lazy(async () => ({ default: (await import('./development/KitPage')).KitPage }))
+    : undefined;
 
 function Language({ children }: { children: ReactNode }) {
   const settings = useAppSelector(selectCommonState);
@@ -26,9 +32,15 @@ export function AppProviders() {
           <KeyboardFrame>
             <Language>
               <ResponseHandler>
-                <AppInitializer>
-                  <SwitchNavigator />
-                </AppInitializer>
+                {KitPage ? (
+                  <Suspense>
+                    <KitPage />
+                  </Suspense>
+                ) : (
+                  <AppInitializer>
+                    <SwitchNavigator />
+                  </AppInitializer>
+                )}
               </ResponseHandler>
             </Language>
           </KeyboardFrame>

@@ -6,6 +6,7 @@ import { BusyContent } from './BusyContent';
 import { cn } from './cn';
 import { ErrorLabel } from './ErrorLabel';
 import { Icon } from './Icon';
+import { Label } from './Label';
 import { ReviewStrip } from './ReviewStrip';
 import { Touchable } from './Touchable';
 
@@ -45,7 +46,7 @@ export function Button({ label, onPress, variant = 'default', textStyle, viewSty
 
   return (
     <View className={variant === 'text' || variant === 'secondary' ? '' : 'w-full'}>
-      {caption !== '' && <Text className="mb-1 ml-3 font-regular text-sm text-muted">{caption}</Text>}
+      {caption !== '' && <Label>{caption}</Label>}
       <Touchable
         {...(caption ? { label: `${caption}: ${value}` } : { hasText: true })}
         disabled={!disabled}

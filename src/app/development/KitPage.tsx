@@ -1,0 +1,36 @@
+import type { ComponentType } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { HeaderBar } from '@/ui/HeaderBar';
+import { Layout } from '@/ui/Layout';
+import { Buttons } from './sections/Buttons';
+import { Dialogs } from './sections/Dialogs';
+import { Fields } from './sections/Fields';
+import { Frame } from './sections/Frame';
+import { Lists } from './sections/Lists';
+
+const sections: Record<string, ComponentType> = {
+  Buttons,
+  Fields,
+  Dialogs,
+  Lists,
+  Frame,
+};
+
+/** Every control in its states. /kit?Buttons shows that section alone. */
+export function KitPage() {
+  const wanted = globalThis.location.search.slice(1);
+  return (
+    <Layout headerComponent={<HeaderBar title="Kit" />}>
+      <ScrollView contentContainerClassName="px-4 pb-16" keyboardShouldPersistTaps="handled">
+        {Object.entries(sections)
+          .filter(([name]) => !wanted || name === wanted)
+          .map(([name, Section]) => (
+            <View key={name}>
+              <Text role="heading" className="mb-3 mt-8 font-heading-bold text-2xl text-text">{name}</Text>
+              <Section />
+            </View>
+          ))}
+      </ScrollView>
+    </Layout>
+  );
+}

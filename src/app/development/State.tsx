@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+
+/** One control in one state. */
+export const State = ({ name, children }: { name: string; children: ReactNode }) => (
+  <View className="mb-4">
+    <Text className="mb-1 font-regular text-xs text-muted">{name}</Text>
+    {children}
+  </View>
+);
+
+export const longWord = 'Grundstücksverkehrsgenehmigungszuständigkeit';
+
+/** Answers after a while. */
+export const wait = () => new Promise<void>((resolve) => setTimeout(resolve, 4000));

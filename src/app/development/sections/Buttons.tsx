@@ -1,0 +1,55 @@
+import { View } from 'react-native';
+import { getConfig } from '@/app/config';
+import { ActionButton } from '@/ui/ActionButton';
+import { Button } from '@/ui/Button';
+import { ButtonBackground } from '@/ui/ButtonBackground';
+import { IconButton } from '@/ui/IconButton';
+import { Loader } from '@/ui/Loader';
+import { longWord, State, wait } from '../State';
+
+const { theme } = getConfig();
+const nothing = () => undefined;
+
+export const Buttons = () => (
+  <>
+    <State name="ButtonBackground: ready, busy once pressed, off, with a long word">
+      <ButtonBackground label="Speichern" onPress={wait} />
+      <ButtonBackground label="Speichern" onPress={nothing} disabled={false} />
+      <ButtonBackground label={`${longWord} beantragen`} description="Dauert einen Augenblick" onPress={wait} />
+      <ButtonBackground label="Abbrechen" background={theme.BUTTON_SECONDARY} onPress={nothing} />
+    </State>
+    <State name="Button: filled, default, secondary, text">
+      <Button variant="filled" label="Anmelden" onPress={wait} />
+      <Button label="Passwort vergessen" onPress={wait} />
+      <Button variant="secondary" label="Antworten" onPress={wait} />
+      <Button variant="text" label="Bestätigung abbrechen" onPress={wait} />
+    </State>
+    <State name="Button as a field: empty, filled, wrong, waiting for review, without icon">
+      <Button variant="input" label="Geburtsdatum" />
+      <Button variant="input" label="Geburtsdatum" value="24.12.1990" touched />
+      <Button variant="input" label="Geburtsdatum" touched error="Dieses Feld wird benötigt." />
+      <Button variant="input" label="Wohnort" value="Aachen" touched unverifiedFields={{ newValue: 'Garmisch-Partenkirchen' }} />
+      <Button variant="input-without-icon" label="Abteilung" value={`${longWord} Nordrhein-Westfalen`} touched />
+    </State>
+    <State name="ActionButton: sizes and looks">
+      <View className="mb-3 flex-row flex-wrap gap-3">
+        <ActionButton size="sm" text="Klein" onPress={wait} />
+        <ActionButton text="Mittel" onPress={wait} />
+        <ActionButton variant="error" text="Löschen" onPress={wait} />
+        <ActionButton variant="text" text="Nur Text" onPress={wait} />
+      </View>
+      <ActionButton size="lg" text="Programmpunkt hinzufügen" onPress={wait} />
+    </State>
+    <State name="IconButton: ready, off">
+      <View className="flex-row">
+        <IconButton icon="plus-circle" label="Hinzufügen" color={theme.ACTIVE_INPUT} onPress={nothing} />
+        <IconButton icon="dots-vertical" label="Mehr" color={theme.TEXT_SECONDARY} onPress={nothing} disabled />
+      </View>
+    </State>
+    <State name="Loader">
+      <View className="h-16">
+        <Loader isLoading />
+      </View>
+    </State>
+  </>
+);

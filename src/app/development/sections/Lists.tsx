@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { FlatList, Text, View } from 'react-native';
+import { getConfig } from '@/app/config';
+import { EmptyList } from '@/ui/EmptyList';
+import { IconButton } from '@/ui/IconButton';
+import { RefreshControl } from '@/ui/RefreshControl';
+import { UserListItem } from '@/ui/UserListItem';
+import { State } from '../State';
+
+const { theme } = getConfig();
+const write = <IconButton icon="chevron-right" label="Schreiben" color={theme.BUTTON_PRIMARY} />;
+
+function Refreshed() {
+  const [refreshing, setRefreshing] = useState(false);
+  const [times, setTimes] = useState(0);
+  const refresh = () => {
+    setRefreshing(true);
+    setTimeout(() => {
+      setRefreshing(false);
+      setTimes(times + 1);
+    }, 1500);
+  };
+  return (
+    <FlatList
+      className="h-60 rounded-tile border border-surface"
+      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
+      data={Array.from({ length: 20 }, (_, index) => index)}
+      renderItem={({ item }) => (
+        <Text className="p-3 font-regular text-base text-text">
+          Beitrag {item + 1}, {times}-mal aktualisiert
+        </Text>
+      )}
+    />
+  );
+}
+
+export const Lists = () => (
+  <>
+    <State name="UserListItem: full, long, name only">
+      <View className="-mx-4">
+        <UserListItem name="Anna Müller" zorvName="Bezirk Nordrhein" description="Aachen" rightBlock={write} />
+        <UserListItem
+          name="Maximiliane-Charlotte von und zu Hohenlohe-Langenburg"
+          zorvName="Vorsitzende des Landesverbandes Mecklenburg-Vorpommern"
+          description="Garmisch-Partenkirchen"
+          rightBlock={write}
+        />
+        <UserListItem name="Ümit O'Brien 🎉" image="/missing.png" />
+      </View>
+    </State>
+    <State name="Pull to refresh">
+      <Refreshed />
+    </State>
+    <State name="EmptyList">
+      <EmptyList />
+      <EmptyList icon="search" title="Gib einen Suchbegriff ein, um Mitglieder, Beiträge und Dokumente zu finden." />
+    </State>
+  </>
+);
