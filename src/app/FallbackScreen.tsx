@@ -1,7 +1,8 @@
-import { Linking, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { getAppVersion } from '@/platform/appVersion';
 import { environment } from '@/platform/environment';
 import { Logo } from '@/ui/Logo';
+import { TextLink } from '@/ui/TextLink';
 
 /** The store may be what failed: then the address of the build must do. */
 function supportAddress() {
@@ -18,19 +19,16 @@ function supportAddress() {
 export function FallbackScreen() {
   const address = supportAddress();
   return (
-    <View className="flex-1 bg-white p-10">
-      <View className="items-center">
-        <Logo />
-      </View>
-      <Text className="text-3xl">Ooops!</Text>
-      <Text className="mb-4 text-xl">An error occured</Text>
-      <Text className="text-base">
-        Please contact{' '}
-        <Text accessibilityRole="link" className="underline" style={{ color: '#007AFF' }} onPress={() => void Linking.openURL(`mailto:${address}`)}>
-          {address}
-        </Text>
+    <View className="flex-1 items-center justify-center bg-background p-8">
+      <Logo />
+      <Text role="heading" className="mb-2 text-center font-heading-bold text-2xl text-text">
+        Ooops!
       </Text>
-      <Text className="text-base">App version: {getAppVersion()}</Text>
+      <Text className="text-center font-regular text-base text-text">An error occured</Text>
+      <Text className="mt-6 text-center font-regular text-base text-text">
+        Please contact <TextLink address={`mailto:${address}`}>{address}</TextLink>
+      </Text>
+      <Text className="mt-2 text-center font-regular text-sm text-muted">App version: {getAppVersion()}</Text>
     </View>
   );
 }

@@ -1,23 +1,15 @@
-import { Text, type StyleProp, type TextStyle } from 'react-native';
-import { getConfig } from './config';
-import { openLink } from '@/ui/openLink';
+import { Text } from 'react-native';
+import { TextLink } from '@/ui/TextLink';
 
-const { theme } = getConfig();
 const marked = /(\d{2}\.\d{2}\.\d{4} \d{2}:\d{2}|https?:\/\/[^\s<>"]*[^\s<>".,;:!?)])/;
 
-/** A dialog's text: times stand out, web addresses can be pressed. */
-export function MessageText({ text, style }: { text: string; style?: StyleProp<TextStyle> }) {
-  return (
-    <Text style={style}>
-      {text.split(marked).map((piece, index) => {
-        if (index % 2 === 0) return piece;
-        if (!piece.startsWith('http')) return <Text key={index} className="font-bold" style={{ fontWeight: 'bold' }}>{piece}</Text>;
-        return (
-          <Text key={index} accessibilityRole="link" style={{ color: theme.LINK_COLOR, textDecorationLine: 'underline' }} onPress={() => void openLink(piece)}>
-            {piece}
-          </Text>
-        );
-      })}
-    </Text>
-  );
+function piece(text: string, index: number) {
+  if (index % 2 === 0) return text;
+  if (text.startsWith('http')) return <TextLink key={index} address={text}>{text}</TextLink>;
+  return <Text key={index} className="font-bold">{text}</Text>;
 }
+
+/** A dialog's text: times stand out, web addresses can be pressed. */
+export const MessageText = ({ text, className }: { text: string; className?: string }) => (
+  <Text className={className}>{text.split(marked).map(piece)}</Text>
+);

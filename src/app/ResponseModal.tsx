@@ -1,15 +1,16 @@
 import { isValidElement, type ReactElement, type ReactNode } from 'react';
-import { Modal, Platform, Pressable, ScrollView, Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { useAppSelector } from '@/state/store';
 import { selectCommonState } from '@/state/common';
 import type { ResponseMessage } from '@/state/response';
 import { useLanguage } from '@/texts/LanguageContext';
 import { ButtonBackground } from '@/ui/ButtonBackground';
-import { Icon } from '@/ui/Icon';
+import { cn } from '@/ui/cn';
+import { DialogFrame } from '@/ui/DialogFrame';
 import { getConfig } from './config';
 import { MessageText } from './MessageText';
 
-const { theme, config } = getConfig();
+const { theme } = getConfig();
 
 /** Texts that the back end sends in German and that the dialog shows in the member's language. */
 export const MessagesRetrievedFromBackend = {
@@ -37,40 +38,22 @@ export function ResponseModal({ open, message, onClose }: Props) {
   const body = useBody(message.message);
   const options = message.options ?? [];
   const hasOptions = options.length > 0;
-  const style = {
-    color: theme.TEXT_PRIMARY,
-    fontFamily: theme.FONT_PRIMARY_REGULAR,
-    fontSize: 14,
-    lineHeight: 21,
-    textAlign: message.messageAlignLeft ? 'left' : 'center',
-  } as const;
+  const textClass = cn('font-regular text-sm text-text', !message.messageAlignLeft && 'text-center');
 
+  if (!open) return null;
   return (
-    <Modal visible={open} transparent animationType="fade" statusBarTranslucent onRequestClose={onClose}>
-      <View className="flex-1 items-center justify-center">
-        <Pressable accessible={false} className="absolute inset-0" style={{ backgroundColor: 'rgba(97, 97, 97, 0.5)' }} onPress={onClose} />
-        <View accessibilityViewIsModal className="max-h-[80%] w-[90%] overflow-hidden rounded-2xl bg-background">
-          <View className="flex-row items-center bg-surface pl-11">
-            <Text accessibilityRole="header" className="flex-1 py-3 text-center font-heading-bold text-[16px] text-text">
-              {message.title || config.APP_FULL_NAME}
-            </Text>
-            <Pressable accessibilityRole="button" accessibilityLabel={btn.cancelBtn} className="h-11 w-11 items-center justify-center" onPress={onClose}>
-              <Icon name="close" size={24} color={theme.BUTTON_SECONDARY} />
-            </Pressable>
-          </View>
-          <ScrollView className="shrink grow-0 bg-primary" contentContainerClassName="px-5 py-6">
-            {typeof body === 'string' ? <MessageText text={body} style={style} /> : <Text style={style}>{body}</Text>}
-          </ScrollView>
-          <View className="pt-2.5" style={{ marginHorizontal: Platform.OS === 'ios' ? 40 : 10 }}>
-            {options}
-            <ButtonBackground
-              label={message.cancelBtnLabel || (hasOptions ? btn.cancelBtn : 'OK')}
-              background={hasOptions ? theme.BUTTON_SECONDARY : theme.BUTTON_PRIMARY}
-              onPress={onClose}
-            />
-          </View>
-        </View>
+    <DialogFrame topmost title={message.title} onClose={onClose} onPressBeside={onClose} onBackKey={onClose} className="max-h-[80%]">
+      <ScrollView className="shrink grow-0 bg-primary" contentContainerClassName="px-5 py-6">
+        {typeof body === 'string' ? <MessageText text={body} className={textClass} /> : <Text className={textClass}>{body}</Text>}
+      </ScrollView>
+      <View className="mx-2.5 pt-2.5 ios:mx-10">
+        {options}
+        <ButtonBackground
+          label={message.cancelBtnLabel || (hasOptions ? btn.cancelBtn : 'OK')}
+          background={hasOptions ? theme.BUTTON_SECONDARY : theme.BUTTON_PRIMARY}
+          onPress={onClose}
+        />
       </View>
-    </Modal>
+    </DialogFrame>
   );
 }

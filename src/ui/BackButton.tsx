@@ -20,8 +20,8 @@ export function BackButton({ title, route = 'Posts', params, callback, rightBloc
   const spoken = useSpokenNames();
   const goBack = () => navigationService.navigate(...([route, params] as Destination));
   return (
-    <View className="z-10 min-h-header w-full flex-row items-center justify-between bg-surface px-2">
-      <IconButton icon="chevron-left" size={32} color="#2B8FBB" label={spoken('back')} onPress={callback ?? goBack} />
+    <View className="z-10 min-h-header w-full flex-row items-center justify-between bg-surface px-1">
+      <IconButton icon="chevron-left" size={32} color="#2B8FBB" label={spoken('back')} onPress={callback ?? goBack} className="-ml-1" />
       <Text role="heading" aria-level={1} className="max-w-[75%] flex-1 px-1 py-2 text-center font-heading-bold text-lg text-button-icon">
         {title}
       </Text>

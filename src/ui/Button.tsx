@@ -18,7 +18,7 @@ const looks = {
   default: { box: wide, text: 'text-center font-medium text-sm tracking-[0.5px] text-button', busy: theme.BUTTON_PRIMARY },
   filled: { box: cn(wide, 'bg-button'), text: 'text-center font-medium text-sm tracking-[0.5px] text-white', busy: '#fff' },
   secondary: { box: 'self-center rounded-full bg-button px-5 py-2', text: 'text-center font-medium text-sm text-white', busy: '#fff' },
-  text: { box: '', text: 'font-regular text-sm text-button-secondary', busy: theme.BUTTON_SECONDARY },
+  text: { box: 'items-start', text: 'font-regular text-sm text-button-secondary', busy: theme.BUTTON_SECONDARY },
   input: { box: field, text: 'shrink font-regular text-base text-border', busy: theme.BUTTON_SECONDARY },
   'input-without-icon': { box: field, text: 'shrink font-regular text-base text-border', busy: theme.BUTTON_SECONDARY },
 };

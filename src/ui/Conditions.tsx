@@ -12,9 +12,8 @@ function Terms({ ticked = false }: { ticked?: boolean }) {
   const { tou_link, dpd_link } = useAppSelector(selectCommonState);
   return (
     <>
-      {ticked ? signUpDefault.descr01 : signUpDefault.descr0} <TextLink address={tou_link}>{global.AGB} </TextLink>
-      {signUpDefault.descr1} <TextLink address={dpd_link}> {global.DSE} </TextLink>
-      {signUpDefault.descr2}{' '}
+      {ticked ? signUpDefault.descr01 : signUpDefault.descr0} <TextLink address={tou_link}>{global.AGB}</TextLink> {signUpDefault.descr1}{'  '}
+      <TextLink address={dpd_link}>{global.DSE}</TextLink> {signUpDefault.descr2}{' '}
     </>
   );
 }
@@ -24,9 +23,9 @@ function Support() {
   const { support_email, support_phone } = useAppSelector(selectCommonState);
   return (
     <>
-      {signIn.description0}
-      <TextLink address={support_email && `mailto:${support_email}?subject=${subject}`}> {support_email} </TextLink> {signIn.description1}{' '}
-      <TextLink address={support_phone && `tel:${support_phone.replaceAll(' ', '')}`}>{support_phone} </TextLink>
+      {signIn.description0} <TextLink address={support_email && `mailto:${support_email}?subject=${subject}`}>{support_email}</TextLink>
+      {'  '}
+      {signIn.description1} <TextLink address={support_phone && `tel:${support_phone.replaceAll(' ', '')}`}>{support_phone}</TextLink>{' '}
       {signIn.description2}{' '}
     </>
   );
@@ -35,7 +34,11 @@ function Support() {
 function Imprint() {
   const { global } = useLanguage();
   const { impressum } = useAppSelector(selectCommonState);
-  return <TextLink address={impressum}>| {global.impressum}</TextLink>;
+  return (
+    <>
+      | <TextLink address={impressum}>{global.impressum}</TextLink>
+    </>
+  );
 }
 
 function TermsOfReset() {

@@ -29,7 +29,7 @@ export function HeaderBar({ title, searchBar, addIcon, addEventHandler, rightCor
   const { screenTitles } = useLanguage();
   const spoken = useSpokenNames();
   return (
-    <View className="min-h-header w-full flex-row items-center justify-between bg-surface px-2">
+    <View className="min-h-header w-full flex-row items-center justify-between bg-surface px-1">
       <Touchable label={spoken('menu')} onPress={openMenu} className="items-center">
         <MenuIcon color={theme.TOUCHABLE_PRIMARY} />
       </Touchable>

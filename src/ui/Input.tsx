@@ -5,6 +5,7 @@ import { useSpokenNames } from '@/texts/spokenNames';
 import { cn } from './cn';
 import { Icon } from './Icon';
 import { IconButton } from './IconButton';
+import { Label } from './Label';
 
 const { theme } = getConfig();
 
@@ -31,7 +32,7 @@ export function Input({ label, isFocused, error, security, hint, radius = 50, in
 
   return (
     <View className="w-full">
-      {caption ? <Text className="mb-1 ml-3 font-regular text-sm tracking-[0.5px] text-muted">{caption}</Text> : null}
+      {caption ? <Label>{caption}</Label> : null}
       <View>
         <TextInput
           ref={innerRef}
@@ -42,6 +43,7 @@ export function Input({ label, isFocused, error, security, hint, radius = 50, in
             'max-h-[150px] min-h-field w-full border border-surface bg-background-primary px-4 py-2.5 font-regular text-base text-text focus:border-active',
             isFocused && 'border-active',
             security && 'pr-12',
+            field.editable === false && 'text-muted',
           )}
           style={{ borderRadius: radius }}
           {...field}

@@ -9,7 +9,7 @@ interface Props {
 
 /** The caption above a field. */
 export const Label = ({ children, classname }: Props) => (
-  <UITextView selectable className={cn('mb-1 ml-3 font-regular text-sm text-muted', classname)}>
+  <UITextView selectable className={cn('mb-1 ml-3 font-regular text-sm tracking-[0.5px] text-muted', classname)}>
     {children}
   </UITextView>
 );

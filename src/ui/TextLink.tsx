@@ -10,7 +10,7 @@ export function TextLink({ address, children }: { address?: string; children: Re
   if (!address || !isLink(address)) return <Text>{children}</Text>;
   const opens = Platform.OS === 'web' ? asPageLink(address) : { onPress: () => void openLink(address) };
   return (
-    <Text role="link" className="text-link" {...opens}>
+    <Text role="link" className="text-link underline" {...opens}>
       {children}
     </Text>
   );

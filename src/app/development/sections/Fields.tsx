@@ -1,4 +1,5 @@
 import { useState, type ComponentProps } from 'react';
+import { View } from 'react-native';
 import { Input } from '@/ui/Input';
 import { SearchHeader } from '@/ui/SearchHeader';
 import { longWord, State } from '../State';
@@ -24,7 +25,7 @@ function Search({ text = '', error }: { text?: string; error?: string }) {
 }
 
 export const Fields = () => (
-  <>
+  <View className="gap-4">
     <State name="Input: empty, filled, with a label of its own">
       <Field placeholder="Name des Gruppenchats" />
       <Field placeholder="Name des Gruppenchats" text="Wandern im Harz" />
@@ -44,5 +45,5 @@ export const Fields = () => (
       <Search text="Müller-Lüdenscheidt" />
       <Search text="An" error="Bitte mindestens drei Buchstaben eingeben." />
     </State>
-  </>
+  </View>
 );
