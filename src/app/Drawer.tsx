@@ -1,5 +1,5 @@
-import type { DrawerContentComponentProps } from '@react-navigation/drawer';
-import { Image, Pressable, ScrollView, View } from 'react-native';
+import { useDrawerStatus, type DrawerContentComponentProps } from '@react-navigation/drawer';
+import { Image, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { showResponse } from '@/state/response';
 import { seenNotificationsRequests } from '@/state/notifications';
@@ -7,8 +7,11 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser, selectUserIsLoading } from '@/state/users';
 import { getUserProfileRequest } from '@/state/usersActions';
 import { useLanguage } from '@/texts/LanguageContext';
+import { useSpokenNames } from '@/texts/spokenNames';
+import { cn } from '@/ui/cn';
 import { DrawerIcon } from '@/ui/DrawerIcon';
 import { logo } from '@/ui/Logo';
+import { Touchable } from '@/ui/Touchable';
 import { DrawerLabel } from './DrawerLabel';
 import { DrawerProfile } from './DrawerProfile';
 import { drawerRows, type DrawerRow } from './drawerRows';
@@ -19,26 +22,23 @@ function DrawerFooter() {
   const { screenTitles } = useLanguage();
   return (
     <View className="flex-row items-center justify-between px-5 py-4">
-      <Image source={logo} accessibilityIgnoresInvertColors resizeMode="contain" className="h-[50px] w-[30%]" />
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={screenTitles.appInfoTitle}
-        className="h-11 w-11 items-center justify-center active:opacity-60"
-        onPress={() => navigationService.navigate('AppInfoScreen')}
-      >
+      <Image source={logo} accessibilityIgnoresInvertColors resizeMode="contain" style={{ width: '30%', height: 50 }} />
+      <Touchable label={screenTitles.appInfoTitle} className="items-center" onPress={() => navigationService.navigate('AppInfoScreen')}>
         <DrawerIcon name="infoIcon" width={20} height={21} fill="#2B8FBB" />
-      </Pressable>
+      </Touchable>
     </View>
   );
 }
 
 /** The panel with the member's own header, the menu and the way out. */
 export function Drawer({ navigation, state }: DrawerContentComponentProps) {
-  const { btn, drawer } = useLanguage();
+  const { drawer } = useLanguage();
+  const spoken = useSpokenNames();
   const user = useAppSelector(selectUser);
   const userIsLoading = useAppSelector(selectUserIsLoading);
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
+  const isClosed = useDrawerStatus() === 'closed';
   const focused = state.routeNames[state.index] ?? '';
 
   const openRow = ({ leadsTo, marksSeen = [] }: DrawerRow) => {
@@ -58,18 +58,14 @@ export function Drawer({ navigation, state }: DrawerContentComponentProps) {
 
   return (
     <ScrollView
-      className="bg-background"
+      // A closed panel still lies beside the page, where a keyboard would find it.
+      className={cn('bg-background', isClosed && 'web:invisible web:transition-[visibility] web:delay-300')}
       contentContainerStyle={{ flexGrow: 1, justifyContent: 'space-between', paddingTop: insets.top, paddingBottom: insets.bottom }}
     >
       <View>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={btn.cancelBtn}
-          className="h-[50px] w-[50px] items-center justify-center active:opacity-60"
-          onPress={navigation.closeDrawer}
-        >
+        <Touchable label={spoken('close')} className="h-[50px] w-[50px] items-center" onPress={navigation.closeDrawer}>
           <DrawerIcon name="closeIcon" width={20} height={21} fill="#469DC4" />
-        </Pressable>
+        </Touchable>
         <DrawerProfile user={user} userIsLoading={userIsLoading} toProfileDetails={toProfileDetails} />
         {drawerRows.map((row) => (
           // A circle's feed belongs to the news.

@@ -1,4 +1,4 @@
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { selectCommonState } from '@/state/common';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -7,6 +7,7 @@ import { useLanguage } from '@/texts/LanguageContext';
 import { restrictionTexts } from '@/texts/restrictionTexts';
 import { cn } from '@/ui/cn';
 import { DrawerIcon } from '@/ui/DrawerIcon';
+import { Touchable } from '@/ui/Touchable';
 import { getConfig } from './config';
 import type { DrawerRow } from './drawerRows';
 
@@ -34,22 +35,22 @@ export function DrawerLabel({ row, isCurrent, onPress }: Props) {
   };
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityState={{ selected: isCurrent }}
-      className={cn('min-h-[44px] flex-row items-center gap-3 bg-background px-5 py-2 active:opacity-60', isCurrent && 'bg-background-primary')}
+    <Touchable
+      hasText
+      aria-current={isCurrent ? 'page' : undefined}
+      className={cn('flex-row items-center justify-start gap-3 bg-background px-5 py-2', isCurrent && 'bg-background-primary')}
       onPress={press}
     >
       <DrawerIcon name={row.icon} fill={isCurrent ? theme.BUTTON_PRIMARY : theme.TEXT_SECONDARY} />
-      <Text selectable className={cn('shrink font-heading text-[14px]', colour)}>
+      <Text selectable className={cn('shrink font-heading text-sm', colour)}>
         {language.drawer[row.label]}
       </Text>
-      {count !== undefined && <Text className={cn('font-regular text-[14px]', colour)}>({count})</Text>}
+      {count !== undefined && <Text className={cn('font-regular text-sm', colour)}>({count})</Text>}
       {badge ? (
         <View className="h-5 min-w-5 items-center justify-center rounded-full bg-error px-1">
           <Text className="font-bold text-[10px] text-background">{badge}</Text>
         </View>
       ) : null}
-    </Pressable>
+    </Touchable>
   );
 }

@@ -1,6 +1,9 @@
-import { ActivityIndicator, Pressable, Text, View } from 'react-native';
+import { ActivityIndicator, Text, View } from 'react-native';
 import type { UserProfile } from '@/api/UserProfile';
+import { useLanguage } from '@/texts/LanguageContext';
+import { Avatar } from '@/ui/Avatar';
 import { DrawerIcon } from '@/ui/DrawerIcon';
+import { Touchable } from '@/ui/Touchable';
 import { getConfig } from './config';
 
 const { theme } = getConfig();
@@ -13,27 +16,32 @@ interface Props {
 
 /** The member's own header; a press opens the page that others see. */
 export function DrawerProfile({ user, userIsLoading, toProfileDetails }: Props) {
+  const { profile } = useLanguage().drawer;
   return (
-    <Pressable
-      accessibilityRole="button"
-      disabled={!user?._id}
-      className="mb-2 items-center border-b border-surface px-5 pb-4 active:opacity-60"
+    <Touchable
+      label={profile}
+      disabled={Boolean(user?._id)}
+      className="mb-2 items-center border-b border-surface px-5 pb-4"
       onPress={() => user?._id && toProfileDetails(user._id)}
     >
-      <View className="h-20 w-20 items-center justify-center overflow-hidden rounded-full border border-surface">
-        {userIsLoading ? <ActivityIndicator size="large" color={theme.BUTTON_SECONDARY} /> : null}
-      </View>
+      {userIsLoading ? (
+        <View className="h-20 w-20 items-center justify-center rounded-full border border-surface">
+          <ActivityIndicator size="large" color={theme.BUTTON_SECONDARY} />
+        </View>
+      ) : (
+        <Avatar size={80} className="border-surface" />
+      )}
       {user?.name && user.email ? (
         <>
-          <Text className="mt-2 text-center font-heading-bold text-[20px] text-touchable">
+          <Text className="mt-2 text-center font-heading-bold text-xl text-touchable">
             {user.name} {user.lastname}
           </Text>
           <View className="flex-row items-center gap-2">
             <DrawerIcon name="envelopeIcon" width={17} height={13} fill="#9C9C9C" />
-            <Text className="shrink font-regular text-[14px] text-button">{user.email}</Text>
+            <Text className="shrink font-regular text-sm text-button">{user.email}</Text>
           </View>
         </>
       ) : null}
-    </Pressable>
+    </Touchable>
   );
 }

@@ -1,9 +1,10 @@
-import { Pressable, Text } from 'react-native';
+import { Text } from 'react-native';
 import { askToConfirm } from '@/platform/askToConfirm';
 import { signOutRequest } from '@/state/authActions';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { DrawerIcon } from '@/ui/DrawerIcon';
+import { Touchable } from '@/ui/Touchable';
 
 export function SignOutButton({ title }: { title: string }) {
   const { logoutAlert: texts } = useLanguage();
@@ -20,9 +21,9 @@ export function SignOutButton({ title }: { title: string }) {
   };
 
   return (
-    <Pressable accessibilityRole="button" className="min-h-[44px] flex-row items-center gap-3 px-5 py-2 active:opacity-60" onPress={signOut}>
+    <Touchable hasText className="flex-row items-center justify-start gap-3 px-5 py-2" onPress={signOut}>
       <DrawerIcon name="signOutIcon" fill="#9C9C9C" />
-      <Text className="font-heading text-[14px] text-text">{title}</Text>
-    </Pressable>
+      <Text className="font-heading text-sm text-text">{title}</Text>
+    </Touchable>
   );
 }

@@ -1,6 +1,8 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { Suspense, useSyncExternalStore } from 'react';
+import { Suspense, useEffect, useSyncExternalStore } from 'react';
 import { storage } from '@/api/storage';
+import { followBackButton } from '@/platform/backButton';
+import { forgetLaunchLink } from '@/platform/links';
 import { store } from '@/state/store';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { getConfig } from './config';
@@ -9,6 +11,12 @@ import { navigationRef } from './navigationService';
 
 const { theme, config } = getConfig();
 const navigationTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: theme.BACKGROUND_SECONDARY ?? '' } };
+
+const history = {
+  canGoBack: () => navigationRef.canGoBack(),
+  goBack: () => navigationRef.goBack(),
+  onChange: (listener: () => void) => void navigationRef.addListener('state', listener),
+};
 
 const readToken = () => storage.getString('token') ?? '';
 const loadDrawer = async () => (await import('./DrawerNavigator')).DrawerNavigator;
@@ -22,12 +30,16 @@ const SignInNavigator = lazyScreen(loadSignIn);
 /** The signed-out stack or the drawer: a stored session token decides, read again after whatever happens in the app. */
 export function SwitchNavigator() {
   const token = useSyncExternalStore(store.subscribe, readToken);
+  useEffect(() => {
+    if (token) forgetLaunchLink();
+  }, [token]);
 
   return (
     <NavigationContainer
       ref={navigationRef}
       theme={navigationTheme}
       documentTitle={{ formatter: () => config.APP_FULL_NAME ?? '' }}
+      onReady={() => followBackButton(history)}
       // What leads to a screen that isn't there does nothing.
       onUnhandledAction={() => {}}
     >

@@ -8,3 +8,6 @@ export function onLink(handler: (link: string) => void) {
   const subscription = Linking.addEventListener('url', ({ url }) => handler(url));
   return () => subscription.remove();
 }
+
+/** Only a page still shows it. */
+export const forgetLaunchLink = () => {};

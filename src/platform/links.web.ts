@@ -1,3 +1,5 @@
+import { environment } from './environment';
+
 const opened = window.location.href;
 
 /** The address that the page was opened with, whatever stands in the address bar by now. */
@@ -5,3 +7,9 @@ export const launchLink = async () => opened;
 
 /** Another link opens the page anew. */
 export const onLink = (_handler: (link: string) => void) => () => {};
+
+/** Once a link has led somewhere, a reload starts at the beginning like every other; a password link is worth nothing any more. */
+export function forgetLaunchLink() {
+  const page = environment.WEB_APP_LINK ?? '';
+  if (page.startsWith(window.location.origin)) window.history.replaceState(window.history.state, '', page);
+}

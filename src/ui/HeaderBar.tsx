@@ -7,6 +7,7 @@ import { useSpokenNames } from '@/texts/spokenNames';
 import { IconButton } from './IconButton';
 import { MenuIcon } from './MenuIcon';
 import { Touchable } from './Touchable';
+import { UnreadDot } from './UnreadDot';
 
 const { theme } = getConfig();
 
@@ -32,6 +33,7 @@ export function HeaderBar({ title, searchBar, addIcon, addEventHandler, rightCor
     <View className="min-h-header w-full flex-row items-center justify-between bg-surface px-1">
       <Touchable label={spoken('menu')} onPress={openMenu} className="items-center">
         <MenuIcon color={theme.TOUCHABLE_PRIMARY} />
+        <UnreadDot />
       </Touchable>
       <Text role="heading" aria-level={1} className="flex-1 px-1 py-2 text-center font-heading-bold text-lg text-button-icon">
         {searchBar ? screenTitles.searchTitle : title}

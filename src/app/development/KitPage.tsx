@@ -6,11 +6,15 @@ import { Buttons } from './sections/Buttons';
 import { Dialogs } from './sections/Dialogs';
 import { Fields } from './sections/Fields';
 import { Frame } from './sections/Frame';
+import { Inputs } from './sections/Inputs';
 import { Lists } from './sections/Lists';
+import { Pickers } from './sections/Pickers';
 
 const sections: Record<string, ComponentType> = {
   Buttons,
   Fields,
+  Inputs,
+  Pickers,
   Dialogs,
   Lists,
   Frame,

@@ -1,43 +1,48 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback } from 'react';
-import { Text, View } from 'react-native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { Text } from 'react-native';
 import { checkServerConnectivity } from '@/state/server';
 import { store } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
+import { Layout } from '@/ui/Layout';
 import { Loader } from '@/ui/Loader';
 
-const pause = 5000;
+/** Outlives the screen: a server that is up but refuses everything brings it back again and again. */
+let lastAsked = 0;
 
-/** Asks the server every five seconds whether it is back, and leads to the feed once it is. */
+/** Asks every five seconds at most, and tells once the server is back. Returns what stops it. */
+function waitForServer(onReturn: () => void) {
+  let isWaiting = true;
+  let timer: ReturnType<typeof setTimeout>;
+  const ask = async () => {
+    lastAsked = Date.now();
+    const answer = await store.dispatch(checkServerConnectivity());
+    if (!isWaiting) return;
+    if (checkServerConnectivity.fulfilled.match(answer)) onReturn();
+    else askLater();
+  };
+  const askLater = () => {
+    timer = setTimeout(ask, Math.max(0, lastAsked + 5000 - Date.now()));
+  };
+  askLater();
+  return () => {
+    isWaiting = false;
+    clearTimeout(timer);
+  };
+}
+
 export function ServerIsDown() {
   const { serverIsDownScreen } = useLanguage();
-  const navigation = useNavigation();
-
-  useFocusEffect(
-    useCallback(() => {
-      let timer: ReturnType<typeof setTimeout>;
-      let isShown = true;
-      const ask = async () => {
-        const asked = Date.now();
-        const answer = await store.dispatch(checkServerConnectivity());
-        if (!isShown) return;
-        if (checkServerConnectivity.fulfilled.match(answer)) navigation.navigate('Posts');
-        else timer = setTimeout(ask, Math.max(0, asked + pause - Date.now()));
-      };
-      void ask();
-      return () => {
-        isShown = false;
-        clearTimeout(timer);
-      };
-    }, [navigation]),
-  );
+  const { navigate } = useNavigation();
+  const isShown = useIsFocused();
+  useEffect(() => (isShown ? waitForServer(() => navigate('Posts')) : undefined), [isShown, navigate]);
 
   return (
-    <View className="flex-1 bg-background">
-      <Text accessibilityRole="alert" className="mt-[100px] px-8 text-center text-[20px] font-medium text-text">
+    <Layout>
+      <Text role="alert" className="mt-[100px] px-8 text-center font-medium text-xl text-text">
         {serverIsDownScreen.serverMaintenance}
       </Text>
       <Loader isLoading />
-    </View>
+    </Layout>
   );
 }
