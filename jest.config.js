@@ -1,9 +1,9 @@
 const { environmentFile } = require('./builds/environment');
 
-module.exports = {
+const app = {
   preset: 'jest-expo/ios',
   setupFiles: ['./tests/setup.js'],
-  testMatch: ['<rootDir>/{src,builds,demo}/**/*.test.ts?(x)'],
+  testMatch: ['<rootDir>/{src,builds}/**/*.test.ts?(x)'],
   moduleNameMapper: {
     '^build-environment$': environmentFile('plemora', 'http://demo.test'),
     '^edition-logo(-text)?$': '<rootDir>/src/assets/logo/logo_plemora.png',
@@ -13,3 +13,12 @@ module.exports = {
     '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|nativewind|react-native-css-interop|@shopify/flash-list|@gorhom|@sentry/react-native|firebase|@firebase|react-redux|@reduxjs|immer|redux|nitro-core))',
   ],
 };
+
+/** The demo association runs in plain Node: the app's preset would put the phones' fetch in its place. */
+const demo = {
+  displayName: 'demo',
+  testEnvironment: 'node',
+  testMatch: ['<rootDir>/demo/**/*.test.ts'],
+};
+
+module.exports = { projects: [app, demo] };

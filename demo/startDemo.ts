@@ -1,12 +1,15 @@
 import http, { type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
+import { WebSocketServer } from 'ws';
 import { json, refused, type Answer } from './server/answers';
 import { answerApi } from './server/api';
 import { DemoState } from './server/DemoState';
 import { addressOf, readRequest, type Incoming } from './server/incoming';
 import { createPage, type PageSource } from './server/page';
+import { connect } from './server/realtime/connect';
 import { partsOf } from './server/router';
+import { answerSignIn } from './server/signIn';
 import { withHost } from './server/storedFiles';
 import { answerTestSide } from './server/testSide';
 
@@ -25,6 +28,8 @@ type Part = (incoming: Incoming, demo: DemoState) => Answer | Promise<Answer>;
 const parts: Record<string, Part> = {
   api: (incoming, { data }) => answerApi(incoming, data),
   admin: () => json(200, { alive: true }),
+  'identitytoolkit.googleapis.com': (incoming, { data }) => answerSignIn(incoming, data),
+  'securetoken.googleapis.com': (incoming, { data }) => answerSignIn(incoming, data),
 };
 
 const fromAnywhere = {
@@ -69,7 +74,12 @@ export async function startDemo({ port, host = '127.0.0.1', page: source, size }
       send(response, refused(error), '');
     }
   });
-  server.on('upgrade', page.upgrade);
+
+  const sockets = new WebSocketServer({ noServer: true });
+  server.on('upgrade', (request, socket, head) => {
+    if (addressOf(request).pathname !== '/.ws') return page.upgrade(request, socket, head);
+    sockets.handleUpgrade(request, socket, head, (client) => connect(client, demo.realtime, request.headers.host ?? ''));
+  });
 
   await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host, resolve));
   const taken = (server.address() as AddressInfo).port;
@@ -80,6 +90,7 @@ export async function startDemo({ port, host = '127.0.0.1', page: source, size }
       new Promise<void>((resolve) => {
         server.close(() => resolve());
         server.closeAllConnections();
+        for (const client of sockets.clients) client.terminate();
       }),
   };
 }

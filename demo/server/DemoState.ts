@@ -1,4 +1,5 @@
 import { createAssociation, type Association } from '../data/association';
+import { RealtimeDatabase } from './realtime/RealtimeDatabase';
 import { RequestLog } from './requestLog';
 import { Rules } from './rules';
 
@@ -7,6 +8,7 @@ export class DemoState {
   data: Association;
   readonly requests = new RequestLog();
   readonly rules = new Rules();
+  readonly realtime = new RealtimeDatabase();
 
   constructor(private readonly size?: string) {
     this.data = createAssociation();
@@ -17,5 +19,6 @@ export class DemoState {
     Object.assign(this.data.settings, settings);
     this.requests.clear();
     this.rules.clear();
+    this.realtime.write([{ keys: [], value: null }]);
   }
 }

@@ -30,6 +30,8 @@ const acts: Record<string, Act> = {
   'POST data': (demo, { body }, [name]) => collectionOf(demo, name).add(body as Partial<Stored>),
   'PATCH data': (demo, { body }, [name, id = '']) => collectionOf(demo, name).change(id, body as Partial<Stored>),
   'DELETE data': (demo, _incoming, [name, id = '']) => collectionOf(demo, name).remove(id),
+  'GET realtime': (demo, _incoming, keys) => demo.realtime.read(keys),
+  'PUT realtime': (demo, { body }, keys) => demo.realtime.write([{ keys, value: body }]),
 };
 
 /** What tests and developers do behind the app's back, below `/demo`. Described in demo/README.md. */
@@ -37,7 +39,8 @@ export async function answerTestSide(incoming: Incoming, demo: DemoState): Promi
   const [, name = '', ...rest] = incoming.parts;
   try {
     const act = acts[`${incoming.method} ${name}`] ?? refuse(404, `No ${incoming.method} ${incoming.path}. See demo/README.md.`);
-    return json(200, (await act(demo, incoming, rest)) ?? {});
+    const result = await act(demo, incoming, rest);
+    return json(200, result === undefined ? {} : result);
   } catch (error) {
     return refused(error);
   }

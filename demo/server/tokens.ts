@@ -1,6 +1,6 @@
 import { createHmac, timingSafeEqual } from 'node:crypto';
 
-export type Purpose = 'session' | 'realtime' | 'realtimeSignIn' | 'newPassword';
+export type Purpose = 'session' | 'newPassword' | 'custom' | 'identity' | 'renewal';
 
 interface Claims {
   purpose: Purpose;
