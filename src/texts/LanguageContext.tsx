@@ -1,4 +1,5 @@
 import { createContext, useContext, useEffect, useState, useSyncExternalStore, type ComponentType, type ReactNode } from 'react';
+import { setPageLanguage } from '@/platform/pageLanguage';
 import type { LanguageCode } from './LanguageCode';
 import type { LanguageDictionary, ServerWords } from './LanguageDictionary';
 import { loadedLanguages, loadLanguage, onLanguageLoaded } from './languages';
@@ -56,6 +57,9 @@ export function LanguageContextProvider({ settings, ownLanguage, children }: Pro
   const stored = useSyncExternalStore(onLanguageStored, getStoredLanguage);
   const langId = knownLanguage(ownLanguage || stored);
   const language = useDictionary(textCatalogue(settings), langId);
+  useEffect(() => {
+    if (language) setPageLanguage(language.key2);
+  }, [language]);
   return language && <LanguageContext value={{ langId, language, setLanguage }}>{children}</LanguageContext>;
 }
 

@@ -1,13 +1,12 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { Animated, Platform, Pressable, useWindowDimensions, View, type GestureResponderEvent } from 'react-native';
+import { Animated, Easing, Platform, Pressable, useWindowDimensions, View, type GestureResponderEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DialogLayer } from '@/platform/DialogLayer';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { useBottomSheetContext } from './BottomSheetContext';
 
-const useNativeDriver = Platform.OS !== 'web';
-/** As stiff as this damping allows without swinging: a slower panel would move away under the finger. */
-const spring = { damping: 25, mass: 1, stiffness: 156, useNativeDriver };
+/** Soon at rest, so that no row moves away under the finger. */
+const slide = { duration: 250, easing: Easing.out(Easing.cubic), useNativeDriver: Platform.OS !== 'web' };
 /** How far it can be pulled up; so much of it waits below the screen's edge. */
 const stretch = 100;
 
@@ -15,21 +14,19 @@ const stretch = 100;
 function useOffset(open: boolean, onGone: () => void) {
   const { height } = useWindowDimensions();
   const [offset] = useState(() => new Animated.Value(height));
-  const rest = () => Animated.spring(offset, { ...spring, toValue: 0 }).start();
-  const leave = (then: () => void) =>
-    Animated.timing(offset, { toValue: height, duration: 250, useNativeDriver }).start(({ finished }) => finished && then());
+  const rest = () => Animated.timing(offset, { ...slide, toValue: 0 }).start();
 
   useEffect(() => {
     if (open) rest();
-    else leave(onGone);
+    else Animated.timing(offset, { ...slide, toValue: height }).start(({ finished }) => finished && onGone());
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [open]);
-  return { offset, height, rest, leave };
+  return { offset, height, rest };
 }
 
 function Panel({ children, onGone }: { children: ReactNode; onGone: () => void }) {
   const { open, onClose } = useBottomSheetContext();
-  const { offset, height, rest, leave } = useOffset(open, onGone);
+  const { offset, height, rest } = useOffset(open, onGone);
   const { bottom } = useSafeAreaInsets();
   const spoken = useSpokenNames();
   const start = useRef(0);
@@ -37,7 +34,7 @@ function Panel({ children, onGone }: { children: ReactNode; onGone: () => void }
   const [rows] = useState(children);
 
   const dragged = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.pageY - start.current;
-  const release = (event: GestureResponderEvent) => (dragged(event) < height / 4 ? rest() : leave(onClose));
+  const release = (event: GestureResponderEvent) => (dragged(event) < height / 4 ? rest() : onClose());
 
   return (
     <DialogLayer title={spoken('more')} onEscape={onClose}>

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { Animated, Keyboard, Platform, Pressable, useWindowDimensions, View } from 'react-native';
+import { Animated, Keyboard, Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { getConfig } from '@/app/config';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { DialogLayer } from '@/platform/DialogLayer';
@@ -10,6 +10,9 @@ import { IconButton } from './IconButton';
 import { UITextView } from './UITextView';
 
 const { theme, config } = getConfig();
+const styles = StyleSheet.create({
+  middle: { flex: 1, zIndex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
+});
 
 interface Props {
   /** Without one, the dialog names the association. */
@@ -22,6 +25,8 @@ interface Props {
   /** A tap beside the card. With the keyboard open, the first one only puts that away. */
   onPressBeside?: () => void;
   onBackKey?: () => void;
+  /** In place of the title bar. */
+  header?: ReactNode;
   /** Slides in from the top, in place of fading in. */
   dropsIn?: boolean;
   /** May have to stand above another dialog. */
@@ -56,7 +61,7 @@ function TitleBar({ title, left, onClose, closeColor = theme.BUTTON_SECONDARY }:
 }
 
 /** What all dialogs are made of: a card in the middle of the dimmed screen, above the keyboard. Drawn only while it's open. */
-export function DialogFrame({ title, onPressBeside, onBackKey, dropsIn = false, topmost, className, children, ...titleBar }: Props) {
+export function DialogFrame({ title, onPressBeside, onBackKey, header, dropsIn = false, topmost, className, children, ...titleBar }: Props) {
   const heading = title || config.APP_FULL_NAME || '';
   const transform = useDropIn(dropsIn);
   const putsKeyboardAway = useRef(false);
@@ -72,13 +77,20 @@ export function DialogFrame({ title, onPressBeside, onBackKey, dropsIn = false, 
     <DialogLayer title={heading} fades={!dropsIn} topmost={topmost} onBackKey={onBackKey} onEscape={titleBar.onClose ?? onPressBeside}>
       <AboveKeyboard>
         <View className="flex-1 bg-veil">
-          <Animated.View style={[{ flex: 1, zIndex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' }, transform]}>
+          <Animated.View style={[styles.middle, transform]}>
             <View accessibilityViewIsModal className={cn('max-h-[90%] w-[90%] overflow-hidden rounded-card bg-background', className)}>
-              <TitleBar title={heading} {...titleBar} />
+              {header ?? <TitleBar title={heading} {...titleBar} />}
               {children}
             </View>
           </Animated.View>
-          <Pressable accessible={false} tabIndex={-1} className="absolute inset-0 cursor-default" onPressIn={pressIn} onPress={press} />
+          <Pressable
+            testID="beside"
+            accessible={false}
+            tabIndex={-1}
+            className="absolute inset-0 cursor-default"
+            onPressIn={pressIn}
+            onPress={press}
+          />
         </View>
       </AboveKeyboard>
     </DialogLayer>

@@ -19,12 +19,10 @@ export function Loader({ isLoading, positionRelative = false, color = theme.BUTT
   if (!isLoading) return null;
   return (
     <View
-      role="progressbar"
-      aria-label={init.title}
       className={cn('h-full w-full items-center justify-center', positionRelative ? 'relative' : 'absolute z-10')}
       style={{ top }}
     >
-      <ActivityIndicator size={size} color={color} />
+      <ActivityIndicator aria-label={init.title} size={size} color={color} />
     </View>
   );
 }

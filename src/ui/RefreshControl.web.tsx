@@ -33,14 +33,12 @@ export function RefreshControl({ refreshing, onRefresh, children }: Props) {
     <div ref={area} className="relative flex min-h-0 flex-1 flex-col overflow-hidden">
       {children}
       <div
-        role={refreshing ? 'progressbar' : undefined}
-        aria-label={refreshing ? init.title : undefined}
         aria-hidden={!refreshing}
         className="pointer-events-none absolute -top-11 left-1/2 -ml-5 flex h-10 w-10 items-center justify-center rounded-full bg-background shadow-card"
         style={{ transform: `translateY(${way / 2}px) rotate(${refreshing ? 0 : way * 2}deg)`, transition: pulled ? 'none' : 'transform 200ms' }}
       >
         {refreshing ? (
-          <ActivityIndicator size="small" color={theme.BUTTON_PRIMARY} />
+          <ActivityIndicator aria-label={init.title} size="small" color={theme.BUTTON_PRIMARY} />
         ) : (
           <Icon name="refresh" color={pulled >= enough ? theme.BUTTON_PRIMARY : theme.ICON_BORDER} />
         )}

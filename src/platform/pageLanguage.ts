@@ -1,0 +1,2 @@
+/** An app has no page. */
+export function setPageLanguage(_code: string) {}
