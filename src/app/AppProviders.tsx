@@ -3,6 +3,7 @@ import { lazy, Suspense, type ReactNode } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { KeyboardFrame } from '@/platform/KeyboardFrame';
+import { TapFrame } from '@/platform/TapFrame';
 import { selectCommonState } from '@/state/common';
 import { store, useAppSelector } from '@/state/store';
 import { LanguageContextProvider } from '@/texts/LanguageContext';
@@ -31,17 +32,19 @@ export function AppProviders() {
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <KeyboardFrame>
             <Language>
-              <ResponseHandler>
-                {KitPage ? (
-                  <Suspense>
-                    <KitPage />
-                  </Suspense>
-                ) : (
-                  <AppInitializer>
-                    <SwitchNavigator />
-                  </AppInitializer>
-                )}
-              </ResponseHandler>
+              <TapFrame>
+                <ResponseHandler>
+                  {KitPage ? (
+                    <Suspense>
+                      <KitPage />
+                    </Suspense>
+                  ) : (
+                    <AppInitializer>
+                      <SwitchNavigator />
+                    </AppInitializer>
+                  )}
+                </ResponseHandler>
+              </TapFrame>
             </Language>
           </KeyboardFrame>
         </SafeAreaProvider>

@@ -1,0 +1,93 @@
+import { useState, type ComponentProps } from 'react';
+import { View } from 'react-native';
+import { Checkbox } from '@/ui/Checkbox';
+import { DropdownInput } from '@/ui/DropdownInput';
+import { FormInput } from '@/ui/FormInput';
+import { LanguageSwitch } from '@/ui/LanguageSwitch';
+import { PhoneNumberInput } from '@/ui/PhoneNumberInput';
+import { SelectWrapper } from '@/ui/SelectWrapper';
+import { longWord, State } from '../State';
+
+const { Trigger, List, Item } = SelectWrapper;
+const frequencies = ['Täglich', 'Wöchentlich', 'Monatlich', `Nach der ${longWord}`].map((vKey, val) => ({ val, vKey }));
+
+function Field({ value: first = '', ...props }: ComponentProps<typeof FormInput>) {
+  const [value, setValue] = useState(first);
+  const [touched, setTouched] = useState(props.touched);
+  return <FormInput {...props} value={value} onChange={setValue} touched={touched} onBlur={() => setTouched(true)} />;
+}
+
+function Phone({ first = '', ...props }: { first?: string; error?: string }) {
+  const [value, setValue] = useState(first);
+  return (
+    <State name={`In the form: "${value}"`}>
+      <PhoneNumberInput {...props} touched placeholder="Mobilnummer" value={value} onChange={setValue} />
+    </State>
+  );
+}
+
+function Select({ placeholder }: { placeholder?: string }) {
+  const [choice, setChoice] = useState(frequencies[0]);
+  return (
+    <SelectWrapper value={choice} onValueChange={setChoice}>
+      <Trigger placeholder={placeholder}>{choice?.vKey}</Trigger>
+      <List>
+        {frequencies.map((each, index) => (
+          <Item key={each.val} value={each} withSeparator={index < frequencies.length - 1}>
+            {each.vKey}
+          </Item>
+        ))}
+      </List>
+    </SelectWrapper>
+  );
+}
+
+function Box({ checked = false, ...props }: { checked?: boolean; label?: string; disabled?: boolean }) {
+  const [isChecked, setIsChecked] = useState(checked);
+  return <Checkbox {...props} spokenName={props.label ?? 'Ohne Text'} isChecked={isChecked} setIsChecked={() => setIsChecked(!isChecked)} />;
+}
+
+function Dropdown({ zIndex }: { zIndex: number }) {
+  const [chosen, setChoice] = useState(0);
+  return <DropdownInput data={frequencies} selectedvalue={frequencies[chosen]?.vKey ?? ''} onSelect={setChoice} zIndex={zIndex} />;
+}
+
+export const Inputs = () => (
+  <>
+    <State name="FormInput: empty, filled, wrong, secret, waiting for its confirmation, off, several lines">
+      <Field name="wohnort" placeholder="Wohnort" type="addressCity" />
+      <Field name="name" placeholder="Vorname" value="Maximiliane-Charlotte" type="name" />
+      <Field name="email" placeholder="E-Mail-Adresse" value="anna@" keyboardType="email-address" touched error="Die Angabe Ihrer E-Mail-Adresse ist nicht korrekt" />
+      <Field name="password" placeholder="Passwort" value="geheim" secureTextEntry />
+      <Field name="lastname" placeholder="Nachname" value="Müller" unverifiedFields={{ field: 'lastname', newValue: 'Lüdenscheidt', hidden: false }} />
+      <Field name="number" placeholder={longWord} value={4711} disabled />
+      <Field name="bio" placeholder="Über mich" value={`Ich wandere gern.\n${longWord}`} multiline />
+    </State>
+    <State name="Checkbox: empty, ticked, off, long, without text">
+      <Box label="Anonym abstimmen" />
+      <Box label="Geburtstag für Kontakte sichtbar" checked />
+      <Box label="Nicht mehr wählbar" disabled />
+      <Box label="Fest gewählt" checked disabled />
+      <Box label={`Ich stimme der ${longWord} und den Nutzungsbedingungen zu`} />
+      <Box />
+    </State>
+    <State name="SelectWrapper: with a caption, without, followed by others">
+      <View className="gap-3">
+        <Select placeholder="Wiederholung" />
+        <Select />
+        <Field name="title" placeholder="Titel" />
+      </View>
+    </State>
+    <State name="DropdownInput">
+      <View className="gap-3">
+        <Dropdown zIndex={10} />
+        <Dropdown zIndex={9} />
+      </View>
+    </State>
+    <Phone />
+    <Phone first="+1 604 555 0100" error="Dieses Feld wird benötigt." />
+    <State name="LanguageSwitch">
+      <LanguageSwitch offlineMode />
+    </State>
+  </>
+);

@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { BirthdayPicker } from '@/ui/BirthdayPicker';
+import { Button } from '@/ui/Button';
+import { countries } from '@/ui/countries';
+import { CountriesModal } from '@/ui/CountriesModal';
+import { DatePicker } from '@/ui/DatePicker';
+import { MultipleModalItem } from '@/ui/MultipleModalItem';
+import { MultipleSearchableInput } from '@/ui/MultipleSearchableInput';
+import { MultipleSelectModal } from '@/ui/MultipleSelectModal';
+import { SelectFieldInput } from '@/ui/SelectFieldInput';
+import { SelectModal } from '@/ui/SelectModal';
+import { longWord, State } from '../State';
+
+const members = [
+  { _id: '1', name: 'Anna', lastname: 'Öztürk' },
+  { _id: '2', name: 'Anna', lastname: 'Weiß' },
+  { _id: '3', name: 'Maximiliane-Charlotte', lastname: 'von und zu Hohenlohe-Langenburg' },
+];
+const topics = ['Alle', 'Berufseinstieg', 'Führung', longWord];
+const withOrWithout = (list: string[], text: string) => (list.includes(text) ? list.filter((each) => each !== text) : [...list, text]);
+
+export function Pickers() {
+  const [shown, setShown] = useState('');
+  const [search, setSearch] = useState('');
+  const [date, setDate] = useState('');
+  const [country, setCountry] = useState('Deutschland');
+  const [chosenMembers, setMembers] = useState(['1']);
+  const [chosenTopics, setTopics] = useState(['Führung']);
+  const [status, setStatus] = useState('');
+  const close = () => {
+    setShown('');
+    setSearch('');
+  };
+  const toggleTopic = (text: string) =>
+    setTopics(text !== 'Alle' ? withOrWithout(chosenTopics, text) : chosenTopics.length === topics.length - 1 ? [] : topics.slice(1));
+  const toggleMember = ({ _id }: { _id: string }) => setMembers(withOrWithout(chosenMembers, _id));
+
+  return (
+    <>
+      <State name="SelectFieldInput: empty, filled, long, open, off">
+        <SelectFieldInput label="Status" value={status} onPress={() => setShown('status')} />
+        <SelectFieldInput label="Status" value="Aktives Mitglied" />
+        <SelectFieldInput label={longWord} value={`${longWord} in Köln`} />
+        <SelectFieldInput label="Branche" isOpen />
+        <SelectFieldInput label="Branche" value="Maschinenbau" disabled />
+      </State>
+      <State name="Chips">
+        <MultipleModalItem item="Bezirk Nordrhein" deleteItemHandler={() => undefined} />
+        <MultipleModalItem item={{ name: `${longWord} Mecklenburg-Vorpommern` }} deleteItemHandler={() => undefined} />
+        <MultipleModalItem item="keine" deleteItemHandler={() => undefined} />
+      </State>
+      <State name={`Pickers. Last date: ${date}`}>
+        <Button label="DatePicker" onPress={() => setShown('date')} />
+        <Button label="BirthdayPicker" onPress={() => setShown('birthday')} />
+        <Button label="MultipleSelectModal" onPress={() => setShown('topics')} />
+        <Button label="Country" onPress={() => setShown('country')} />
+        <Button label="Members" onPress={() => setShown('members')} />
+      </State>
+
+      <SelectModal
+        showModal={shown === 'status'}
+        modalHandler={close}
+        modalTitle="Status"
+        modalName="status"
+        data={['Aktives Mitglied', { label: `Mitglied der ${longWord}` }, '', 'Ehrenmitglied']}
+        selectItemHandler={setStatus}
+      />
+      <DatePicker
+        showModal={shown === 'date'}
+        modalHandler={close}
+        modalName="start"
+        date={new Date(2025, 0, 31, 14, 30)}
+        minimumDate={null}
+        dateHandler={(_name, picked) => setDate(picked.toString())}
+      />
+      <BirthdayPicker showModal={shown === 'birthday'} closeModal={close} onSubmit={(picked) => setDate(picked.toString())} />
+      <MultipleSelectModal
+        showModal={shown === 'topics'}
+        modalHandler={close}
+        modalTitle="Themen"
+        data={topics}
+        values={chosenTopics}
+        selectItemHandler={toggleTopic}
+        deleteItemHandler={toggleTopic}
+      />
+      <CountriesModal showModal={shown === 'country'} onPress={close} modalTitle="Wähle ein Land">
+        <MultipleSearchableInput
+          value={search}
+          onChange={setSearch}
+          placeholder="Land"
+          data={countries}
+          values={[country]}
+          onSelect={({ id }) => setCountry(id)}
+          deleteItemHandler={() => setCountry('')}
+        />
+      </CountriesModal>
+      <CountriesModal showModal={shown === 'members'} onPress={close} modalTitle="Bitte wählen">
+        <MultipleSearchableInput
+          value={search}
+          onChange={setSearch}
+          placeholder="Mitglieder suchen"
+          data={members}
+          values={chosenMembers}
+          onSelect={toggleMember}
+          deleteItemHandler={toggleMember}
+        />
+      </CountriesModal>
+    </>
+  );
+}

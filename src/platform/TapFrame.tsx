@@ -1,0 +1,27 @@
+import type { ReactNode, RefObject } from 'react';
+import { View, type GestureResponderEvent } from 'react-native';
+
+export interface OpenThing {
+  area: RefObject<View | null>;
+  close: () => void;
+}
+
+/** What closes at a tap beside it. */
+export const openThings = new Set<OpenThing>();
+
+/** Around the app: takes the taps that only close something, whichever control they fall on. */
+export function TapFrame({ children }: { children: ReactNode }) {
+  const isBeside = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
+    [...openThings].some(({ area }) => {
+      let beside = false;
+      area.current?.measure((_x, _y, width, height, left, top) => {
+        beside = pageX < left || pageX > left + width || pageY < top || pageY > top + height;
+      });
+      return beside;
+    });
+  return (
+    <View className="flex-1" onStartShouldSetResponderCapture={isBeside} onResponderRelease={() => openThings.forEach(({ close }) => close())}>
+      {children}
+    </View>
+  );
+}

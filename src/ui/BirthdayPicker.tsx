@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { DateWheel } from '@/platform/DateWheel';
+import { useLanguage } from '@/texts/LanguageContext';
+import { DialogFrame } from './DialogFrame';
+import { noonOf } from './noonOf';
+import { Touchable } from './Touchable';
+
+export interface BirthdayPickerProps {
+  showModal: boolean;
+  closeModal: () => void;
+  onSubmit: (birthday: Date) => void;
+}
+
+/** Starts today and keeps the date last turned to. Only saving hands it on. */
+export function BirthdayPicker({ showModal, closeModal, onSubmit }: BirthdayPickerProps) {
+  const { btn, profileDetails, datePickerComponent, key2 } = useLanguage();
+  const [date, setDate] = useState(() => noonOf(new Date()));
+  if (!showModal) return null;
+
+  const save = () => {
+    onSubmit(date);
+    closeModal();
+  };
+  const action = (label: string, onPress: () => void) => (
+    <Touchable hasText onPress={onPress} className="shrink px-4 py-3">
+      <Text className="font-medium text-base text-button">{label}</Text>
+    </Touchable>
+  );
+  const header = (
+    <View className="flex-row flex-wrap items-center justify-between border-b border-surface bg-white">
+      {action(btn.cancelBtn, closeModal)}
+      <Text role="heading" className="shrink text-center font-heading-bold text-base text-text">
+        {profileDetails.birthday}
+      </Text>
+      {action(btn.saveBtn, save)}
+    </View>
+  );
+
+  return (
+    <DialogFrame dropsIn title={profileDetails.birthday} header={header} onPressBeside={closeModal} onBackKey={closeModal} className="h-[310px] bg-white">
+      <View className="flex-1 justify-center">
+        <DateWheel date={date} onChange={setDate} locale={key2} names={datePickerComponent} />
+      </View>
+    </DialogFrame>
+  );
+}

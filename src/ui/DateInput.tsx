@@ -1,0 +1,37 @@
+import { Text, TextInput, View, type TextInputProps } from 'react-native';
+import { getConfig } from '@/app/config';
+import { cn } from './cn';
+
+const { theme } = getConfig();
+
+type Props = Omit<TextInputProps, 'style'> & {
+  value: string;
+  placeholder: string;
+  error?: string;
+  isFocused?: boolean;
+  radius?: number;
+};
+
+/** A field for one part of a date. */
+export const DateInput = ({ error, isFocused, radius = 50, ...field }: Props) => (
+  <View className="min-w-[25%] shrink grow">
+    <TextInput
+      keyboardType="numeric"
+      aria-label={field.placeholder}
+      aria-invalid={Boolean(error)}
+      placeholderTextColor={theme.TEXT_PRIMARY}
+      className={cn(
+        'max-h-[150px] min-h-field w-full border border-border bg-background-primary px-2 text-center font-regular text-base text-text',
+        error && 'border-error',
+        isFocused && 'border-active',
+      )}
+      style={{ borderRadius: radius }}
+      {...field}
+    />
+    {error ? (
+      <Text aria-live="polite" className="mt-1 text-center font-regular text-xs text-error">
+        • {error}
+      </Text>
+    ) : null}
+  </View>
+);

@@ -1,0 +1,100 @@
+import { useState, type Ref } from 'react';
+import { TextInput, View, type BlurEvent, type FocusEvent, type StyleProp, type TextInputProps, type TextStyle } from 'react-native';
+import { getConfig } from '@/app/config';
+import type { UnverifiedField } from '@/api/UserProfile';
+import { useSpokenNames } from '@/texts/spokenNames';
+import { cn } from './cn';
+import { ErrorLabel } from './ErrorLabel';
+import { IconButton } from './IconButton';
+import { Label } from './Label';
+import { UnverifiedStrip } from './UnverifiedStrip';
+
+const { theme } = getConfig();
+
+/** iOS names the kind of a field otherwise than Android and browsers. */
+const autoComplete = {
+  name: 'name',
+  emailAddress: 'email',
+  password: 'current-password',
+  newPassword: 'new-password',
+  postalCode: 'postal-code',
+  addressCity: 'postal-address-locality',
+} satisfies Record<string, TextInputProps['autoComplete']>;
+
+/** Copied addresses and passwords bring blanks along. */
+const withoutBlanks = new Set(['email', 'emailRepeat', 'password']);
+
+type Props = Pick<TextInputProps, 'secureTextEntry' | 'multiline' | 'keyboardType' | 'autoCapitalize' | 'onSubmitEditing' | 'editable'> & {
+  name: string;
+  value?: string | number;
+  onChange?: (text: string) => void;
+  onBlur?: (event: BlurEvent) => void;
+  onFocus?: (event: FocusEvent) => void;
+  /** Shown once the field is `touched`. */
+  error?: string;
+  touched?: boolean;
+  placeholder: string;
+  /** The caption; without one the placeholder stands above the field too. */
+  label?: string;
+  /** What the device may fill in. */
+  type?: keyof typeof autoComplete;
+  innerRef?: Ref<TextInput>;
+  disabled?: boolean;
+  style?: StyleProp<TextStyle>;
+  /** The change of this field that waits for its confirmation. */
+  unverifiedFields?: UnverifiedField;
+};
+
+/** The text field of forms. */
+export function FormInput(props: Props) {
+  const { name, value = '', onChange, onBlur, onFocus, error, touched, placeholder, label, type, secureTextEntry, multiline, innerRef, disabled, editable, style, unverifiedFields, ...field } = props;
+  const spoken = useSpokenNames();
+  const [hidden, setHidden] = useState(secureTextEntry);
+  const caption = label || placeholder;
+  const message = touched ? error : undefined;
+
+  return (
+    <View className="w-full">
+      <Label>{caption}</Label>
+      <View className="z-10">
+        <TextInput
+          {...field}
+          ref={innerRef}
+          id={name}
+          value={String(value)}
+          onChangeText={(text) => onChange?.(withoutBlanks.has(name) ? text.replace(/\s/g, '') : text)}
+          onFocus={onFocus}
+          onBlur={onBlur}
+          placeholder={placeholder}
+          placeholderTextColor={theme.TEXT_SECONDARY}
+          aria-label={caption}
+          aria-invalid={Boolean(message)}
+          textContentType={type}
+          autoComplete={type && autoComplete[type]}
+          secureTextEntry={hidden}
+          multiline={multiline}
+          readOnly={disabled && !editable}
+          className={cn(
+            'min-h-field w-full rounded-field border border-border bg-white px-4 py-2.5 font-regular text-base text-text focus:border-active',
+            multiline && 'max-h-[192px] rounded-card',
+            secureTextEntry && 'pr-12',
+          )}
+          style={style}
+        />
+        {secureTextEntry && (
+          <IconButton
+            icon={hidden ? 'eye' : 'eye-off'}
+            size={20}
+            color={hidden ? theme.BUTTON_SECONDARY : theme.ICON_BORDER}
+            label={spoken('showPassword')}
+            aria-pressed={!hidden}
+            onPress={() => setHidden(!hidden)}
+            className="absolute right-0.5 top-0.5"
+          />
+        )}
+      </View>
+      <UnverifiedStrip entry={unverifiedFields} />
+      <ErrorLabel>{message}</ErrorLabel>
+    </View>
+  );
+}

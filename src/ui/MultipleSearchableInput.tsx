@@ -1,0 +1,89 @@
+import { Fragment, type ReactNode } from 'react';
+import { ActivityIndicator, ScrollView, TextInput, View } from 'react-native';
+import { getConfig } from '@/app/config';
+import { WindowedList } from '@/platform/WindowedList';
+import { useLanguage } from '@/texts/LanguageContext';
+import { Checkbox } from './Checkbox';
+import { allAreChosen, entryId, entryLabel, isChosen, searchEntries, type PickerEntry } from './pickerEntries';
+
+const { theme } = getConfig();
+
+const rowHeight = 48;
+const mostHeight = 350;
+
+interface Props<Entry extends PickerEntry> {
+  /** The search text. */
+  value?: string;
+  onChange: (search: string) => void;
+  placeholder: string;
+  data: readonly Entry[];
+  /** The chosen ones: records, ids or texts. */
+  values: readonly PickerEntry[];
+  onSelect: (entry: Entry, inputName: string | undefined) => void;
+  deleteItemHandler?: (entry: Entry) => void;
+  inputName?: string;
+  /** No further entry may be chosen. */
+  disabled?: boolean;
+  disableUnselect?: boolean;
+  /** The entry for everything is a value like the others. */
+  alleIsValue?: boolean;
+  /** The data is the server's answer to the search text. */
+  paginated?: boolean;
+  onEndReachedHandler?: () => void;
+  loading?: boolean;
+  customRenderItem?: (entry: Entry) => ReactNode;
+}
+
+/** A search field over a list of boxes to tick. */
+export function MultipleSearchableInput<Entry extends PickerEntry>(props: Props<Entry>) {
+  const { value = '', onChange, placeholder, data, paginated, loading, onEndReachedHandler, customRenderItem } = props;
+  const shown = paginated ? data : searchEntries(data, value);
+  const drawRow = (entry: Entry) => customRenderItem?.(entry) ?? <Row {...props} entry={entry} />;
+
+  return (
+    <>
+      <TextInput
+        autoFocus
+        value={value}
+        onChangeText={onChange}
+        placeholder={placeholder}
+        aria-label={placeholder}
+        placeholderTextColor={theme.TEXT_SECONDARY}
+        autoCorrect={false}
+        className="min-h-field w-full rounded-field border border-border bg-background-primary px-4 font-regular text-base text-text focus:border-active"
+      />
+      {shown.length > 0 && (
+        <View className="shrink overflow-hidden rounded-[5px] border border-border bg-background-primary" style={{ maxHeight: mostHeight }}>
+          {shown.length * rowHeight < mostHeight ? (
+            <ScrollView keyboardShouldPersistTaps="handled">
+              {shown.map((entry) => (
+                <Fragment key={entryId(entry)}>{drawRow(entry)}</Fragment>
+              ))}
+            </ScrollView>
+          ) : (
+            <View className="shrink" style={{ height: mostHeight }}>
+              <WindowedList items={shown} keyOf={entryId} renderItem={drawRow} onNearEnd={onEndReachedHandler} reach={0.3} />
+            </View>
+          )}
+        </View>
+      )}
+      {loading && <ActivityIndicator color={theme.ACTIVE_INPUT} />}
+    </>
+  );
+}
+
+function Row<Entry extends PickerEntry>({ entry, data, values, onSelect, deleteItemHandler, inputName, ...rules }: Props<Entry> & { entry: Entry }) {
+  const { global } = useLanguage();
+  const label = entryLabel(entry);
+  const chosen = isChosen(entry, values);
+  const checked = label === global.all && !rules.alleIsValue ? allAreChosen(data, values) : chosen;
+  return (
+    <Checkbox
+      label={label}
+      isChecked={checked}
+      disabled={(rules.disabled && !chosen) || (rules.disableUnselect && checked)}
+      setIsChecked={() => (checked ? deleteItemHandler?.(entry) : onSelect(entry, inputName))}
+      wrapperStyle={{ minHeight: rowHeight, paddingHorizontal: 12 }}
+    />
+  );
+}

@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { Text } from 'react-native';
+import { getConfig } from '@/app/config';
+import { cn } from './cn';
+import { Icon } from './Icon';
+import { Label } from './Label';
+import { useSelectContext } from './SelectContext';
+import { Touchable } from './Touchable';
+
+const { theme } = getConfig();
+
+interface Props {
+  /** The text of the current choice. */
+  children: ReactNode;
+  /** The caption above the field; a single blank keeps the room of one. */
+  placeholder?: string;
+}
+
+export function SelectTrigger({ children, placeholder }: Props) {
+  const { open, onOpen, onClose } = useSelectContext();
+  const named = placeholder?.trim() && typeof children === 'string';
+  return (
+    <>
+      {placeholder ? <Label>{placeholder}</Label> : null}
+      <Touchable
+        {...(named ? { label: `${placeholder}: ${children}` } : { hasText: true })}
+        aria-expanded={open}
+        onPress={open ? onClose : onOpen}
+        className={cn('min-h-field w-full flex-row items-center justify-between rounded-field border border-border px-4 py-2', open && 'border-active')}
+      >
+        <Text className="shrink font-regular text-base text-text">{children}</Text>
+        <Icon name="chevron-down" color={theme.ICON_BORDER} />
+      </Touchable>
+    </>
+  );
+}

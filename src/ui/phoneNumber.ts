@@ -1,0 +1,28 @@
+import { getCountries, getCountryCallingCode, parsePhoneNumberFromString, type CountryCode } from 'libphonenumber-js/min';
+import { countries } from './countries';
+
+export interface SplitNumber {
+  country: CountryCode;
+  /** What follows the calling code, in the country's groups. */
+  national: string;
+}
+
+export const callingCode = (country: CountryCode) => `+${getCountryCallingCode(country)}`;
+
+/** A number without its calling code belongs to no country. */
+export function splitNumber(stored: string): SplitNumber | undefined {
+  const number = parsePhoneNumberFromString(stored);
+  const country = number?.country ?? number?.getPossibleCountries()[0];
+  return number && country && { country, national: number.formatInternational().slice(callingCode(country).length + 1) };
+}
+
+/** A typed number in its one international form: "0170 1234567" of Germany is "+491701234567". */
+export function joinNumber({ country, national }: SplitNumber) {
+  const digits = national.replace(/\D/g, '');
+  return parsePhoneNumberFromString(national, country)?.number ?? (digits && callingCode(country) + digits);
+}
+
+const known = new Set<string>(getCountries());
+const isKnown = (id: string): id is CountryCode => known.has(id);
+
+export const phoneCountries = countries.flatMap(({ id, name }) => (isKnown(id) ? [{ id, name: `${name} ${callingCode(id)}` }] : []));
