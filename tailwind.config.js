@@ -14,6 +14,7 @@ module.exports = {
   theme: {
     extend: {
       // The one scale of the app. The numbers of Tailwind's own spacing (4 points a step) complete it; px-4 is a screen's edge.
+      // Text fields take text-[16px]: given a line height, iOS sets what is typed off the middle.
       fontSize: {
         xs: ['12px', '18px'],
         sm: ['14px', '21px'],

@@ -21,7 +21,7 @@ export const DateInput = ({ error, isFocused, radius = 50, ...field }: Props) =>
       aria-invalid={Boolean(error)}
       placeholderTextColor={theme.TEXT_PRIMARY}
       className={cn(
-        'max-h-[150px] min-h-field w-full border border-border bg-background-primary px-2 text-center font-regular text-base text-text',
+        'max-h-[150px] min-h-field w-full border border-border bg-background-primary px-2 text-center font-regular text-[16px] text-text',
         error && 'border-error',
         isFocused && 'border-active',
       )}

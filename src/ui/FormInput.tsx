@@ -75,7 +75,7 @@ export function FormInput(props: Props) {
           multiline={multiline}
           readOnly={disabled && !editable}
           className={cn(
-            'min-h-field w-full rounded-field border border-border bg-white px-4 py-2.5 font-regular text-base text-text focus:border-active',
+            'min-h-field w-full rounded-field border border-border bg-white px-4 py-2.5 font-regular text-[16px] text-text focus:border-active',
             multiline && 'max-h-[192px] rounded-card',
             secureTextEntry && 'pr-12',
           )}

@@ -40,7 +40,7 @@ export function Input({ label, isFocused, error, security, hint, radius = 50, in
           secureTextEntry={hidden}
           placeholderTextColor={theme.TEXT_SECONDARY}
           className={cn(
-            'max-h-[150px] min-h-field w-full border border-surface bg-background-primary px-4 py-2.5 font-regular text-base text-text focus:border-active',
+            'max-h-[150px] min-h-field w-full border border-border bg-background-primary px-4 py-2.5 font-regular text-[16px] text-text focus:border-active',
             isFocused && 'border-active',
             security && 'pr-12',
             field.editable === false && 'text-muted',

@@ -50,7 +50,7 @@ export function MultipleSearchableInput<Entry extends PickerEntry>(props: Props<
         aria-label={placeholder}
         placeholderTextColor={theme.TEXT_SECONDARY}
         autoCorrect={false}
-        className="min-h-field w-full rounded-field border border-border bg-background-primary px-4 font-regular text-base text-text focus:border-active"
+        className="min-h-field w-full rounded-field border border-border bg-background-primary px-4 font-regular text-[16px] text-text focus:border-active"
       />
       {shown.length > 0 && (
         <View className="shrink overflow-hidden rounded-[5px] border border-border bg-background-primary" style={{ maxHeight: mostHeight }}>

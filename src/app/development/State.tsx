@@ -5,7 +5,7 @@ import { Text, View } from 'react-native';
 export const State = ({ name, children }: { name: string; children: ReactNode }) => (
   <View className="mb-4">
     <Text className="mb-1 font-regular text-xs text-muted">{name}</Text>
-    {children}
+    <View className="gap-2">{children}</View>
   </View>
 );
 
