@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 import { storage } from '@/api/storage';
 import { onLink } from '@/platform/links';
 import { onNetworkState } from '@/platform/network';
+import { followOtherTabs } from '@/platform/otherTabs';
 import { setBadge } from '@/platform/push';
 import { getNotificationsRequests } from '@/state/notifications';
 import { keepDeviceRegistered } from '@/state/pushRegistration';
@@ -57,6 +58,7 @@ export function AppInitializer({ children }: { children: ReactNode }) {
   useEffect(() => {
     void startUp(checkVersion).then(() => setIsStarted(true));
     keepDeviceRegistered();
+    followOtherTabs();
     // eslint-disable-next-line react-hooks/exhaustive-deps -- once a launch
   }, []);
   useEffect(pollNotifications, []);

@@ -7,7 +7,7 @@ export function LoadingOverlay({ loading }: { loading: boolean }) {
   if (!loading) return null;
   return (
     <View className="absolute inset-0 z-10 items-center justify-center" style={{ backgroundColor: 'rgba(34, 34, 34, 0.64)' }}>
-      <Text accessibilityRole="alert" className="mb-[15px] text-center text-[16px] text-white">
+      <Text role="alert" className="mb-[15px] text-center font-regular text-base text-white">
         {init.overlayLabel}.
       </Text>
       <ActivityIndicator size="large" color="#608B9D" />

@@ -3,7 +3,7 @@ import { Suspense, useEffect, useSyncExternalStore } from 'react';
 import { storage } from '@/api/storage';
 import { followBackButton } from '@/platform/backButton';
 import { forgetLaunchLink } from '@/platform/links';
-import { store } from '@/state/store';
+import { store, useAppSelector } from '@/state/store';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { getConfig } from './config';
 import { Initialization } from './Initialization';
@@ -24,12 +24,17 @@ const loadSignIn = async () => (await import('@/screens/account/SignInNavigator'
 const DrawerNavigator = lazyScreen(loadDrawer);
 const SignInNavigator = lazyScreen(loadSignIn);
 
-/** Fetched while the app starts up, so that it's there when the start screen goes. */
-(readToken() ? loadDrawer() : loadSignIn()).catch(() => {});
+/** Fetched before it's needed; whoever draws it asks again if that went wrong. */
+const prepare = (isSigningIn: boolean) => (isSigningIn ? loadDrawer() : loadSignIn()).catch(() => {});
+void prepare(Boolean(readToken()));
 
 /** The signed-out stack or the drawer: a stored session token decides, read again after whatever happens in the app. */
 export function SwitchNavigator() {
   const token = useSyncExternalStore(store.subscribe, readToken);
+  const isSigningIn = useAppSelector((state) => state.auth.authIsLoading || state.authSlice.authIsLoading);
+  useEffect(() => {
+    if (isSigningIn) void prepare(!token);
+  }, [isSigningIn, token]);
   useEffect(() => {
     if (token) forgetLaunchLink();
   }, [token]);

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { NewsScreen } from '@/screens/feed/NewsScreen';
 import { lazyScreen } from '@/ui/lazyScreen';
 import type { RouteName } from './Routes';
 
@@ -13,8 +14,8 @@ export interface DrawerRoute {
   atOnce?: boolean;
 }
 
-/** The screens of the signed-in app, in their order. The first one is shown first. */
+/** The screens of the signed-in app, in their order. The first one is shown first and comes with the drawer. */
 export const drawerRoutes: DrawerRoute[] = [
-  { name: 'Posts', screen: lazyScreen(async () => (await import('@/screens/feed/NewsScreen')).NewsScreen) },
+  { name: 'Posts', screen: NewsScreen },
   { name: 'ServerIsDown', screen: lazyScreen(async () => (await import('@/screens/account/ServerIsDown')).ServerIsDown) },
 ];

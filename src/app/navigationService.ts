@@ -7,7 +7,7 @@ export const navigationRef = createNavigationContainerRef<Routes>();
 /** Before the container stands, and for a route that it doesn't know, nothing happens. */
 export const navigationService = {
   navigate: (...[name, params]: Destination) => {
-    if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate({ name, params }));
+    if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
   },
   closeDrawer: () => {
     if (navigationRef.isReady()) navigationRef.dispatch(DrawerActions.closeDrawer());

@@ -10,7 +10,7 @@ import { knownLanguage, setLanguage } from '@/texts/storedLanguage';
 import * as auth from './authActions';
 import { startMemberRequests } from './memberRequests';
 import { notificationsUnsubscribe } from './pushRegistration';
-import { signInFirebase, signOutFirebase } from './realtimeSession';
+import { loadRealtime, signInFirebase, signOutFirebase } from './realtimeSession';
 import { showResponse } from './response';
 import { clearLastSession, closeSession, openSession, sessionEnded } from './session';
 import { getOwnerProfileSuccess } from './usersActions';
@@ -59,6 +59,7 @@ type SignInAnswer = ResponseEnvelope<UserProfile> & { Data: UserProfile };
 
 /** Both the back end and the realtime database have to agree before anything is stored. */
 export function* signInWorkerSaga({ email, password, redirectTo }: ReturnType<typeof auth.signInRequest>) {
+  loadRealtime().catch(() => {});
   const { Data: user, Token: token }: SignInAnswer = yield call(endpoints.signIn, email, password);
   if (!token) throw new Error('The sign-in was accepted without a session.');
   yield call(signInFirebase, email, password);

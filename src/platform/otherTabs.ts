@@ -1,0 +1,2 @@
+/** Only a browser has the app open twice. */
+export const followOtherTabs = () => {};
