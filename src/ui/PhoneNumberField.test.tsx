@@ -1,0 +1,52 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { LanguageContextProvider } from '@/texts/LanguageContext';
+import { PhoneNumberField } from './PhoneNumberField';
+
+const handedOn = jest.fn();
+
+function Form({ stored }: { stored: string }) {
+  const [value, setValue] = useState(stored);
+  const change = (number: string) => {
+    handedOn(number);
+    setValue(number);
+  };
+  return <PhoneNumberField placeholder="Mobilnummer" value={value} onChange={change} />;
+}
+
+const field = () => screen.getByLabelText('Mobilnummer');
+const draw = (stored: string) => {
+  handedOn.mockClear();
+  render(<LanguageContextProvider settings={{}}><Form stored={stored} /></LanguageContextProvider>);
+};
+
+it.each([
+  ['+4930 23125 000', '30 23125000'],
+  ['0170 1234567', ''],
+  ['auf Anfrage', ''],
+])('never rewrites %s, which nobody edited', (stored, shown) => {
+  draw(stored);
+  expect(field()).toHaveProp('value', shown);
+  fireEvent(field(), 'focus');
+  fireEvent(field(), 'blur');
+  expect(handedOn).not.toHaveBeenCalled();
+});
+
+it('hands on each edit with the calling code, and that the number is gone', () => {
+  draw('+4930 23125 000');
+  fireEvent.changeText(field(), '0170 1234567');
+  expect(handedOn).toHaveBeenLastCalledWith('+491701234567');
+  expect(field()).toHaveProp('value', '0170 1234567');
+  fireEvent(field(), 'blur');
+  expect(field()).toHaveProp('value', '170 1234567');
+  fireEvent.changeText(field(), '');
+  expect(handedOn).toHaveBeenLastCalledWith('');
+});
+
+it('keeps the typed number when another country is chosen', () => {
+  draw('+491701234567');
+  fireEvent.press(screen.getByLabelText('Land: Deutschland +49'));
+  fireEvent.changeText(screen.getByLabelText('Suche nach Land...'), 'österreich');
+  fireEvent.press(screen.getByLabelText('Österreich +43'));
+  expect(handedOn).toHaveBeenLastCalledWith('+431701234567');
+});
