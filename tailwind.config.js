@@ -27,8 +27,8 @@ module.exports = {
       spacing: { touch: '44px', field: '48px', header: '56px' },
       // A field's radius is half its height: a pill, and still a good shape when a long word takes a second line.
       borderRadius: { tile: '12px', card: '16px', field: '26px' },
-      boxShadow: { card: '0 1px 6px rgb(0 0 0 / 0.1)', dialog: '0 12px 40px rgb(0 0 0 / 0.25)', sheet: '0 -4px 24px rgb(0 0 0 / 0.15)' },
-      elevation: { card: 2, dialog: 12, sheet: 12 },
+      boxShadow: { card: '0 1px 6px rgb(0 0 0 / 0.1)', sheet: '0 -4px 24px rgb(0 0 0 / 0.15)' },
+      elevation: { card: 2, sheet: 12 },
       fontWeight: { regular: '400', heading: '400', 'heading-medium': '500', 'heading-bold': '700' },
       colors: {
         touchable: env.TOUCHABLE_PRIMARY,

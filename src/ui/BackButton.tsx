@@ -7,7 +7,7 @@ import { IconButton } from './IconButton';
 
 interface Props {
   title?: string;
-  /** Where the arrow leads: to a fixed place, never a step back in the history. */
+  /** Where the arrow leads: to a fixed place, never a step back in the history. Often handed on by whoever opened the screen. */
   route?: RouteName;
   params?: object;
   /** In place of the way to `route`. */

@@ -42,7 +42,7 @@ function Panel({ children, onGone }: { children: ReactNode; onGone: () => void }
         <Animated.View
           style={{ position: 'absolute', inset: 0, opacity: offset.interpolate({ inputRange: [0, height], outputRange: [1, 0], extrapolate: 'clamp' }) }}
         >
-          <Pressable accessible={false} tabIndex={-1} className="flex-1 cursor-default bg-veil" onPress={onClose} />
+          <Pressable accessible={false} tabIndex={-1} className="flex-1 web:cursor-default bg-veil" onPress={onClose} />
         </Animated.View>
         <Animated.View
           style={{ marginBottom: -stretch, transform: [{ translateY: offset }] }}
@@ -55,7 +55,7 @@ function Panel({ children, onGone }: { children: ReactNode; onGone: () => void }
           onResponderRelease={release}
           onResponderTerminate={release}
         >
-          <View className="touch-none rounded-t-[24px] bg-background-primary px-4 shadow-sheet" style={{ paddingBottom: stretch + bottom + 16 }}>
+          <View className="web:touch-none rounded-t-[24px] bg-background-primary px-4 shadow-sheet" style={{ paddingBottom: stretch + bottom + 16 }}>
             <View className="my-3 h-1 w-10 self-center rounded-full bg-border" />
             {rows}
           </View>

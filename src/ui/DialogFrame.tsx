@@ -87,7 +87,7 @@ export function DialogFrame({ title, onPressBeside, onBackKey, header, dropsIn =
             testID="beside"
             accessible={false}
             tabIndex={-1}
-            className="absolute inset-0 cursor-default"
+            className="absolute inset-0 web:cursor-default"
             onPressIn={pressIn}
             onPress={press}
           />

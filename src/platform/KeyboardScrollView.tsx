@@ -1,0 +1,8 @@
+import { cssInterop } from 'nativewind';
+import type { ScrollViewProps } from 'react-native';
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+
+const Scroll = cssInterop(KeyboardAwareScrollView, { className: 'style', contentContainerClassName: 'contentContainerStyle' });
+
+/** For forms: keeps the field with the focus above the keyboard. */
+export const KeyboardScrollView = (props: ScrollViewProps) => <Scroll keyboardShouldPersistTaps="handled" bottomOffset={24} {...props} />;
