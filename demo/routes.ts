@@ -1,9 +1,31 @@
 import { accountRoutes } from './routes/account';
+import { adRoutes } from './routes/ads';
+import { deviceRoutes } from './routes/devices';
+import { kreiseRoutes } from './routes/kreise';
+import { likeRoutes } from './routes/likes';
+import { linkPreviewRoutes } from './routes/linkPreview';
+import { memberRoutes } from './routes/members';
+import { mentoringRoutes } from './routes/mentoring';
+import { notificationRoutes } from './routes/notifications';
+import { postRoutes } from './routes/posts';
 import { settingsRoutes } from './routes/settings';
+import { uploadRoutes } from './routes/uploads';
+import { zorvelRoutes } from './routes/zorvel';
 import type { Route } from './server/router';
 
 /** Everything below `/api`. A capability adds the line of its family. */
 export const routes: Route[] = [
   ...accountRoutes,
+  ...adRoutes,
+  ...deviceRoutes,
+  ...kreiseRoutes,
+  ...likeRoutes,
+  ...linkPreviewRoutes,
+  ...memberRoutes,
+  ...mentoringRoutes,
+  ...notificationRoutes,
+  ...postRoutes,
   ...settingsRoutes,
+  ...uploadRoutes,
+  ...zorvelRoutes,
 ];

@@ -2,9 +2,11 @@ import http, { type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 import { WebSocketServer } from 'ws';
+import type { Size } from './data/association';
 import { json, refused, type Answer } from './server/answers';
 import { answerApi } from './server/api';
 import { DemoState } from './server/DemoState';
+import { answerFile } from './server/files';
 import { addressOf, readRequest, type Incoming } from './server/incoming';
 import { createPage, type PageSource } from './server/page';
 import { connect } from './server/realtime/connect';
@@ -19,7 +21,7 @@ export interface DemoOptions {
   host?: string;
   page: PageSource;
   /** "large" has 5,000 members and 5,000 posts. */
-  size?: string;
+  size?: Size;
 }
 
 type Part = (incoming: Incoming, demo: DemoState) => Answer | Promise<Answer>;
@@ -27,6 +29,7 @@ type Part = (incoming: Incoming, demo: DemoState) => Answer | Promise<Answer>;
 /** Each first word of a path and who answers it. All else belongs to the page. */
 const parts: Record<string, Part> = {
   api: (incoming, { data }) => answerApi(incoming, data),
+  files: (incoming, { data }) => answerFile(incoming, data),
   admin: () => json(200, { alive: true }),
   'identitytoolkit.googleapis.com': (incoming, { data }) => answerSignIn(incoming, data),
   'securetoken.googleapis.com': (incoming, { data }) => answerSignIn(incoming, data),
@@ -57,7 +60,7 @@ async function answer(incoming: Incoming, demo: DemoState, part: Part): Promise<
   return result;
 }
 
-export async function startDemo({ port, host = '127.0.0.1', page: source, size }: DemoOptions) {
+export async function startDemo({ port, host = '127.0.0.1', page: source, size = 'usual' }: DemoOptions) {
   const demo = new DemoState(size);
   const page = createPage(source);
 

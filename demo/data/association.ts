@@ -1,12 +1,39 @@
+import type { UploadedFile } from '../server/multipart';
+import { newAd, seedAds } from './ads';
 import { Collection } from './Collection';
+import { newDevice } from './devices';
+import { newEvent, seedEvents } from './events';
+import { newKreis, seedKreise } from './kreise';
+import { newMail } from './mails';
 import { newMember, seedMembers } from './members';
+import { newNotification, seedNotifications } from './notifications';
+import { newPost, seedPosts } from './posts';
+import { newRequest, seedRequests } from './requests';
 import { seedSettings } from './settings';
+import { newZorvel, seedZorvel } from './zorvel';
+
+const sizes = { usual: { members: 64, posts: 60 }, large: { members: 5000, posts: 5000 } };
+export type Size = keyof typeof sizes;
 
 /** All that the association knows. A capability adds the line of its collection. */
-export function createAssociation() {
+export function createAssociation(size: Size) {
+  const zorvel = seedZorvel();
+  const members = seedMembers(zorvel, sizes[size].members);
+  const kreise = seedKreise(members);
   return {
     settings: seedSettings(),
-    members: new Collection(newMember, seedMembers()),
+    /** What was uploaded, by its path below `/files`. */
+    uploads: new Map<string, UploadedFile>(),
+    zorvel: new Collection(newZorvel, zorvel),
+    members: new Collection(newMember, members),
+    kreise: new Collection(newKreis, kreise),
+    posts: new Collection(newPost, seedPosts(members, kreise, sizes[size].posts)),
+    events: new Collection(newEvent, seedEvents(members)),
+    ads: new Collection(newAd, seedAds()),
+    notifications: new Collection(newNotification, seedNotifications()),
+    requests: new Collection(newRequest, seedRequests()),
+    devices: new Collection(newDevice),
+    mails: new Collection(newMail),
   };
 }
 

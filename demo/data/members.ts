@@ -1,18 +1,24 @@
-import { newId } from './chance';
+import type { UserProfile } from '../../src/api/UserProfile';
+import { Chance, newId } from './chance';
+import { lastnames, men, women } from './names';
+import { daysAgo, hoursAgo } from './time';
+import { membership, type Zorvel } from './zorvel';
 
-/** A member's whole record. Only `memberRecord` in routes/members.ts decides what others see of it. */
-export interface Member {
-  _id: string;
+/**
+ * A member as the association knows it. `ownRecord` and `othersRecord` (routes/members.ts) decide what leaves it.
+ * Circles, rights and contacts stand with the circles and requests.
+ */
+export interface Member extends Omit<UserProfile, 'kreise' | 'kreiseAdmin'> {
   firebaseID: string;
   email: string;
   password: string;
-  /** Nobody signs in before the association has confirmed the registration. */
-  active: boolean;
   isGuest: boolean;
-  language: string;
   name: string;
   lastname: string;
-  photo?: string;
+  /** Nobody signs in before the association has confirmed the registration. */
+  active: boolean;
+  /** Stands in the link that was mailed for a new password. */
+  passwordLink?: string;
 }
 
 export function newMember(fields: Partial<Member>): Member {
@@ -25,15 +31,88 @@ export function newMember(fields: Partial<Member>): Member {
     active: true,
     isGuest: false,
     language: 'GER',
+    acknowledgeAgb: hoursAgo(500),
     name: '',
     lastname: '',
+    showOnMap: true,
     ...fields,
   };
 }
 
-export const seedMembers = (): Member[] => [
-  newMember({ _id: 'anna', name: 'Anna', lastname: 'Müller' }),
-  newMember({ _id: 'bert', name: 'Bert', lastname: 'Özdemir-Lindqvist' }),
-  newMember({ _id: 'cem', name: 'Cem', lastname: "O'Connor" }),
-  newMember({ _id: 'gabi', name: 'Gabi', lastname: 'Gast', isGuest: true }),
-];
+const places = [
+  ['berlin', '10405', 'Berlin'], ['berlin', '14467', 'Potsdam'], ['hamburg', '20359', 'Hamburg'], ['hamburg', '24103', 'Kiel'],
+  ['rhein-ruhr', '45127', 'Essen'], ['rhein-ruhr', '50667', 'Köln'], ['muenchen', '80331', 'München'],
+  ['muenchen', '83022', 'Rosenheim'], ['leipzig', '04109', 'Leipzig'], ['leipzig', '99084', 'Erfurt'],
+  ['bodensee', '78462', 'Konstanz'], ['stuttgart', '72070', 'Tübingen'],
+] as const;
+const jobs = [
+  ['Stadtplanerin', 'Stadtplaner'], ['Landschaftsarchitektin', 'Landschaftsarchitekt'], ['Verkehrsplanerin', 'Verkehrsplaner'],
+  ['Amtsleiterin', 'Amtsleiter'], ['Geoinformatikerin', 'Geoinformatiker'], ['Büroinhaberin', 'Büroinhaber'],
+  ['Wissenschaftliche Mitarbeiterin', 'Wissenschaftlicher Mitarbeiter'], ['Moderatorin', 'Moderator'],
+] as const;
+const companies = [
+  'Stadt Potsdam', 'Büro für Freiraum Lindqvist & Söhne', 'Planwerk Elbe GmbH', 'Landkreis Rosenheim', 'Grün & Raum Partnerschaft mbB',
+  'Technische Hochschule', 'Verkehrsverbund Rhein-Ruhr', 'selbstständig',
+] as const;
+const interests = ['Baukultur', 'Radverkehr', 'Wandern', 'Klimaanpassung', 'Chorgesang', 'Fotografie', 'Beteiligung', 'Schwammstadt'];
+
+const idFrom = (text: string) =>
+  text.toLowerCase().replaceAll('ß', 'ss').normalize('NFD').replace(/[^a-z]+/g, '-').replace(/^-|-$/g, '');
+
+/** How many portraits of women and of men lie in files/avatars. */
+const portraits = 18;
+
+function somebody(index: number, chance: Chance, units: Map<string, Zorvel>): Member {
+  const isWoman = index % 2 === 0;
+  const name = chance.pick(isWoman ? women : men);
+  const lastname = chance.pick(lastnames);
+  const [unit, postcode, wohnort] = chance.pick(places);
+  const job = chance.pick(jobs);
+  const portrait = String(chance.between(1, portraits)).padStart(2, '0');
+  const zorv = [unit, ...(chance.happens(0.25) ? ['freiraum'] : []), ...(chance.happens(0.2) ? ['nachwuchs'] : [])];
+  return newMember({
+    _id: `${idFrom(`${name} ${lastname}`)}-${index}`,
+    name,
+    lastname,
+    title: chance.happens(0.15) ? 'Dr.' : undefined,
+    photo: chance.happens(0.8) ? `${isWoman ? 'w' : 'm'}${portrait}.webp` : undefined,
+    birthday: daysAgo(365 * chance.between(24, 78) + chance.between(0, 364)).slice(0, 10),
+    showBirthday: chance.happens(0.6),
+    postcode,
+    wohnort,
+    country: 'DE',
+    zorv: zorv.flatMap((id) => units.get(id) ?? []).map((each) => membership(each, { rezeptionsdatum: daysAgo(chance.between(200, 9000)) })),
+    beruf: [{ name: job[isWoman ? 0 : 1], company: chance.pick(companies), industry: 'Architektur und Bauwesen', start: '2018-04' }],
+    interessen: chance.some(interests, 3),
+  });
+}
+
+export function seedMembers(zorvel: Zorvel[], size: number): Member[] {
+  const chance = new Chance(7);
+  const units = new Map(zorvel.map((unit) => [unit._id, unit]));
+  const of = (...ids: string[]) => ids.flatMap((id) => units.get(id) ?? []).map((unit) => membership(unit));
+  const known = [
+    {
+      _id: 'anna', name: 'Anna', lastname: 'Müller', photo: 'anna.webp', birthday: '1986-05-17', showBirthday: true,
+      street: 'Kastanienallee 12', postcode: '10405', wohnort: 'Berlin', country: 'DE', mobilfunknummer: '+4915112345678',
+      zorv: of('berlin', 'freiraum'), interessen: ['Schwammstadt', 'Radverkehr'],
+      beruf: [{ name: 'Landschaftsarchitektin', company: 'Grün & Raum Partnerschaft mbB', industry: 'Architektur und Bauwesen', start: '2015-03' }],
+      bio: 'Ich plane Parks, die auch nach einem Wolkenbruch noch Parks sind. 🌱',
+    },
+    {
+      _id: 'bert', name: 'Bert', lastname: 'Özdemir-Lindqvist', photo: 'bert.webp', postcode: '45127', wohnort: 'Essen', country: 'DE',
+      zorv: of('rhein-ruhr'), interessen: ['Baukultur'],
+      beruf: [{ name: 'Verkehrsplaner', company: 'Verkehrsverbund Rhein-Ruhr', start: '2011-09' }],
+    },
+    { _id: 'cem', name: 'Cem', lastname: "O'Connor", postcode: '20359', wohnort: 'Hamburg', country: 'DE', zorv: of('hamburg', 'nachwuchs') },
+    { _id: 'gabi', name: 'Gabi', lastname: 'Gast', isGuest: true, postcode: '04109', wohnort: 'Leipzig', country: 'DE', zorv: of('leipzig') },
+    {
+      _id: 'maximiliane', name: 'Maximiliane-Charlotte', lastname: 'Freifrau von Hohenstein-Wackerbarth zu Schönbrunn', title: 'Prof. Dr.-Ing.',
+      photo: 'w03.webp', wohnort: 'Garmisch-Partenkirchen', country: 'DE', zorv: of('muenchen', 'freiraum'),
+    },
+    { _id: 'luna', name: 'Luna 🌻', lastname: 'Grün', photo: 'w05.webp', wohnort: 'Berlin', country: 'DE', zorv: of('berlin', 'nachwuchs') },
+    { _id: 'bo', name: 'Bo', lastname: 'Li', photo: 'm04.webp', wohnort: 'Köln', country: 'DE', zorv: of('rhein-ruhr') },
+  ].map(newMember);
+  const others = Array.from({ length: size - known.length }, (_none, index) => somebody(index, chance, units));
+  return [...known, ...others];
+}

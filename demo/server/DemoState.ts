@@ -1,4 +1,4 @@
-import { createAssociation, type Association } from '../data/association';
+import { createAssociation, type Association, type Size } from '../data/association';
 import { RealtimeDatabase } from './realtime/RealtimeDatabase';
 import { RequestLog } from './requestLog';
 import { Rules } from './rules';
@@ -10,12 +10,12 @@ export class DemoState {
   readonly rules = new Rules();
   readonly realtime = new RealtimeDatabase();
 
-  constructor(private readonly size?: string) {
-    this.data = createAssociation();
+  constructor(private readonly size: Size) {
+    this.data = createAssociation(this.size);
   }
 
   reset(settings: Record<string, unknown> = {}) {
-    this.data = createAssociation();
+    this.data = createAssociation(this.size);
     Object.assign(this.data.settings, settings);
     this.requests.clear();
     this.rules.clear();

@@ -1,0 +1,38 @@
+import { readFile } from 'node:fs/promises';
+import path from 'node:path';
+import type { Association } from '../data/association';
+import { json, type Answer } from './answers';
+import type { Incoming } from './incoming';
+import { mediaType } from './mediaType';
+
+const folder = path.join(__dirname, '../files');
+
+/** Where a file is looked for: a missing small or full version is answered with the other one. */
+const places = (wanted: string) => [wanted, wanted.replace(/(full|thumb)\//, ''), wanted.replace(/^events\//, 'feeds/')];
+
+async function find(wanted: string, { uploads }: Association) {
+  for (const place of places(wanted)) {
+    const upload = uploads.get(place);
+    if (upload) return upload;
+    const bytes = await readFile(path.join(folder, place)).catch(() => undefined);
+    if (bytes) return { bytes, type: mediaType(place) };
+  }
+  return undefined;
+}
+
+/** The file host, below `/files`. Videos are asked for piece by piece. */
+export async function answerFile({ parts, headers: { range } }: Incoming, data: Association): Promise<Answer> {
+  const file = parts.includes('..') ? undefined : await find(parts.slice(1).join('/'), data);
+  if (!file) return json(404, {});
+  const { bytes, type } = file;
+  const headers = { 'content-type': type, 'accept-ranges': 'bytes', 'cache-control': 'public, max-age=3600' };
+  const [, from, to] = /^bytes=(\d*)-(\d*)$/.exec(range ?? '') ?? [];
+  if (!from) return { status: 200, headers, body: bytes };
+  const end = Math.min(Number(to || Infinity), bytes.length - 1);
+  if (Number(from) > end) return { status: 416, headers: { 'content-range': `bytes */${bytes.length}` } };
+  return {
+    status: 206,
+    headers: { ...headers, 'content-range': `bytes ${from}-${end}/${bytes.length}` },
+    body: bytes.subarray(Number(from), end + 1),
+  };
+}
