@@ -1,0 +1,85 @@
+/** The rows from `first` to before `end`. */
+export interface RowRange {
+  first: number;
+  end: number;
+}
+
+const mostRows = 36;
+const between = (least: number, value: number, most: number) => Math.max(least, Math.min(value, most));
+
+/** Where the rows of a list stand: by their measured heights, and the average of those for the others. */
+export class RowHeights {
+  private readonly measured = new Map<string, number>();
+  private sum = 0;
+  private places = new Map<string, number>();
+  private heights: (number | undefined)[] = [];
+  private tops: number[] | undefined;
+
+  setKeys(keys: readonly string[]) {
+    this.places = new Map(keys.map((key, place) => [key, place]));
+    this.heights = keys.map((key) => this.measured.get(key));
+    this.tops = undefined;
+  }
+
+  /** Tells whether that was news. */
+  measure(key: string, height: number) {
+    const before = this.measured.get(key);
+    if (before === height) return false;
+    this.sum += height - (before ?? 0);
+    this.measured.set(key, height);
+    this.heights[this.places.get(key) ?? this.heights.length] = height;
+    this.tops = undefined;
+    return true;
+  }
+
+  get count() {
+    return this.places.size;
+  }
+
+  top(place: number) {
+    this.tops ??= this.addUp();
+    return this.tops[between(0, place, this.count)] ?? 0;
+  }
+
+  private addUp() {
+    const average = this.sum / this.measured.size || 100;
+    const tops = [0];
+    for (const height of this.heights) tops.push((tops.at(-1) ?? 0) + (height ?? average));
+    return tops;
+  }
+
+  private rowAt(distance: number) {
+    let low = 0;
+    let high = this.count - 1;
+    while (low < high) {
+      const middle = Math.ceil((low + high) / 2);
+      if (this.top(middle) <= distance) low = middle;
+      else high = middle - 1;
+    }
+    return low;
+  }
+
+  private rowsBetween(top: number, bottom: number): RowRange {
+    return this.count === 0 ? { first: 0, end: 0 } : { first: this.rowAt(top), end: this.rowAt(bottom) + 1 };
+  }
+
+  /**
+   * The rows to draw next while the list shows what lies between `top` and `bottom`. All in view are drawn at once.
+   * Around them one row is added at a time, so that no frame waits for many.
+   */
+  next(drawn: RowRange, top: number, bottom: number, upwards: boolean): RowRange {
+    const seen = this.rowsBetween(top, bottom);
+    if (drawn.end <= seen.first || drawn.first >= seen.end) return seen;
+
+    const spare = Math.max(0, Math.floor((mostRows - (seen.end - seen.first)) / 2));
+    const reach = (bottom - top) * 1.5;
+    const near = this.rowsBetween(top - reach, bottom + reach);
+    const first = Math.max(near.first, seen.first - spare);
+    const end = Math.min(near.end, seen.end + spare);
+    const kept = { first: between(first, drawn.first, seen.first), end: between(seen.end, drawn.end, end) };
+
+    if (kept.first < drawn.first || kept.end > drawn.end) return kept;
+    if (kept.first > first && (upwards || kept.end === end)) return { ...kept, first: kept.first - 1 };
+    return { ...kept, end: Math.min(kept.end + 1, end) };
+  }
+}
