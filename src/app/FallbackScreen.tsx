@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { getAppVersion } from '@/platform/appVersion';
 import { environment } from '@/platform/environment';
 import { Logo } from '@/ui/Logo';
@@ -19,16 +20,21 @@ function supportAddress() {
 export function FallbackScreen() {
   const address = supportAddress();
   return (
-    <View className="flex-1 items-center justify-center bg-background p-8">
-      <Logo />
-      <Text role="heading" className="mb-2 text-center font-heading-bold text-2xl text-text">
+    <View className="flex-1 bg-background p-10" style={{ paddingTop: 40 + (initialWindowMetrics?.insets.top ?? 0) }}>
+      <View className="items-center">
+        <Logo />
+      </View>
+      <Text role="heading" className="mb-1 font-heading-bold text-3xl text-text">
         Ooops!
       </Text>
-      <Text className="text-center font-regular text-base text-text">An error occured</Text>
-      <Text className="mt-6 text-center font-regular text-base text-text">
-        Please contact <TextLink address={`mailto:${address}`}>{address}</TextLink>
+      <Text className="mb-6 font-regular text-xl text-text">An error occured</Text>
+      <Text className="mb-2 font-regular text-base text-text">
+        Please contact{' '}
+        <TextLink address={`mailto:${address}`} className="text-[#007AFF]">
+          {address}
+        </TextLink>
       </Text>
-      <Text className="mt-2 text-center font-regular text-sm text-muted">App version: {getAppVersion()}</Text>
+      <Text className="font-regular text-sm text-muted">App version: {getAppVersion()}</Text>
     </View>
   );
 }
