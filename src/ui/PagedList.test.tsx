@@ -31,14 +31,15 @@ async function openList() {
       </LanguageContextProvider>
     );
   }
-  render(<Members />);
-  const settle = (event?: () => void) =>
+  const settle = (event: () => void) =>
     act(async () => {
-      event?.();
-      await new Promise((resolve) => setTimeout(resolve, 50));
+      event();
+      await new Promise((resolve) => setTimeout(resolve, 20));
     });
-  await settle();
+  render(<Members />);
+  await settle(() => {});
   return {
+    settle,
     asked,
     names: () => screen.queryAllByTestId('name').map((name) => name.props.children),
     search: (text: string) => settle(() => screen.rerender(<Members search={text} />)),
@@ -50,7 +51,7 @@ test('a page that failed is asked for again by the member, not by itself', async
   const list = await openList();
   await list.arrive(0, 'refused');
   expect(list.asked).toEqual(['1']);
-  fireEvent.press(screen.getByText('Aktualisieren'));
+  await list.settle(() => fireEvent.press(screen.getByText('Aktualisieren')));
   await list.arrive(1, { items: members('Anna'), total: 1 });
   expect(list.asked).toEqual(['1', '1']);
   expect(list.names()).toEqual(['Anna']);
