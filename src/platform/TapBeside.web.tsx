@@ -22,6 +22,12 @@ export function TapBeside({ of, onTap }: TapBesideProps) {
   useEffect(() => {
     const opened = of.current as Element | null;
     opened?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
+    // Whoever moves by keyboard goes on from the field, not from the top of the page.
+    return () => {
+      const { activeElement, body } = document;
+      if (activeElement !== body && !opened?.contains(activeElement)) return;
+      opened?.querySelector<HTMLElement>('[aria-expanded]')?.focus({ preventScroll: true });
+    };
   }, [of]);
 
   useEffect(() => {

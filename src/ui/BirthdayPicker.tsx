@@ -38,8 +38,8 @@ export function BirthdayPicker({ showModal, closeModal, onSubmit }: BirthdayPick
   );
 
   return (
-    <DialogFrame dropsIn title={profileDetails.birthday} header={header} onPressBeside={closeModal} onBackKey={closeModal} className="h-[310px] bg-white">
-      <View className="flex-1 justify-center">
+    <DialogFrame dropsIn title={profileDetails.birthday} header={header} onPressBeside={closeModal} onBackKey={closeModal} className="max-h-[310px] bg-white">
+      <View className="py-5">
         <DateWheel date={date} onChange={setDate} locale={key2} names={datePickerComponent} />
       </View>
     </DialogFrame>

@@ -1,15 +1,11 @@
-import { Fragment, type ReactNode } from 'react';
-import { ActivityIndicator, ScrollView, TextInput, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { ActivityIndicator, FlatList, TextInput, View } from 'react-native';
 import { getConfig } from '@/app/config';
-import { WindowedList } from '@/platform/WindowedList';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Checkbox } from './Checkbox';
 import { allAreChosen, entryId, entryLabel, isChosen, searchEntries, type PickerEntry } from './pickerEntries';
 
 const { theme } = getConfig();
-
-const rowHeight = 48;
-const mostHeight = 350;
 
 interface Props<Entry extends PickerEntry> {
   /** The search text. */
@@ -36,9 +32,8 @@ interface Props<Entry extends PickerEntry> {
 
 /** A search field over a list of boxes to tick. */
 export function MultipleSearchableInput<Entry extends PickerEntry>(props: Props<Entry>) {
-  const { value = '', onChange, placeholder, data, paginated, loading, onEndReachedHandler, customRenderItem } = props;
+  const { value = '', onChange, placeholder, data, values, paginated, loading, onEndReachedHandler, customRenderItem } = props;
   const shown = paginated ? data : searchEntries(data, value);
-  const drawRow = (entry: Entry) => customRenderItem?.(entry) ?? <Row {...props} entry={entry} />;
 
   return (
     <>
@@ -53,18 +48,17 @@ export function MultipleSearchableInput<Entry extends PickerEntry>(props: Props<
         className="min-h-field w-full rounded-field border border-border bg-background-primary px-4 font-regular text-[16px] text-text focus:border-active"
       />
       {shown.length > 0 && (
-        <View className="shrink overflow-hidden rounded-[5px] border border-border bg-background-primary" style={{ maxHeight: mostHeight }}>
-          {shown.length * rowHeight < mostHeight ? (
-            <ScrollView keyboardShouldPersistTaps="handled">
-              {shown.map((entry) => (
-                <Fragment key={entryId(entry)}>{drawRow(entry)}</Fragment>
-              ))}
-            </ScrollView>
-          ) : (
-            <View className="shrink" style={{ height: mostHeight }}>
-              <WindowedList items={shown} keyOf={entryId} renderItem={drawRow} onNearEnd={onEndReachedHandler} reach={0.3} />
-            </View>
-          )}
+        <View className="max-h-[350px] shrink overflow-hidden rounded-[5px] border border-border bg-background-primary">
+          <FlatList
+            data={shown}
+            keyExtractor={entryId}
+            renderItem={({ item }) => <>{customRenderItem?.(item) ?? <Row {...props} entry={item} />}</>}
+            extraData={values}
+            keyboardShouldPersistTaps="handled"
+            windowSize={3}
+            onEndReached={onEndReachedHandler}
+            onEndReachedThreshold={0.3}
+          />
         </View>
       )}
       {loading && <ActivityIndicator color={theme.ACTIVE_INPUT} />}
@@ -83,7 +77,7 @@ function Row<Entry extends PickerEntry>({ entry, data, values, onSelect, deleteI
       isChecked={checked}
       disabled={(rules.disabled && !chosen) || (rules.disableUnselect && checked)}
       setIsChecked={() => (checked ? deleteItemHandler?.(entry) : onSelect(entry, inputName))}
-      wrapperStyle={{ minHeight: rowHeight, paddingHorizontal: 12 }}
+      wrapperStyle={{ minHeight: 48, paddingHorizontal: 12 }}
     />
   );
 }
