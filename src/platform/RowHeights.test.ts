@@ -15,10 +15,11 @@ function scrollThrough(heightOf: (row: number) => number, steps: number[]) {
     top = Math.max(0, top + step);
     const before = drawn;
     drawn = rows.next(before, top, top + view, step < 0);
-    if (step !== 0) mostAtOnce = Math.max(mostAtOnce, before.first - drawn.first, drawn.end - before.end);
     for (let row = drawn.first; row < drawn.end; row += 1) rows.measure(`${row}`, heightOf(row));
     mostRows = Math.max(mostRows, drawn.end - drawn.first);
-    if (mostRows > 0 && (rows.top(drawn.first) > top || rows.top(drawn.end) < top + view)) gaps += 1;
+    if (step === 0) continue; // still coming to know the rows
+    mostAtOnce = Math.max(mostAtOnce, before.first - drawn.first, drawn.end - before.end);
+    if (rows.top(drawn.first) > top || rows.top(drawn.end) < top + view) gaps += 1;
   }
   return { mostRows, mostAtOnce, gaps };
 }
