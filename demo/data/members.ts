@@ -110,7 +110,7 @@ export function seedMembers(zorvel: Zorvel[], size: number): Member[] {
       _id: 'maximiliane', name: 'Maximiliane-Charlotte', lastname: 'Freifrau von Hohenstein-Wackerbarth zu Schönbrunn', title: 'Prof. Dr.-Ing.',
       photo: 'w03.webp', wohnort: 'Garmisch-Partenkirchen', country: 'DE', zorv: of('muenchen', 'freiraum'),
     },
-    { _id: 'luna', name: 'Luna 🌻', lastname: 'Grün', photo: 'w05.webp', wohnort: 'Berlin', country: 'DE', zorv: of('berlin', 'nachwuchs') },
+    { _id: 'luna', name: 'Luna 🌻', lastname: 'Grün', photo: 'w16.webp', wohnort: 'Berlin', country: 'DE', zorv: of('berlin', 'nachwuchs') },
     { _id: 'bo', name: 'Bo', lastname: 'Li', photo: 'm04.webp', wohnort: 'Köln', country: 'DE', zorv: of('rhein-ruhr') },
   ].map(newMember);
   const others = Array.from({ length: size - known.length }, (_none, index) => somebody(index, chance, units));
