@@ -1,29 +1,25 @@
-import { useState } from 'react';
-import { TextInput, View } from 'react-native';
-import { signInRequest } from '@/state/authActions';
-import { useAppDispatch } from '@/state/store';
-import { useLanguage } from '@/texts/LanguageContext';
-import { ButtonBackground } from '@/ui/ButtonBackground';
-import { Logo } from '@/ui/Logo';
+import { Suspense } from 'react';
+import { getConfig } from '@/app/config';
+import { lazyScreen } from '@/ui/lazyScreen';
 import { NativeStack } from '@/ui/NativeStack';
+import { ResetPassword } from './ResetPassword';
+import { SignIn } from './SignIn';
+import { SignUp } from './SignUp';
 
-function SignIn() {
-  const { signIn } = useLanguage();
-  const dispatch = useAppDispatch();
-  const [email, setEmail] = useState('');
-  const [password, setPassword] = useState('');
-  return (
-    <View className="flex-1 items-center justify-center bg-background p-5">
-      <Logo />
-      <TextInput className="mb-4 h-12 w-full border border-border px-4" placeholder={signIn.loginPlaceholder} value={email} onChangeText={setEmail} />
-      <TextInput className="mb-4 h-12 w-full border border-border px-4" placeholder={signIn.passwordPlaceholder} value={password} onChangeText={setPassword} secureTextEntry />
-      <ButtonBackground label={signIn.loginBtn} onPress={() => dispatch(signInRequest(email, password))} />
-    </View>
-  );
-}
+const SignUpScreen = lazyScreen(async () => (await import('./SignUpScreen')).SignUpScreen);
+const ChangePasswordScreen = lazyScreen(async () => (await import('./ChangePasswordScreen')).ChangePasswordScreen);
 
+/** What stands while nobody is signed in. */
 export const SignInNavigator = () => (
-  <NativeStack.Navigator screenOptions={{ headerShown: false }}>
+  <NativeStack.Navigator
+    initialRouteName={getConfig().config.FIRST_LOGIN ? 'SignIn' : 'SignUp'}
+    screenOptions={{ headerShown: false, animation: 'slide_from_bottom', animationTypeForReplace: 'pop' }}
+    screenLayout={({ children }) => <Suspense>{children}</Suspense>}
+  >
     <NativeStack.Screen name="SignIn" component={SignIn} />
+    <NativeStack.Screen name="SignUp" component={SignUp} />
+    <NativeStack.Screen name="SignUpPage" component={SignUpScreen} />
+    <NativeStack.Screen name="ResetPassword" component={ResetPassword} />
+    <NativeStack.Screen name="ChangePasswordScreen" component={ChangePasswordScreen} />
   </NativeStack.Navigator>
 );

@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { KeyboardScrollView } from '@/platform/KeyboardScrollView';
+import { useAppSelector } from '@/state/store';
+import { Loader } from '@/ui/Loader';
+import { StatusBarComponent } from '@/ui/StatusBarComponent';
+
+/** Frames the screens before a session exists; nothing can be pressed while the back end is asked. */
+export function AccountFrame({ children }: { children: ReactNode }) {
+  const isLoading = useAppSelector(({ auth, authSlice }) => auth.authIsLoading || authSlice.authIsLoading);
+  return (
+    <View className="flex-1 bg-background pt-safe">
+      <StatusBarComponent />
+      <KeyboardScrollView className="flex-1" contentContainerClassName="items-center px-5 pb-[100px] pt-6">
+        {children}
+      </KeyboardScrollView>
+      <Loader isLoading={isLoading} />
+    </View>
+  );
+}

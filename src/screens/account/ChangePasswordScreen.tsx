@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { storage } from '@/api/storage';
+import { getConfig } from '@/app/config';
+import { updatePasswordRequest } from '@/state/authActions';
+import { useAppDispatch } from '@/state/store';
+import { useLanguage } from '@/texts/LanguageContext';
+import { ButtonBackground } from '@/ui/ButtonBackground';
+import { Input } from '@/ui/Input';
+import { Logo } from '@/ui/Logo';
+import { patterns, validateInput } from '@/ui/patterns';
+import { useRouteParams } from '@/ui/useRouteParams';
+import { AccountFrame } from './AccountFrame';
+import { IconUI } from './IconUI';
+
+const { theme } = getConfig();
+
+/** Opened by the link of a mail, signed in or not. */
+export function ChangePasswordScreen() {
+  const { password: texts, btn, invalidInputs } = useLanguage();
+  const dispatch = useAppDispatch();
+  const { navigate } = useNavigation();
+  const { token, email } = useRouteParams<'ChangePasswordScreen'>();
+  const [password, setPassword] = useState('');
+  const [isFocused, setIsFocused] = useState(false);
+  const isStrong = validateInput(password, patterns.password);
+
+  const leave = () => (storage.getString('token') ? navigate('Posts') : navigate('SignIn', undefined, { pop: true }));
+
+  return (
+    <AccountFrame>
+      <Logo />
+      <IconUI />
+      <Text role="heading" className="mb-5 mt-2.5 text-center font-bold text-lg text-text">
+        {texts.resetLabel}
+      </Text>
+      <Input
+        security
+        placeholder={texts.inputLabel}
+        autoComplete="new-password"
+        autoCapitalize="none"
+        value={password}
+        onChangeText={setPassword}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        isFocused={isFocused}
+        error={password && !isStrong ? invalidInputs.passwordChars : ''}
+      />
+      <ButtonBackground
+        label={btn.updateBtn}
+        buttonWidth={200}
+        containerStyle={{ marginTop: 20 }}
+        disabled={isStrong}
+        onPress={() => void dispatch(updatePasswordRequest(token, password, email))}
+      />
+      <ButtonBackground label={btn.cancelBtn} buttonWidth={200} background={theme.BUTTON_SECONDARY} onPress={leave} />
+    </AccountFrame>
+  );
+}

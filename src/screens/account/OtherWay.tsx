@@ -1,0 +1,16 @@
+import { Text, View } from 'react-native';
+import { ButtonBackground } from '@/ui/ButtonBackground';
+
+interface Props {
+  question: string;
+  answer: string;
+  onPress: () => void;
+}
+
+/** Leads those who are wrong here to registering or signing in. */
+export const OtherWay = ({ question, answer, onPress }: Props) => (
+  <View className="my-5 w-full items-center">
+    <Text className="mb-2.5 text-center font-regular text-base text-text">{question}</Text>
+    <ButtonBackground label={answer} buttonWidth="auto" containerStyle={{ minWidth: '40%' }} paddingVertical={16} onPress={onPress} />
+  </View>
+);

@@ -1,0 +1,65 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { getConfig } from '@/app/config';
+import { resetPasswordRequest } from '@/state/authActions';
+import { selectCommonState } from '@/state/common';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useLanguage } from '@/texts/LanguageContext';
+import { ButtonBackground } from '@/ui/ButtonBackground';
+import { Conditions } from '@/ui/Conditions';
+import { Input } from '@/ui/Input';
+import { Logo } from '@/ui/Logo';
+import { patterns, validateInput } from '@/ui/patterns';
+import { useRouteParams } from '@/ui/useRouteParams';
+import { AccountFrame } from './AccountFrame';
+import { IconUI } from './IconUI';
+
+const { theme } = getConfig();
+
+export function ResetPassword() {
+  const { resetPassword, resetPasswordScreen } = useLanguage();
+  const { accept_agb_at_passwort_reset: acceptsTerms } = useAppSelector(selectCommonState);
+  const dispatch = useAppDispatch();
+  const { navigate } = useNavigation();
+  const params = useRouteParams<'ResetPassword'>();
+  const [email, setEmail] = useState(params?.email ?? '');
+  const [isFocused, setIsFocused] = useState(false);
+  const [isEdited, setIsEdited] = useState(false);
+  const isCorrect = validateInput(email, patterns.email);
+
+  const edit = (text: string) => {
+    setEmail(text.replace(/\s/g, ''));
+    setIsEdited(true);
+  };
+
+  return (
+    <AccountFrame>
+      <Logo text />
+      <IconUI />
+      <Text role="heading" className="mb-5 text-center font-bold text-lg text-text">
+        {resetPassword.enterEmail}
+      </Text>
+      <Input
+        placeholder={resetPassword.inputPlaceholder}
+        keyboardType="email-address"
+        autoComplete="email"
+        autoCapitalize="none"
+        value={email}
+        onChangeText={edit}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        isFocused={isFocused}
+        error={isEdited && !isCorrect ? resetPasswordScreen.incorrectEmail : ''}
+      />
+      <Text className="my-3 text-center font-regular text-sm text-muted">{resetPassword.desc}</Text>
+      {acceptsTerms && <Conditions type="resetPassword" />}
+      <ButtonBackground
+        label={resetPassword.sendBtn}
+        disabled={isEdited ? isCorrect : email !== ''}
+        onPress={() => void dispatch(resetPasswordRequest(email))}
+      />
+      <ButtonBackground label={resetPassword.cancelBtn} background={theme.BUTTON_SECONDARY} onPress={() => navigate('SignIn', undefined, { pop: true })} />
+    </AccountFrame>
+  );
+}

@@ -1,0 +1,115 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Text, View } from 'react-native';
+import { getConfig } from '@/app/config';
+import { loadCredentials } from '@/platform/credentials';
+import { signInRequest } from '@/state/authActions';
+import { selectCommonState } from '@/state/common';
+import { store, useAppSelector } from '@/state/store';
+import { useLanguage } from '@/texts/LanguageContext';
+import { Button } from '@/ui/Button';
+import { Conditions } from '@/ui/Conditions';
+import { FormInput } from '@/ui/FormInput';
+import { LanguageSwitch } from '@/ui/LanguageSwitch';
+import { Logo } from '@/ui/Logo';
+import { patterns, validateInput } from '@/ui/patterns';
+import { useRouteParams } from '@/ui/useRouteParams';
+import { AccountFrame } from './AccountFrame';
+import { BackToSignUp } from './BackToSignUp';
+import { ForgotPassword } from './ForgotPassword';
+
+const { theme, config } = getConfig();
+
+interface Form {
+  email: string;
+  password: string;
+  /** Until something was typed or sent, an empty form counts as right. */
+  isChecked: boolean;
+  isSent: boolean;
+}
+
+/** Filled with the last sign-in; an address that the route brings wins over the remembered one. */
+function useSignInForm(route?: { email?: string }) {
+  const [form, setForm] = useState<Form>({ email: '', password: '', isChecked: false, isSent: false });
+  const change = (changes: Partial<Form>) => setForm((current) => ({ ...current, isChecked: true, ...changes }));
+
+  useEffect(() => {
+    let isWanted = true;
+    const fill = async () => {
+      const { email = '', password = '' } = (await loadCredentials().catch(() => undefined)) ?? {};
+      if (!isWanted) return;
+      if (email && password) change({ email, password });
+      if (route?.email) change({ email: route.email });
+    };
+    void fill();
+    return () => {
+      isWanted = false;
+    };
+  }, [route]);
+  return { form, change };
+}
+
+export function SignIn() {
+  const { signIn, signUp } = useLanguage();
+  const { log_in_description: description } = useAppSelector(selectCommonState);
+  const { navigate } = useNavigation();
+  const params = useRouteParams<'SignIn'>();
+  const { form, change } = useSignInForm(params);
+  const emailError = validateInput(form.email, patterns.email) ? '' : signIn.loginValidation;
+  const passwordError = form.password ? '' : 'Bitte Passwort eingeben';
+  const isValid = !emailError && !passwordError;
+
+  const submit = () => {
+    change({ isSent: true });
+    if (!isValid || store.getState().auth.authIsLoading) return;
+    store.dispatch(signInRequest(form.email, form.password, params?.redirectTo));
+  };
+
+  return (
+    <AccountFrame>
+      {config.WITH_TRANSLATE_TOGGLE && <LanguageSwitch offlineMode />}
+      <Logo text={config.SIGN_IN_TEXT_LOGO} />
+      <Text role="heading" className="mb-5 text-center font-bold text-lg text-text">
+        {signIn.title}
+      </Text>
+      {description ? (
+        <View className="mb-5 w-full">
+          <Text className="mb-1 ml-3 font-regular text-sm text-muted">{signUp.description}</Text>
+          <Text className="rounded-card border border-border px-4 py-3 font-regular text-base text-text">{description}</Text>
+        </View>
+      ) : null}
+      <FormInput
+        name="email"
+        type="emailAddress"
+        placeholder={signIn.loginPlaceholder}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        value={form.email}
+        onChange={(email) => change({ email })}
+        touched={form.isSent}
+        error={emailError}
+      />
+      <FormInput
+        name="password"
+        type="password"
+        placeholder={signIn.passwordPlaceholder}
+        secureTextEntry
+        autoCapitalize="none"
+        value={form.password}
+        onChange={(password) => change({ password })}
+        onSubmitEditing={submit}
+        touched={form.isSent}
+        error={passwordError}
+      />
+      <ForgotPassword title={signIn.forgotPassword} onPress={() => navigate('ResetPassword', { email: form.email })} />
+      <Button
+        label={signIn.loginBtn}
+        onPress={submit}
+        textStyle={{ color: '#fff' }}
+        viewStyle={{ paddingVertical: 16, backgroundColor: isValid || !form.isChecked ? theme.BUTTON_PRIMARY : theme.ICON_BORDER }}
+      />
+      <BackToSignUp onPress={() => navigate('SignUp')} />
+      <Conditions />
+    </AccountFrame>
+  );
+}

@@ -1,0 +1,84 @@
+import { useNavigation } from '@react-navigation/native';
+import { Text, View } from 'react-native';
+import { getConfig } from '@/app/config';
+import { selectCommonState, type ServerSettings } from '@/state/common';
+import { useAppSelector } from '@/state/store';
+import type { LanguageDictionary } from '@/texts/LanguageDictionary';
+import { useLanguage } from '@/texts/LanguageContext';
+import { ButtonBackground } from '@/ui/ButtonBackground';
+import { Conditions } from '@/ui/Conditions';
+import { LanguageSwitch } from '@/ui/LanguageSwitch';
+import { Loader } from '@/ui/Loader';
+import { Logo } from '@/ui/Logo';
+import { AccountFrame } from './AccountFrame';
+import { BackToSignIn } from './BackToSignIn';
+
+const { theme } = getConfig();
+
+interface Choice {
+  withCode: boolean;
+  isGuest: boolean;
+  label: string;
+  description?: string;
+}
+
+/** What each association offers. Where only one way is left for members, it needs no explanation. */
+export function signUpChoices(settings: ServerSettings, texts: LanguageDictionary['signUpDefault']): Choice[] {
+  const withCode = !settings.disable_code_registration;
+  const withoutCode = !settings.disable_registration_without_code;
+  const guests = !settings.disable_guest_function;
+  const asMember = texts.withCodeWithDescr;
+  const choices: (Choice | false)[] = [
+    withCode && { withCode: true, isGuest: false, ...(guests ? { label: asMember, description: texts.withCode } : { label: texts.withCode }) },
+    withoutCode && {
+      withCode: false,
+      isGuest: false,
+      label: withCode && !guests ? texts.simpleRegister : asMember,
+      description: withCode && guests ? texts.withoutCode : undefined,
+    },
+    guests && { withCode: false, isGuest: true, label: texts.guest },
+  ];
+  return choices.filter((choice) => choice !== false);
+}
+
+function Choices() {
+  const { signUpDefault } = useLanguage();
+  const settings = useAppSelector(selectCommonState);
+  const { navigate } = useNavigation();
+  return (
+    <>
+      <Text role="heading" className="mb-5 text-center font-bold text-lg text-text">
+        {signUpDefault.createAccount}
+      </Text>
+      <View className="w-full border-b border-surface pb-2.5">
+        {signUpChoices(settings, signUpDefault).map(({ withCode, isGuest, label, description }) => (
+          <ButtonBackground
+            key={`${withCode} ${isGuest}`}
+            label={label}
+            description={description}
+            onPress={() => navigate('SignUpPage', { withCode, isGuest })}
+          />
+        ))}
+      </View>
+      <BackToSignIn onPress={() => navigate('SignIn', undefined)} />
+    </>
+  );
+}
+
+export function SignUp() {
+  const { loading } = useAppSelector(selectCommonState);
+  return (
+    <AccountFrame>
+      <LanguageSwitch offlineMode />
+      <Logo />
+      {loading ? (
+        <View className="h-[300px] w-full">
+          <Loader isLoading color={theme.ACTIVE_INPUT} />
+        </View>
+      ) : (
+        <Choices />
+      )}
+      <Conditions type="info&email" />
+    </AccountFrame>
+  );
+}
