@@ -3,9 +3,10 @@ import { FlatList, Text, View } from 'react-native';
 import { getConfig } from '@/app/config';
 import { EmptyList } from '@/ui/EmptyList';
 import { IconButton } from '@/ui/IconButton';
+import { KreiseSubscriber } from '@/ui/KreiseSubscriber';
 import { RefreshControl } from '@/ui/RefreshControl';
 import { UserListItem } from '@/ui/UserListItem';
-import { State } from '../State';
+import { longWord, State } from '../State';
 
 const { theme } = getConfig();
 const write = <IconButton icon="chevron-right" label="Schreiben" color={theme.BUTTON_PRIMARY} />;
@@ -47,6 +48,15 @@ export const Lists = () => (
         />
         <UserListItem name="Ümit O'Brien 🎉" image="/missing.png" />
       </View>
+    </State>
+    <State name="KreiseSubscriber: full, long, name only">
+      <KreiseSubscriber
+        subscriber={{ _id: '1', name: 'Anna', lastname: 'Müller', wohnort: 'Aachen', zorv: [{ _id: '1', status: 'aktiv', zorvelname: 'Bezirk Nordrhein' }] }}
+      />
+      <KreiseSubscriber
+        subscriber={{ _id: '2', name: 'Maximiliane-Charlotte', lastname: 'von und zu Hohenlohe-Langenburg', wohnort: 'Garmisch-Partenkirchen', zorv: [{ _id: '2', zorvelname: longWord }] }}
+      />
+      <KreiseSubscriber subscriber={{ _id: '3', name: 'Ümit' }} />
     </State>
     <State name="Pull to refresh">
       <Refreshed />

@@ -1,0 +1,36 @@
+import { Text, View } from 'react-native';
+import type { UserProfile } from '@/api/UserProfile';
+import { navigationService } from '@/app/navigationService';
+import type { RouteName } from '@/app/Routes';
+import { Avatar } from './Avatar';
+import { imagePath } from './imagePath';
+import { Touchable } from './Touchable';
+
+interface Props {
+  subscriber: Pick<UserProfile, '_id' | 'name' | 'lastname' | 'wohnort' | 'photo' | 'zorv'> & { firstname?: string };
+  /** Closes the dialog that the row stands in. */
+  onCloseModal?: () => void;
+  /** Where the profile's back arrow leads. */
+  route?: RouteName;
+}
+
+/** A member of a circle. A tap opens the profile. */
+export function KreiseSubscriber({ subscriber, onCloseModal, route = 'KreiseStack' }: Props) {
+  const { _id, firstname, name, lastname, wohnort, photo, zorv } = subscriber;
+  const { status, zorvelname } = zorv?.[0] ?? {};
+  const openProfile = () => {
+    onCloseModal?.();
+    navigationService.navigate('Details', { screen: 'Details', params: { userId: _id, route } });
+  };
+
+  return (
+    <Touchable hasText onPress={openProfile} className="w-full flex-row items-start justify-start py-2">
+      <Avatar image={photo ? imagePath('small', photo)?.uri : undefined} className="border-surface" />
+      <View className="ml-3 shrink">
+        <Text className="font-bold text-base text-text">{[firstname || name, lastname, status && `(${status})`].filter(Boolean).join(' ')}</Text>
+        <Text className="font-regular text-sm text-text">{wohnort}</Text>
+        <Text className="font-regular text-sm text-text">{zorvelname}</Text>
+      </View>
+    </Touchable>
+  );
+}
