@@ -32,27 +32,27 @@ async function client(member: string) {
 }
 
 test('two members write to each other, and nobody else reads along', async () => {
-  const [anna, bert, cem] = await Promise.all([client('anna'), client('bert'), client('cem')]);
+  const [anna, cem, bert] = await Promise.all([client('anna'), client('cem'), client('bert')]);
   const long = `${'Hallo Übergröße 👋 '.repeat(3000)}!`;
   const arrived = new Promise((resolve) =>
-    onValue(ref(bert.database, `messages/${bert.id}/${anna.id}`), (dialog) => dialog.size === 2 && resolve(dialog.val())));
+    onValue(ref(cem.database, `messages/${cem.id}/${anna.id}`), (dialog) => dialog.size === 2 && resolve(dialog.val())));
 
   for (const msg of ['Erste', long]) {
-    const key = push(ref(anna.database, `messages/${anna.id}/${bert.id}`)).key;
+    const key = push(ref(anna.database, `messages/${anna.id}/${cem.id}`)).key;
     await update(ref(anna.database, 'messages'), {
-      [`${anna.id}/${bert.id}/${key}`]: { msg, read: -1, time: serverTimestamp() },
-      [`${bert.id}/${anna.id}/${key}`]: { msg, read: 0, time: serverTimestamp() },
+      [`${anna.id}/${cem.id}/${key}`]: { msg, read: -1, time: serverTimestamp() },
+      [`${cem.id}/${anna.id}/${key}`]: { msg, read: 0, time: serverTimestamp() },
     });
   }
   expect(Object.values((await arrived) as object)).toMatchObject([{ msg: 'Erste', read: 0 }, { msg: long, time: expect.any(Number) }]);
-  const newest = await get(query(ref(bert.database, `messages/${bert.id}/${anna.id}`), limitToLast(1)));
+  const newest = await get(query(ref(cem.database, `messages/${cem.id}/${anna.id}`), limitToLast(1)));
   expect(Object.values(newest.val() as object)).toMatchObject([{ msg: long }]);
 
-  await expect(get(ref(cem.database, `messages/${anna.id}/${bert.id}`))).rejects.toThrow(/permission/i);
-  await expect(update(ref(cem.database, `messages/${anna.id}`), { [`${bert.id}/x`]: 'forged' })).rejects.toThrow(/permission/i);
+  await expect(get(ref(bert.database, `messages/${anna.id}/${cem.id}`))).rejects.toThrow(/permission/i);
+  await expect(update(ref(bert.database, `messages/${anna.id}`), { [`${cem.id}/x`]: 'forged' })).rejects.toThrow(/permission/i);
 
-  const cutOff = new Promise((resolve) => onValue(ref(bert.database, `messages/${bert.id}`), () => {}, resolve));
-  await signOut(bert.auth);
+  const cutOff = new Promise((resolve) => onValue(ref(cem.database, `messages/${cem.id}`), () => {}, resolve));
+  await signOut(cem.auth);
   expect(String(await cutOff)).toMatch(/permission/i);
 });
 

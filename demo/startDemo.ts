@@ -1,4 +1,4 @@
-import http, { type ServerResponse } from 'node:http';
+import http from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 import { WebSocketServer } from 'ws';
@@ -11,8 +11,8 @@ import { addressOf, readRequest, type Incoming } from './server/incoming';
 import { createPage, type PageSource } from './server/page';
 import { connect } from './server/realtime/connect';
 import { partsOf } from './server/router';
+import { send } from './server/send';
 import { answerSignIn } from './server/signIn';
-import { withHost } from './server/storedFiles';
 import { answerTestSide } from './server/testSide';
 
 export interface DemoOptions {
@@ -35,27 +35,14 @@ const parts: Record<string, Part> = {
   'securetoken.googleapis.com': (incoming, { data }) => answerSignIn(incoming, data),
 };
 
-const fromAnywhere = {
-  'access-control-allow-origin': '*',
-  'access-control-allow-headers': '*',
-  'access-control-allow-methods': 'GET, POST, PUT, PATCH, DELETE',
-  'access-control-expose-headers': '*',
-  'access-control-max-age': '7200',
-};
-
-function send(response: ServerResponse, { status, headers, body }: Answer, origin: string) {
-  const bytes = typeof body === 'string' ? Buffer.from(withHost(body, origin)) : body;
-  response.writeHead(status, { ...fromAnywhere, 'cache-control': 'no-store', 'content-length': bytes?.length ?? 0, ...headers });
-  response.end(bytes);
-}
-
 /** The answer to one request of the app, with whatever a test asked for. Nothing: it stays without one. */
 async function answer(incoming: Incoming, demo: DemoState, part: Part): Promise<Answer | undefined> {
   const logged = demo.requests.add(incoming);
   const rule = demo.rules.take(incoming);
   if (rule?.silent) return undefined;
   if (rule?.delay) await wait(rule.delay);
-  const result = rule?.status ? json(rule.status, rule.body ?? { Boolean: false }) : await part(incoming, demo);
+  const refused = rule?.status || rule?.body !== undefined;
+  const result = refused ? json(rule?.status ?? 200, rule?.body ?? { Boolean: false }) : await part(incoming, demo);
   logged.status = result.status;
   return result;
 }
@@ -69,14 +56,17 @@ export async function startDemo({ port, host = '127.0.0.1', page: source, size =
       const [first = ''] = partsOf(addressOf(request).pathname);
       const part = parts[first];
       if (!part && first !== 'demo') return await page.serve(request, response);
-      if (request.method === 'OPTIONS') return send(response, { status: 204 }, '');
+      if (request.method === 'OPTIONS') return send(response, { status: 204 });
       const incoming = await readRequest(request);
       const result = part ? await answer(incoming, demo, part) : await answerTestSide(incoming, demo);
       if (result) send(response, result, incoming.origin);
     } catch (error) {
-      send(response, refused(error), '');
+      send(response, refused(error));
     }
   });
+
+  // A connection that closes just as the next request goes out would look like a lost network.
+  server.keepAliveTimeout = 10 * 60_000;
 
   const sockets = new WebSocketServer({ noServer: true });
   server.on('upgrade', (request, socket, head) => {

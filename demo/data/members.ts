@@ -106,6 +106,7 @@ export function seedMembers(zorvel: Zorvel[], size: number): Member[] {
     },
     { _id: 'cem', name: 'Cem', lastname: "O'Connor", postcode: '20359', wohnort: 'Hamburg', country: 'DE', zorv: of('hamburg', 'nachwuchs') },
     { _id: 'gabi', name: 'Gabi', lastname: 'Gast', isGuest: true, postcode: '04109', wohnort: 'Leipzig', country: 'DE', zorv: of('leipzig') },
+    { _id: 'nora', name: 'Nora', lastname: 'Neu', acknowledgeAgb: null, wohnort: 'Erfurt', country: 'DE', zorv: of('leipzig') },
     {
       _id: 'maximiliane', name: 'Maximiliane-Charlotte', lastname: 'Freifrau von Hohenstein-Wackerbarth zu Schönbrunn', title: 'Prof. Dr.-Ing.',
       photo: 'w03.webp', wohnort: 'Garmisch-Partenkirchen', country: 'DE', zorv: of('muenchen', 'freiraum'),

@@ -1,4 +1,5 @@
 import { createAssociation, type Association, type Size } from '../data/association';
+import { seedChats } from '../data/chats';
 import { RealtimeDatabase } from './realtime/RealtimeDatabase';
 import { RequestLog } from './requestLog';
 import { Rules } from './rules';
@@ -8,7 +9,7 @@ export class DemoState {
   data: Association;
   readonly requests = new RequestLog();
   readonly rules = new Rules();
-  readonly realtime = new RealtimeDatabase();
+  readonly realtime = new RealtimeDatabase(seedChats());
 
   constructor(private readonly size: Size) {
     this.data = createAssociation(this.size);
@@ -19,6 +20,6 @@ export class DemoState {
     Object.assign(this.data.settings, settings);
     this.requests.clear();
     this.rules.clear();
-    this.realtime.write([{ keys: [], value: null }]);
+    this.realtime.write([{ keys: [], value: seedChats() }]);
   }
 }

@@ -4,6 +4,7 @@ import type { Association } from '../data/association';
 import { json, type Answer } from './answers';
 import type { Incoming } from './incoming';
 import { mediaType } from './mediaType';
+import { pathInside } from './pathInside';
 
 const folder = path.join(__dirname, '../files');
 
@@ -14,7 +15,8 @@ async function find(wanted: string, { uploads }: Association) {
   for (const place of places(wanted)) {
     const upload = uploads.get(place);
     if (upload) return upload;
-    const bytes = await readFile(path.join(folder, place)).catch(() => undefined);
+    const file = pathInside(folder, place);
+    const bytes = file && (await readFile(file).catch(() => undefined));
     if (bytes) return { bytes, type: mediaType(place) };
   }
   return undefined;
@@ -22,7 +24,7 @@ async function find(wanted: string, { uploads }: Association) {
 
 /** The file host, below `/files`. Videos are asked for piece by piece. */
 export async function answerFile({ parts, headers: { range } }: Incoming, data: Association): Promise<Answer> {
-  const file = parts.includes('..') ? undefined : await find(parts.slice(1).join('/'), data);
+  const file = await find(parts.slice(1).join('/'), data);
   if (!file) return json(404, {});
   const { bytes, type } = file;
   const headers = { 'content-type': type, 'accept-ranges': 'bytes', 'cache-control': 'public, max-age=3600' };

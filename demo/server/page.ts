@@ -7,6 +7,7 @@ import { promisify } from 'node:util';
 import zlib from 'node:zlib';
 import { addressOf } from './incoming';
 import { mediaType } from './mediaType';
+import { pathInside } from './pathInside';
 
 /** Where the app's page comes from: an exported folder, or a development server that everything is passed on to. */
 export type PageSource = { folder: string } | { proxy: string };
@@ -30,9 +31,8 @@ export function exportedPage(folder: string): Page {
   const ready = new Map<string, Promise<Buffer>>();
 
   const fileFor = async (wanted: string) => {
-    const file = path.join(root, wanted);
-    const isFile = file.startsWith(root) && (await stat(file).catch(() => undefined))?.isFile();
-    if (isFile) return file;
+    const file = pathInside(root, wanted);
+    if (file && (await stat(file).catch(() => undefined))?.isFile()) return file;
     return path.extname(wanted) ? undefined : path.join(root, 'index.html');
   };
 

@@ -2,6 +2,7 @@ import { Collection, type Stored } from '../data/Collection';
 import { json, refuse, refused, type Answer } from './answers';
 import type { DemoState } from './DemoState';
 import type { Incoming } from './incoming';
+import { mailsPage } from './mailsPage';
 import type { Rule } from './rules';
 
 type Act = (demo: DemoState, incoming: Incoming, rest: string[]) => unknown;
@@ -30,16 +31,18 @@ const acts: Record<string, Act> = {
   'POST data': (demo, { body }, [name]) => collectionOf(demo, name).add(body as Partial<Stored>),
   'PATCH data': (demo, { body }, [name, id = '']) => collectionOf(demo, name).change(id, body as Partial<Stored>),
   'DELETE data': (demo, _incoming, [name, id = '']) => collectionOf(demo, name).remove(id),
+  'GET mails': (demo) => demo.data.mails.all,
   'GET realtime': (demo, _incoming, keys) => demo.realtime.read(keys),
   'PUT realtime': (demo, { body }, keys) => demo.realtime.write([{ keys, value: body }]),
 };
 
 /** What tests and developers do behind the app's back, below `/demo`. Described in demo/README.md. */
-export async function answerTestSide(incoming: Incoming, demo: DemoState): Promise<Answer> {
+export function answerTestSide(incoming: Incoming, demo: DemoState): Answer {
   const [, name = '', ...rest] = incoming.parts;
   try {
     const act = acts[`${incoming.method} ${name}`] ?? refuse(404, `No ${incoming.method} ${incoming.path}. See demo/README.md.`);
-    const result = await act(demo, incoming, rest);
+    if (name === 'mails' && incoming.headers.accept?.includes('text/html')) return mailsPage(demo.data.mails.all);
+    const result = act(demo, incoming, rest);
     return json(200, result === undefined ? {} : result);
   } catch (error) {
     return refused(error);

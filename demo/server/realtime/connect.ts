@@ -111,6 +111,7 @@ export function connect(socket: WebSocket, database: RealtimeDatabase, host: str
     if (t === 'd') answer(d);
   });
 
+  socket.on('error', () => socket.terminate());
   const stopListening = database.listen((changes) => {
     for (const listen of listens.values()) if (touches(listen, changes)) show(listen);
   });
