@@ -12,11 +12,12 @@ import { navigationRef } from './navigationService';
 const { theme, config } = getConfig();
 const navigationTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: theme.BACKGROUND_SECONDARY ?? '' } };
 
-const history = {
-  canGoBack: () => navigationRef.canGoBack(),
+// Before there is a container: then the listener passes on to each new one.
+followBackButton({
+  canGoBack: () => navigationRef.isReady() && navigationRef.canGoBack(),
   goBack: () => navigationRef.goBack(),
-  onChange: (listener: () => void) => void navigationRef.addListener('state', listener),
-};
+  onChange: (listener) => void navigationRef.addListener('state', listener),
+});
 
 const readToken = () => storage.getString('token') ?? '';
 const loadDrawer = async () => (await import('./DrawerNavigator')).DrawerNavigator;
@@ -25,7 +26,7 @@ const DrawerNavigator = lazyScreen(loadDrawer);
 const SignInNavigator = lazyScreen(loadSignIn);
 
 /** Fetched before it's needed; whoever draws it asks again if that went wrong. */
-const prepare = (isSigningIn: boolean) => (isSigningIn ? loadDrawer() : loadSignIn()).catch(() => {});
+const prepare = (forMember: boolean) => (forMember ? loadDrawer() : loadSignIn()).catch(() => {});
 void prepare(Boolean(readToken()));
 
 /** The signed-out stack or the drawer: a stored session token decides, read again after whatever happens in the app. */
@@ -41,16 +42,15 @@ export function SwitchNavigator() {
 
   return (
     <NavigationContainer
+      key={token} // else the screens of one session would pass to the next
       ref={navigationRef}
       theme={navigationTheme}
       documentTitle={{ formatter: () => config.APP_FULL_NAME ?? '' }}
-      onReady={() => followBackButton(history)}
       // What leads to a screen that isn't there does nothing.
       onUnhandledAction={() => {}}
     >
       <Suspense fallback={<Initialization />}>
-        {/* Another member's session starts with screens of its own. */}
-        {token ? <DrawerNavigator key={token} /> : <SignInNavigator />}
+        {token ? <DrawerNavigator /> : <SignInNavigator />}
       </Suspense>
     </NavigationContainer>
   );
