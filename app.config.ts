@@ -1,10 +1,10 @@
 import type { ExpoConfig } from 'expo/config';
+import { readEnvironment } from './builds/environment';
+import { nativeFonts } from './builds/fonts';
+import { applicationId, googleServicesFiles } from './builds/googleServices';
+import { pageFolder } from './builds/page';
 import { version } from './package.json';
 
-const { readEnvironment } = require('./builds/environment') as typeof import('./builds/environment');
-const { nativeFonts } = require('./builds/fonts') as typeof import('./builds/fonts');
-const { applicationId, googleServicesFiles } = require('./builds/googleServices') as typeof import('./builds/googleServices');
-const { pageFolder } = require('./builds/page') as typeof import('./builds/page');
 const env = readEnvironment();
 const edition = env.APP_NAME ?? '';
 const googleServices = googleServicesFiles(edition);

@@ -30,7 +30,8 @@ const noSecrets = ['CallExpression[callee.object.name="console"]', 'CallExpressi
 module.exports = defineConfig([
   { ignores: ['dist/**', 'android/**', 'ios/**', '.cache/**', '.expo/**'] },
   expo,
-  { rules: { 'no-restricted-syntax': ['error', ...noSecrets], '@typescript-eslint/no-explicit-any': 'error' } },
+  { files: ['**/*.{ts,tsx}'], rules: { 'no-restricted-syntax': ['error', ...noSecrets], '@typescript-eslint/no-explicit-any': 'error' } },
+  { rules: { 'import/no-unresolved': 'off', 'import/no-named-as-default-member': 'off' } }, // TypeScript knows better
   ...oneWay,
   {
     files: ['*.config.js', 'builds/**/*.js', 'scripts/**', 'tests/**', 'demo/**'],

@@ -1,8 +1,8 @@
 // Adds icons to the app: node scripts/add-icons.mjs chevron-left calendar-month-outline …
 // Names are those of the Material Design icon set; only what stands in the file reaches the bundles.
 import fs from 'node:fs';
-import * as icons from '@mdi/js';
 
+const icons = await import('@mdi/js');
 const file = new URL('../src/ui/iconOutlines.ts', import.meta.url);
 const listed = fs.existsSync(file) ? [...fs.readFileSync(file, 'utf8').matchAll(/^ {2}'?([\w-]+)'?:/gm)].map(([, name]) => name) : [];
 

@@ -4,7 +4,6 @@ import { installMissing } from './installMissing.mjs';
 import { startTool } from './startTool.mjs';
 
 const chatter = /^\s*$|^(Starting |React Compiler|Waiting on |Logs for |Web Bundled )|React Native DevTools/;
-// eslint-disable-next-line no-control-regex
 const withoutColours = (text) => text.replace(/\x1b\[[\d;]*m/g, '');
 
 const freePort = () =>

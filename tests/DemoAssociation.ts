@@ -1,8 +1,12 @@
+import type { Page } from '@playwright/test';
 import { startDemo } from '../demo/startDemo';
 import type { Member } from '../demo/data/members';
 import type { LoggedRequest } from '../demo/server/requestLog';
 import type { Rule } from '../demo/server/rules';
 import { startSession } from '../demo/server/session';
+
+/** The browser's key-value store puts this before its keys. */
+const store = 'mmkv.default\\';
 
 export type Account = 'anna' | 'bert' | 'cem' | 'gabi';
 
@@ -53,5 +57,13 @@ export class DemoAssociation {
   session = async (account: Account): Promise<Record<string, string>> => {
     const member = await this.data<Member>('members').get(account);
     return { token: startSession(member), userID: member._id, firebaseID: member.firebaseID };
+  };
+
+  /** Opens the app as a member who has signed in at an earlier launch. */
+  signIn = async (page: Page, account: Account) => {
+    const session = Object.entries(await this.session(account));
+    const localStorage = session.map(([key, value]) => ({ name: store + key, value }));
+    await page.context().setStorageState({ cookies: [], origins: [{ origin: this.address, localStorage }] });
+    await page.goto(this.address);
   };
 }

@@ -1,0 +1,41 @@
+import fs from 'node:fs';
+import os from 'node:os';
+import path from 'node:path';
+import environment from '../builds/environment.js';
+import googleServices from '../builds/googleServices.js';
+import { runTool } from './runTool.mjs';
+
+const leftOut = ['node_modules', 'dist', 'android', 'ios', '.git', '.cache', '.expo'];
+
+function copyProject(target) {
+  for (const name of fs.readdirSync('.')) {
+    if (!leftOut.includes(name)) fs.cpSync(name, path.join(target, name), { recursive: true });
+  }
+  fs.symlinkSync(path.resolve('node_modules'), path.join(target, 'node_modules'), 'junction');
+}
+
+function missingFacts(folder) {
+  const id = googleServices.applicationId(environment.readEnvironment().APP_NAME);
+  const iosProject = fs.readdirSync(path.join(folder, 'ios')).find((name) => name.endsWith('.xcodeproj'));
+  const facts = [
+    ['android/app/build.gradle', `applicationId '${id}'`],
+    [`ios/${iosProject}/project.pbxproj`, `PRODUCT_BUNDLE_IDENTIFIER = "${id}"`],
+    // Two libraries set this colour; without the last words the Android build stops.
+    ['android/app/src/main/AndroidManifest.xml', 'default_notification_color" android:resource="@color/notification_icon_color" tools:replace="android:resource"'],
+  ];
+  return facts.filter(([file, text]) => !fs.readFileSync(path.join(folder, file), 'utf8').includes(text));
+}
+
+/** Writes the projects that the platforms' own tools build. That happens in a copy, so the work tree stays as it is. */
+export async function checkNativeProjects() {
+  const copy = fs.mkdtempSync(path.join(os.tmpdir(), 'native-projects-'));
+  try {
+    copyProject(copy);
+    const output = await runTool('expo', ['prebuild', copy, '--no-install', '--template', 'expo-template-bare-minimum@56.0.26']);
+    const missing = missingFacts(copy);
+    if (missing.length) throw new Error(missing.map(([file, text]) => `${file} lacks ${text}`).join('\n'));
+    return output;
+  } finally {
+    fs.rmSync(copy, { recursive: true, force: true });
+  }
+}

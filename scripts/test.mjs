@@ -1,0 +1,72 @@
+// npm test: all that has to hold. npm run check: the part of it that takes less than a minute.
+import os from 'node:os';
+import { installMissing } from './installMissing.mjs';
+
+installMissing();
+const { exportApp } = await import('./exportApp.mjs');
+const { installBrowser } = await import('./installBrowser.mjs');
+const { checkNativeProjects } = await import('./checkNativeProjects.mjs');
+const { runTool } = await import('./runTool.mjs');
+
+/** Phone builds know the demo association by this name; the tests know where it really is. */
+const forPhones = { APP_HOST: 'http://app.test' };
+
+const phone = (name, platform) => [
+  [`${name}: the app starts and draws every screen`, async () => {
+    await exportApp(`${platform}-js`, platform, { environment: forPhones, options: ['--no-bytecode'] });
+    return runTool('playwright', ['test', '--config', 'tests/phone', '--project', platform]);
+  }],
+  [`${name}: the build as it goes out`, () => exportApp(platform, platform, { environment: forPhones })],
+];
+
+const quick = [
+  ['Types', () => runTool('tsc', ['--noEmit'])],
+  ['Lint', () => runTool('eslint', ['.', '--max-warnings', '0'])],
+  ['Unit tests', () => runTool('jest', ['--ci'])],
+];
+
+/** The longest come first, so that none is left over at the end. */
+const complete = () => {
+  const browser = { CHROMIUM: installBrowser() };
+  return [
+    ['The app in a browser', async () => {
+      await exportApp('web', 'web');
+      await exportApp('web-tinrovel', 'web', { environment: { EDITION: 'tinrovel' } });
+      return runTool('playwright', ['test', '--config', 'tests/browser'], browser);
+    }],
+    ...phone('Android', 'android'),
+    ...phone('iOS', 'ios'),
+    ...quick.toReversed(),
+    ['The native projects', checkNativeProjects],
+  ];
+};
+
+/** Test runners say how many tests there were; any other step counts as one. */
+function count(output, isPassed) {
+  const said = (word) => Number(new RegExp(`^(?:Tests:.*?)? *(\\d+) ${word}\\b`, 'm').exec(output)?.[1] ?? 0);
+  const [passed, failed] = [said('passed'), said('failed')];
+  return isPassed ? [passed || 1, 0] : [passed, failed || 1];
+}
+
+const results = [];
+async function run([name, step]) {
+  const begin = Date.now();
+  const [isPassed, output] = await step().then((text) => [true, text], (error) => [false, error.message]);
+  const line = `${isPassed ? '✓' : '✗'} ${name} (${Math.round((Date.now() - begin) / 1000)} s)`;
+  console.log(line);
+  results.push({ line, isPassed, output, counts: count(output, isPassed) });
+}
+
+const steps = process.argv[2] === 'check' ? quick : complete();
+const gigabytes = os.totalmem() / 2 ** 30;
+const atOnce = Math.max(1, Math.floor(Math.min(os.availableParallelism() / 2, gigabytes / 4)));
+const queue = [...steps];
+await Promise.all(Array.from({ length: atOnce }, async () => {
+  for (let step = queue.shift(); step; step = queue.shift()) await run(step);
+}));
+
+const failures = results.filter(({ isPassed }) => !isPassed);
+for (const { line, output } of failures) console.log(`\n${line}\n\n${output}`);
+const total = (index) => results.reduce((sum, { counts }) => sum + counts[index], 0);
+console.log(`\n${results.map(({ line }) => line).join('\n')}\n\n${total(0)} passed, ${total(1)} failed`);
+process.exit(failures.length ? 1 : 0);

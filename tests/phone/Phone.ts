@@ -1,0 +1,86 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { readBundle, type Platform } from './device/bundle';
+import { expoCore } from './device/expoCore';
+import { keyValueStore } from './device/keyValueStore';
+import { nativeModules } from './device/nativeModules';
+import { Network } from './device/network';
+import { createRuntime } from './device/runtime';
+import { ViewTree } from './device/ViewTree';
+
+interface Navigation {
+  isReady: () => boolean;
+  navigate: (route: string, params?: object) => void;
+  getRootState: () => { routeNames: string[] };
+}
+
+const isNavigation = (ref: unknown): ref is Navigation => typeof ref === 'object' && ref !== null && 'getRootState' in ref;
+
+export interface Launch {
+  platform: Platform;
+  /** Where the demo association is. */
+  address: string;
+  /** What the device has kept from earlier launches. */
+  stored?: Record<string, string>;
+  /** The link that opens the app. */
+  link?: string;
+}
+
+type Callable = Record<string, () => { emit: (event: string, body: unknown) => void; runApplication: (name: string, parameters: object) => void }>;
+
+/**
+ * The app as it is exported for a phone, run without one: the native side is stood in for, and what the app draws can be
+ * read and pressed. It shows that all loads and draws; layout, gestures and native code need a real phone.
+ */
+export class Phone {
+  /** Errors and warnings of the app. */
+  readonly faults: string[] = [];
+  private readonly callable: Callable = {};
+  private readonly views = new ViewTree();
+  private readonly runtime = createRuntime((text) => this.faults.push(text));
+  private readonly network: Network;
+
+  constructor({ platform, address, stored = {}, link }: Launch) {
+    this.network = new Network(address, (event, body) => this.callable.RCTDeviceEventEmitter?.().emit(event, body));
+    const moduleOf = nativeModules({ link, reportFault: (text) => this.faults.push(text) }, this.network.modules(platform));
+    Object.assign(this.runtime.globals, {
+      RN$Bridgeless: true,
+      RN$registerCallableModule: (name: string, create: Callable[string]) => {
+        this.callable[name] = create;
+      },
+      RN$LegacyInterop_UIManager_getConstants: () => ({}),
+      RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
+      __nativeComponentRegistry__hasComponent: () => true,
+      __turboModuleProxy: moduleOf,
+      nativeModuleProxy: new Proxy({}, { get: (_none, name) => (typeof name === 'string' ? moduleOf(name) : undefined) }),
+      nativeFabricUIManager: this.views.manager,
+      NitroModulesProxy: keyValueStore(stored),
+      expo: expoCore(this.network),
+    });
+    this.runtime.run(readBundle(platform));
+    this.callable.AppRegistry?.().runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
+  }
+
+  texts = this.views.texts;
+  press = this.views.press;
+
+  async until<Value>(find: () => Value, what: string): Promise<NonNullable<Value>> {
+    for (const end = Date.now() + 15_000; Date.now() < end; await wait(20)) {
+      const found = find();
+      if (found) return found;
+    }
+    throw new Error(`${what} never came. Shown: ${this.texts().join(' | ')}. Faults: ${this.faults.join('\n') || 'none'}`);
+  }
+
+  waitFor = (text: string) => this.until(() => this.texts().some((shown) => shown.includes(text)), `"${text}"`);
+
+  /** The app's own navigation, for places that take many presses. */
+  navigation = () => this.until(() => {
+    const navigation = this.views.findRef(isNavigation);
+    return navigation?.isReady() ? navigation : undefined;
+  }, 'The navigation');
+
+  switchOff() {
+    this.network.close();
+    this.runtime.stop();
+  }
+}

@@ -1,0 +1,101 @@
+import { insets, window } from './screen';
+
+/** React's own record of what it drew. */
+interface Fiber {
+  return: Fiber | null;
+  ref: unknown;
+  memoizedProps: { ref?: unknown } | null;
+}
+
+interface View {
+  tag: number;
+  view: string;
+  props: Record<string, unknown>;
+  children: View[];
+  instance: Fiber;
+}
+
+type EventHandler = (instance: Fiber, event: string, payload: unknown) => void;
+
+const textOf = (view: View): string => (view.view === 'RCTRawText' ? String(view.props.text) : view.children.map(textOf).join(''));
+const isText = ({ view }: View) => view === 'RCTText' || view === 'RCTRawText';
+
+/** Stands for the native side that React draws on: keeps the tree of views and says that each one was laid out. */
+export class ViewTree {
+  private drawn: View[] = [];
+  private readonly laidOut = new Set<number>();
+  private send: EventHandler = () => {};
+
+  /** A changed view is a copy, as on the phone. */
+  private copy = (view: View, children = view.children, props = {}): View =>
+    ({ ...view, children: [...children], props: { ...view.props, ...props } });
+
+  private layOut = (view: View) => {
+    if (!this.laidOut.has(view.tag)) {
+      this.laidOut.add(view.tag);
+      if (view.view === 'RNCSafeAreaProvider') this.send(view.instance, 'topInsetsChange', { insets, frame: { x: 0, y: 0, ...window } });
+      if (view.props.onLayout) this.send(view.instance, 'topLayout', { target: view.tag, layout: { x: 0, y: 0, width: window.width, height: 700 } });
+    }
+    view.children.forEach(this.layOut);
+  };
+
+  private readonly operations = {
+    createNode: (tag: number, view: string, _root: number, props: View['props'], instance: Fiber): View =>
+      ({ tag, view, props: { ...props }, children: [], instance }),
+    cloneNode: (view: View) => this.copy(view),
+    cloneNodeWithNewChildren: (view: View, children: View[] = []) => this.copy(view, children),
+    cloneNodeWithNewProps: (view: View, props: object) => this.copy(view, undefined, props),
+    cloneNodeWithNewChildrenAndProps: (view: View, first: View[] | object, second?: object) =>
+      Array.isArray(first) ? this.copy(view, first, second) : this.copy(view, [], first),
+    createChildSet: (): View[] => [],
+    appendChild: (parent: View, child: View) => {
+      parent.children.push(child);
+      return parent;
+    },
+    appendChildToSet: (set: View[], child: View) => void set.push(child),
+    completeRoot: (_root: number, set: View[]) => {
+      this.drawn = set;
+      setTimeout(() => set.forEach(this.layOut), 0);
+    },
+    registerEventHandler: (handler: EventHandler) => {
+      this.send = handler;
+    },
+    hasViewManagerConfig: () => true,
+    unstable_DefaultEventPriority: 32,
+    unstable_DiscreteEventPriority: 2,
+    unstable_ContinuousEventPriority: 8,
+    unstable_IdleEventPriority: 268435456,
+    unstable_getCurrentEventPriority: () => 32,
+  };
+
+  /** What React draws with. */
+  readonly manager = new Proxy(this.operations, { get: (known, key) => Reflect.get(known, key) ?? (() => undefined) });
+
+  private every(views = this.drawn): View[] {
+    return views.flatMap((view) => [view, ...this.every(view.children)]);
+  }
+
+  texts = () => {
+    const collect = (view: View): string[] => (isText(view) ? [textOf(view)] : view.children.flatMap(collect));
+    return this.drawn.flatMap(collect).filter(Boolean);
+  };
+
+  /** Presses what bears this label or text, as a screen reader does. */
+  press = (label: string) => {
+    const shows = (view: View) => view.props.accessibilityLabel === label || (isText(view) && textOf(view) === label);
+    const pressed = this.every().filter((view) => view.props.onClick && this.every([view]).some(shows)).at(-1);
+    if (!pressed) throw new Error(`Nothing to press is called "${label}". There is: ${this.texts().join(' | ')}`);
+    this.send(pressed.instance, 'topClick', {});
+  };
+
+  /** What the app gave to one of its components as `ref`: the first that fits, from the outermost views inwards. */
+  findRef<Ref>(fits: (ref: unknown) => ref is Ref): Ref | undefined {
+    for (const { instance } of this.every()) {
+      for (let fiber: Fiber | null = instance; fiber; fiber = fiber.return) {
+        const ref = fiber.memoizedProps?.ref ?? fiber.ref;
+        if (fits(ref)) return ref;
+      }
+    }
+    return undefined;
+  }
+}

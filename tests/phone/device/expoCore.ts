@@ -1,0 +1,65 @@
+import type { Network } from './network';
+
+type Listener = (...values: unknown[]) => void;
+
+class EventEmitter {
+  private readonly listeners = new Map<string, Set<Listener>>();
+  private of = (event: string) => this.listeners.get(event) ?? this.listeners.set(event, new Set()).get(event);
+  addListener(event: string, listener: Listener) {
+    this.of(event)?.add(listener);
+    return { remove: () => this.removeListener(event, listener) };
+  }
+  removeListener(event: string, listener: Listener) {
+    this.of(event)?.delete(listener);
+  }
+  removeAllListeners(event: string) {
+    this.listeners.delete(event);
+  }
+  emit(event: string, ...values: unknown[]) {
+    this.of(event)?.forEach((listener) => listener(...values));
+  }
+  listenerCount = (event: string) => this.of(event)?.size ?? 0;
+}
+class NativeModule extends EventEmitter {}
+class SharedObject extends EventEmitter {
+  release() {}
+}
+class SharedRef extends SharedObject {}
+
+const absent = /^(ExpoUpdates|EXDevLauncher|ExpoGo|ExponentKernel|ExpoDomWebView.*)$/;
+
+/** What Expo's modules stand on. Theirs that nobody fills in take any call and answer with nothing. */
+export function expoCore(network: Network) {
+  const known: Record<string, object> = {
+    ExpoFetchModule: network.fetchModule(SharedObject),
+    ExpoApplication: { nativeApplicationVersion: '3.0.0', nativeBuildVersion: '1' },
+    ExponentConstants: { manifest: { name: 'test', slug: 'test' }, executionEnvironment: 'bare' },
+  };
+  const create = (name: string) =>
+    new Proxy(Object.assign(new NativeModule(), known[name]), {
+      get: (module, key) => {
+        if (typeof key === 'symbol' || key in module) return Reflect.get(module, key);
+        if (key === 'then') return undefined;
+        return /^[A-Z]/.test(key) ? class extends SharedObject {} : async () => undefined;
+      },
+    });
+  const modules = new Map<string, object>();
+  return {
+    EventEmitter,
+    NativeModule,
+    SharedObject,
+    SharedRef,
+    modules: new Proxy({}, {
+      get: (_none, name) => {
+        if (typeof name === 'symbol' || absent.test(name)) return undefined;
+        if (!modules.has(name)) modules.set(name, create(name));
+        return modules.get(name);
+      },
+    }),
+    uuidv4: () => crypto.randomUUID(),
+    uuidv5: () => crypto.randomUUID(),
+    getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+    reloadAppAsync: async () => {},
+    expoModulesCoreVersion: { version: '56.0.27', major: 56, minor: 0, patch: 27 },
+  };
+}

@@ -1,0 +1,121 @@
+import { WebSocket } from 'ws';
+import type { Platform } from './bundle';
+import type { Values } from './inert';
+
+/** Phone builds for tests know the demo association by this name. */
+const appHost = 'app.test';
+
+type Emit = (event: string, body: unknown) => void;
+type Headers = Record<string, string> | [string, string][];
+interface Body {
+  string?: string;
+}
+
+/** The phone's requests and web sockets. `address` is where the demo association really is. */
+export class Network {
+  private readonly sockets = new Map<number, WebSocket>();
+  private readonly running = new Map<number, AbortController>();
+  private requests = 0;
+
+  constructor(private readonly address: string, private readonly emit: Emit) {}
+
+  private real = (url: string) => url.replace(appHost, new URL(this.address).host);
+
+  /** Whoever else is asked, like the stores, has never heard of the app. */
+  private fetch = (url: string, init: RequestInit) => {
+    const real = this.real(url);
+    return real.startsWith(this.address) ? fetch(real, init) : Promise.resolve(Response.json({ results: [] }));
+  };
+
+  private async request(id: number, method: string, url: string, headers: Headers, body: Body, responseType: string) {
+    const aborting = new AbortController();
+    this.running.set(id, aborting);
+    try {
+      const answer = await this.fetch(url, { method, headers, body: body?.string, signal: aborting.signal });
+      const content = Buffer.from(await answer.arrayBuffer());
+      this.emit('didReceiveNetworkResponse', [id, answer.status, Object.fromEntries(answer.headers), url]);
+      this.emit('didReceiveNetworkData', [id, content.toString(responseType === 'text' ? 'utf8' : 'base64')]);
+      this.emit('didCompleteNetworkResponse', [id, null, false]);
+    } catch (error) {
+      if (!aborting.signal.aborted) this.emit('didCompleteNetworkResponse', [id, String(error), false]);
+    }
+  }
+
+  private connect(url: string, id: number) {
+    const socket = new WebSocket(this.real(url));
+    this.sockets.set(id, socket);
+    socket.on('open', () => this.emit('websocketOpen', { id, protocol: '' }));
+    socket.on('message', (data) => this.emit('websocketMessage', { id, type: 'text', data: data.toString() }));
+    socket.on('close', (code) => this.emit('websocketClosed', { id, code, reason: '' }));
+    socket.on('error', (error) => this.emit('websocketFailed', { id, message: error.message }));
+  }
+
+  /** Android and iOS name the parts of a request in ways of their own. */
+  modules = (platform: Platform): Record<string, Values> => ({
+    Networking: {
+      sendRequest: platform === 'ios'
+        ? (query: { method: string; url: string; headers: Headers; data: Body; responseType: string }, tell: (id: number) => void) => {
+            const id = ++this.requests;
+            tell(id);
+            void this.request(id, query.method, query.url, query.headers, query.data, query.responseType);
+          }
+        : (method: string, url: string, id: number, headers: Headers, body: Body, responseType: string) =>
+            void this.request(id, method, url, headers, body, responseType),
+      abortRequest: (id: number) => this.running.get(id)?.abort(),
+    },
+    WebSocketModule: {
+      connect: (url: string, _protocols: unknown, _options: unknown, id: number) => this.connect(url, id),
+      send: (text: string, id: number) => this.sockets.get(id)?.send(text),
+      close: (_code: number, _reason: string, id: number) => this.sockets.get(id)?.close(),
+    },
+    RNCNetInfo: {
+      getCurrentState: async () => ({ type: 'wifi', isConnected: true, isInternetReachable: true, details: {} }),
+    },
+  });
+
+  /** What Expo's own fetch stands on. */
+  fetchModule(SharedObject: new () => object) {
+    const ask = this.fetch;
+    class NativeResponse extends SharedObject {
+      answer = new Response();
+      get status() {
+        return this.answer.status;
+      }
+      get statusText() {
+        return this.answer.statusText;
+      }
+      get url() {
+        return this.answer.url;
+      }
+      get redirected() {
+        return this.answer.redirected;
+      }
+      get _rawHeaders() {
+        return [...this.answer.headers];
+      }
+      get bodyUsed() {
+        return this.answer.bodyUsed;
+      }
+      startStreaming = async () => new Uint8Array(await this.answer.arrayBuffer());
+      cancelStreaming() {}
+      arrayBuffer = () => this.answer.arrayBuffer();
+      text = () => this.answer.text();
+    }
+    class NativeRequest extends SharedObject {
+      constructor(readonly response: NativeResponse) {
+        super();
+      }
+      cancel() {}
+      async start(url: string, { method, headers }: { method: string; headers: [string, string][] }, body: string | null) {
+        this.response.answer = await ask(url, { method, headers, body });
+        return this.response;
+      }
+    }
+    return { NativeRequest, NativeResponse };
+  }
+
+  close() {
+    for (const socket of this.sockets.values()) socket.terminate();
+    for (const request of this.running.values()) request.abort();
+  }
+}

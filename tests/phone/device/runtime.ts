@@ -1,0 +1,53 @@
+import vm from 'node:vm';
+import { versionOf } from './bundle';
+import { inert, type Values } from './inert';
+
+/** What Node has and the phones' engine lacks. */
+const missing = ['PluralRules', 'RelativeTimeFormat', 'ListFormat', 'DisplayNames', 'Segmenter', 'Locale', 'DurationFormat'];
+
+/** Warnings and errors in the numbering of the native log. */
+const isFault = (level: number) => level >= 2;
+
+/** The phones' JavaScript engine: the language alone, with timers, a log and an idle thread for animations. */
+export function createRuntime(reportFault: (text: string) => void) {
+  const context = vm.createContext({});
+  const globals = vm.runInContext('globalThis', context) as Values;
+  for (const name of missing) vm.runInContext(`delete Intl.${name}`, context);
+
+  const timers = new Set<NodeJS.Timeout>();
+  const keep = (timer: NodeJS.Timeout) => {
+    timers.add(timer);
+    return timer;
+  };
+  const clear = (timer: NodeJS.Timeout) => clearTimeout(timer);
+  type Run = (...values: unknown[]) => void;
+
+  Object.assign(globals, {
+    global: globals,
+    window: globals,
+    self: globals,
+    nativeLoggingHook: (text: string, level: number) => isFault(level) && reportFault(text),
+    nativePerformanceNow: () => performance.now(),
+    setTimeout: (run: Run, delay: number, ...values: unknown[]) => keep(setTimeout(run, delay, ...values)),
+    setInterval: (run: Run, delay: number, ...values: unknown[]) => keep(setInterval(run, delay, ...values)),
+    setImmediate: (run: Run, ...values: unknown[]) => keep(setTimeout(run, 0, ...values)),
+    requestAnimationFrame: (run: Run) => keep(setTimeout(() => run(performance.now()), 16)),
+    clearTimeout: clear,
+    clearInterval: clear,
+    clearImmediate: clear,
+    cancelAnimationFrame: clear,
+    queueMicrotask,
+    TextEncoder,
+    __workletsModuleProxy: inert({ createSerializable: (value: unknown) => value, getStaticFeatureFlag: () => false }, () => ({})),
+    __reanimatedModuleProxy: inert({ getStaticFeatureFlag: () => false }, () => ({})),
+    _WORKLETS_VERSION_CPP: versionOf('react-native-worklets'),
+    _REANIMATED_VERSION_CPP: versionOf('react-native-reanimated'),
+    _IS_FABRIC: true,
+  });
+
+  return {
+    globals,
+    run: (code: string) => vm.runInContext(code, context, { filename: 'app.js' }) as unknown,
+    stop: () => timers.forEach(clear),
+  };
+}

@@ -1,0 +1,14 @@
+import { defineConfig } from '@playwright/test';
+import type { Platform } from './device/bundle';
+
+export default defineConfig<object, { platform: Platform }>({
+  testMatch: '*.test.ts',
+  outputDir: '../../dist/test-results-phone',
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  reporter: 'list',
+  projects: [
+    { name: 'android', use: { platform: 'android' } },
+    { name: 'ios', use: { platform: 'ios' } },
+  ],
+});

@@ -1,0 +1,16 @@
+import type { RouteName, Routes } from '../../src/app/Routes';
+import type { Rule } from '../../demo/server/rules';
+
+interface Visit<Name extends RouteName> {
+  params?: Routes[Name];
+  /** A text that only this screen shows. */
+  shows: string;
+  /** How the back end has to answer for the screen to stay. */
+  rule?: Rule;
+}
+
+/** Every route of a signed-in member, each of which is opened on both systems. Whoever adds a route adds its line. */
+export const routes: { [Name in RouteName]?: Visit<Name> } = {
+  Posts: { shows: 'Neuigkeiten' },
+  ServerIsDown: { shows: 'Server maintenance', rule: { path: '/admin/login', silent: true } },
+};
