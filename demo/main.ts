@@ -15,7 +15,7 @@ async function main() {
     port: Number(values.port),
     host: values.host,
     page: values.proxy ? { proxy: values.proxy } : { folder: values.page },
-    size: process.env.DEMO_SIZE === 'large' ? 'large' : 'usual',
+    size: process.env.DEMO_SIZE,
   });
   const end = () => void demo.stop().then(() => process.exit(0));
   process.on('SIGINT', end).on('SIGTERM', end);

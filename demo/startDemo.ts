@@ -2,7 +2,6 @@ import http from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 import { WebSocketServer } from 'ws';
-import type { Size } from './data/association';
 import { json, refused, type Answer } from './server/answers';
 import { answerApi } from './server/api';
 import { DemoState } from './server/DemoState';
@@ -21,7 +20,7 @@ export interface DemoOptions {
   host?: string;
   page: PageSource;
   /** "large" has 5,000 members and 5,000 posts. */
-  size?: Size;
+  size?: string;
 }
 
 type Part = (incoming: Incoming, demo: DemoState) => Answer | Promise<Answer>;
@@ -31,6 +30,8 @@ const parts: Record<string, Part> = {
   api: (incoming, { data }) => answerApi(incoming, data),
   files: (incoming, { data }) => answerFile(incoming, data),
   admin: () => json(200, { alive: true }),
+  /** The operator's cookie service. */
+  cookies: () => json(200, {}),
   'identitytoolkit.googleapis.com': (incoming, { data }) => answerSignIn(incoming, data),
   'securetoken.googleapis.com': (incoming, { data }) => answerSignIn(incoming, data),
 };
@@ -47,8 +48,8 @@ async function answer(incoming: Incoming, demo: DemoState, part: Part): Promise<
   return result;
 }
 
-export async function startDemo({ port, host = '127.0.0.1', page: source, size = 'usual' }: DemoOptions) {
-  const demo = new DemoState(size);
+export async function startDemo({ port, host = '127.0.0.1', page: source, size }: DemoOptions) {
+  const demo = new DemoState(size === 'large');
   const page = createPage(source);
 
   const server = http.createServer(async (request, response) => {

@@ -42,4 +42,8 @@ export class Collection<Item extends Stored> {
   remove(id: string) {
     return this.items.delete(id);
   }
+
+  clear() {
+    this.items.clear();
+  }
 }

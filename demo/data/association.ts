@@ -12,13 +12,10 @@ import { newRequest, seedRequests } from './requests';
 import { seedSettings } from './settings';
 import { newZorvel, seedZorvel } from './zorvel';
 
-const sizes = { usual: { members: 64, posts: 60 }, large: { members: 5000, posts: 5000 } };
-export type Size = keyof typeof sizes;
-
 /** All that the association knows. A capability adds the line of its collection. */
-export function createAssociation(size: Size) {
+export function createAssociation(isLarge: boolean) {
   const zorvel = seedZorvel();
-  const members = seedMembers(zorvel, sizes[size].members);
+  const members = seedMembers(zorvel, isLarge ? 5000 : 64);
   const kreise = seedKreise(members);
   return {
     settings: seedSettings(),
@@ -27,7 +24,7 @@ export function createAssociation(size: Size) {
     zorvel: new Collection(newZorvel, zorvel),
     members: new Collection(newMember, members),
     kreise: new Collection(newKreis, kreise),
-    posts: new Collection(newPost, seedPosts(members, kreise, sizes[size].posts)),
+    posts: new Collection(newPost, seedPosts(members, kreise, isLarge ? 5000 : 60)),
     events: new Collection(newEvent, seedEvents(members)),
     ads: new Collection(newAd, seedAds()),
     notifications: new Collection(newNotification, seedNotifications()),

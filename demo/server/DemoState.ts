@@ -1,4 +1,4 @@
-import { createAssociation, type Association, type Size } from '../data/association';
+import { createAssociation, type Association } from '../data/association';
 import { seedChats } from '../data/chats';
 import { RealtimeDatabase } from './realtime/RealtimeDatabase';
 import { RequestLog } from './requestLog';
@@ -11,12 +11,12 @@ export class DemoState {
   readonly rules = new Rules();
   readonly realtime = new RealtimeDatabase(seedChats());
 
-  constructor(private readonly size: Size) {
-    this.data = createAssociation(this.size);
+  constructor(private readonly isLarge: boolean) {
+    this.data = createAssociation(this.isLarge);
   }
 
   reset(settings: Record<string, unknown> = {}) {
-    this.data = createAssociation(this.size);
+    this.data = createAssociation(this.isLarge);
     Object.assign(this.data.settings, settings);
     this.requests.clear();
     this.rules.clear();

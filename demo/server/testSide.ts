@@ -14,6 +14,7 @@ interface AnyCollection {
   add(fields: Partial<Stored>): Stored;
   change(id: string, fields: Partial<Stored>): Stored;
   remove(id: string): boolean;
+  clear(): void;
 }
 
 function collectionOf({ data }: DemoState, name = ''): AnyCollection {
@@ -30,7 +31,7 @@ const acts: Record<string, Act> = {
   'GET data': (demo, _incoming, [name, id]) => (id ? collectionOf(demo, name).find(id) : collectionOf(demo, name).all),
   'POST data': (demo, { body }, [name]) => collectionOf(demo, name).add(body as Partial<Stored>),
   'PATCH data': (demo, { body }, [name, id = '']) => collectionOf(demo, name).change(id, body as Partial<Stored>),
-  'DELETE data': (demo, _incoming, [name, id = '']) => collectionOf(demo, name).remove(id),
+  'DELETE data': (demo, _incoming, [name, id]) => (id ? collectionOf(demo, name).remove(id) : collectionOf(demo, name).clear()),
   'GET mails': (demo) => demo.data.mails.all,
   'GET realtime': (demo, _incoming, keys) => demo.realtime.read(keys),
   'PUT realtime': (demo, { body }, keys) => demo.realtime.write([{ keys, value: body }]),
