@@ -1,0 +1,24 @@
+import dayjs from 'dayjs';
+import { relativeTime, type TimeUnit } from '@/platform/relativeTime';
+import { languageCodes, type LanguageCode } from '@/texts/LanguageCode';
+import type { DateValue } from './configDate';
+
+const day = 24 * 60 * 60;
+const seconds: [TimeUnit, number][] = [
+  ['year', 365.25 * day],
+  ['month', 30.44 * day],
+  ['week', 7 * day],
+  ['day', day],
+  ['hour', 60 * 60],
+  ['minute', 60],
+  ['second', 1],
+];
+
+/** "vor 3 Tagen". What a wrong clock puts into the future counts as now, unless the future is allowed. */
+export function timeAgo(date: DateValue, languageCode: LanguageCode = 'GER', allowFuture = false) {
+  const away = (dayjs(date).valueOf() - Date.now()) / 1000;
+  if (Number.isNaN(away)) return '';
+  const difference = allowFuture ? away : Math.min(away, 0);
+  const [unit, length] = seconds.find(([, least]) => Math.abs(difference) >= least) ?? ['second', 1];
+  return relativeTime(languageCodes[languageCode], Math.trunc(difference / length), unit);
+}
