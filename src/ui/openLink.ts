@@ -1,15 +1,27 @@
 import { Linking } from 'react-native';
 import { openInBrowser } from '@/platform/browser';
 import { captureException } from '@/platform/crash';
+import { normalizeUrl } from './normalizeUrl';
 
-/** Web pages, mail and phone numbers; nothing else from a post, a dialog or an ad is ever opened. */
-export const isLink = (address: string) => /^(https?|mailto|tel):/i.test(address.trim());
+const opened = /^(https?:\/\/|mailto:|tel:)/i;
+/** "javascript:", but not the port of "example.org:8080". */
+const otherScheme = /^(?![^:]*\.[^:]*:\d)[^/?#]*:/;
+
+/**
+ * What may be opened of an address from a post, a profile, a dialog or an ad: web pages, mail and phone numbers, and
+ * "example.org" as members write it. Nothing for any other scheme.
+ */
+export function linkAddress(address: string) {
+  const text = address.trim();
+  if (opened.test(text)) return text;
+  return !text || otherScheme.test(text) ? undefined : normalizeUrl(text);
+}
 
 export async function openLink(address: string) {
-  const text = address.trim();
-  if (!isLink(text)) return;
+  const link = linkAddress(address);
+  if (!link) return;
   try {
-    await (/^http/i.test(text) ? openInBrowser(text) : Linking.openURL(text));
+    await (/^http/i.test(link) ? openInBrowser(link) : Linking.openURL(link));
   } catch (error) {
     captureException(error);
   }

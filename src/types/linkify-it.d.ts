@@ -1,0 +1,16 @@
+declare module 'linkify-it' {
+  interface Match {
+    /** "" for an address that was written without a scheme. */
+    schema: string;
+    index: number;
+    lastIndex: number;
+    text: string;
+    url: string;
+  }
+  export default class LinkifyIt {
+    constructor(options?: { fuzzyLink?: boolean; fuzzyEmail?: boolean; fuzzyIP?: boolean });
+    add(schema: string, definition: null): this;
+    tlds(list: string[], keepOld?: boolean): this;
+    match(text: string): Match[] | null;
+  }
+}

@@ -1,0 +1,23 @@
+import { asterisks, textPieces } from './textPieces';
+
+const shown = (text: string) =>
+  textPieces(text, asterisks)
+    .map(({ text: words, bold, address }) => (address ? `<${address}>` : bold ? `[${words}]` : words))
+    .join('|');
+
+test.each([
+  ['Siehe www.example.org.', 'Siehe |<http://www.example.org>|.'],
+  ['https://example.org/a?b=1&c=ä, dann', '<https://example.org/a?b=1&c=ä>|, dann'],
+  ['(example.org/fest)', '(|<http://example.org/fest>|)'],
+  ['Mail an anna@example.org!', 'Mail an |<mailto:anna@example.org>|!'],
+  ['Tel. 030 1234567, #Fest, @anna, 3.5.2024', 'Tel. 030 1234567, #Fest, @anna, 3.5.2024'],
+  ['Schön war’s.Am Montag.Es', 'Schön war’s.Am Montag.Es'],
+  ['javascript:alert(1) data:text/html,x', 'javascript:alert(1) data:text/html,x'],
+  ['*Heute* und *a* und * b *', '[Heute]| und *a* und * b *'],
+  ['*eins* zwei*', '[eins]| zwei*'],
+  ['*über\nzwei Zeilen*', '*über\nzwei Zeilen*'],
+  ['*Infos auf example.org heute* danach', '[Infos auf ]|<http://example.org>| heute| danach'],
+  ['https://example.org/*a*b und *c d*', '<https://example.org/*a*b>| und |[c d]'],
+  ['*https://example.org/a*', '<https://example.org/a>'],
+  ['', ''],
+])('%s', (text, expected) => expect(shown(text)).toBe(expected));

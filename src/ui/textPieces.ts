@@ -1,0 +1,66 @@
+import LinkifyIt from 'linkify-it';
+
+export interface TextPiece {
+  text: string;
+  bold?: boolean;
+  /** Of a link. */
+  address?: string;
+}
+
+/** Marks of the form *text*, as members write them. The group is what stays of a mark. */
+export const asterisks = /\*(\S.*?\S)\*/g;
+
+const finder = new LinkifyIt()
+  .add('ftp:', null)
+  .add('//', null)
+  .tlds(['app', 'berlin', 'bayern', 'cloud', 'club', 'dev', 'events', 'hamburg', 'koeln', 'news', 'online', 'ruhr', 'saarland', 'team', 'wien'], true);
+
+/** "Schön war's.Am Montag" lacks a blank, it names no page. */
+const isSentence = (text: string) => /^[^/?#]*\.\p{Lu}\p{Ll}*$/u.test(text);
+
+function findLinks(text: string): Span[] {
+  const found = finder.match(text) ?? [];
+  return found
+    .filter((link) => link.schema !== '' || !isSentence(link.text))
+    .map(({ index, text: written, url }) => {
+      const marks = /\*+$/.exec(written)?.[0].length ?? 0; // the end of a bold mark
+      return { start: index, end: index + written.length - marks, style: { address: url.slice(0, url.length - marks) } };
+    });
+}
+
+interface Span {
+  start: number;
+  end: number;
+  /** Nothing for the signs of a mark, which aren't shown. */
+  style?: Omit<TextPiece, 'text'>;
+}
+
+/** A mark's signs and what stands between them. It is bold up to the first link. */
+function spansOfMark(match: RegExpExecArray, links: readonly Span[]): Span[] {
+  const inner = match[1] ?? match[0];
+  const start = match.index + match[0].indexOf(inner);
+  const end = start + inner.length;
+  const link = links.find((each) => each.start >= start && each.start < end);
+  return [
+    { start: match.index, end: start },
+    { start, end: link?.start ?? end, style: { bold: true } },
+    { start: end, end: match.index + match[0].length },
+  ];
+}
+
+/** A text in runs: its links, what `bold` finds, and the rest. */
+export function textPieces(text: string, bold?: RegExp): TextPiece[] {
+  const links = findLinks(text);
+  // An asterisk inside an address belongs to the address.
+  const words = links.reduce((rest, { start, end }) => rest.slice(0, start) + '_'.repeat(end - start) + rest.slice(end), text);
+  const marks = bold ? [...words.matchAll(bold)].flatMap((match) => spansOfMark(match, links)) : [];
+
+  const pieces: TextPiece[] = [];
+  let at = 0;
+  for (const { start, end, style } of [...marks, ...links].sort((one, other) => one.start - other.start)) {
+    pieces.push({ text: text.slice(at, start) });
+    if (style) pieces.push({ text: text.slice(start, end), ...style });
+    at = end;
+  }
+  return [...pieces, { text: text.slice(at) }].filter((piece) => piece.text !== '');
+}
