@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent, useState, type ReactElement, type ReactNode, type Ref } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { WindowedList, type ListHandle } from '@/platform/WindowedList';
 import type { PagedSource } from '@/state/usePagedList';
-import { useLanguage } from '@/texts/LanguageContext';
-import { ActionButton } from './ActionButton';
 import { EmptyList } from './EmptyList';
 import { Loader } from './Loader';
 import { RefreshControl } from './RefreshControl';
+import { TryAgain } from './TryAgain';
 import { useConnected } from './useConnected';
 
 interface Props<Item> {
@@ -27,16 +26,6 @@ const Loading = () => (
     <Loader isLoading positionRelative />
   </View>
 );
-
-function TryAgain({ onPress }: { onPress: () => void }) {
-  const { init, btn } = useLanguage();
-  return (
-    <View className="min-h-20 flex-row items-center justify-center gap-3 px-4">
-      <Text role="alert" className="shrink font-regular text-base text-muted">{init.overlayLabel}</Text>
-      <ActionButton text={btn.updateBtn} onPress={onPress} />
-    </View>
-  );
-}
 
 const byId = (item: { _id?: unknown }) => String(item._id);
 
