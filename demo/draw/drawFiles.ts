@@ -36,7 +36,7 @@ const paint = (page: Page, drawing: string, width: number, height: number, wante
   );
 
 async function main() {
-  rmSync(folder, { recursive: true, force: true });
+  for (const drawn of ['avatars', 'documents', 'feeds', 'videos']) rmSync(path.join(folder, drawn), { recursive: true, force: true });
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium', args: ['--no-sandbox'] });
   const page = await browser.newPage();
 

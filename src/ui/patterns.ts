@@ -1,0 +1,20 @@
+import { passwordLength } from '@/editions/passwordRule';
+
+const signs = '!-\\/:-@\\[-`{-~';
+const address = '[^<>()[\\]\\\\.,;:\\s@"]+';
+
+/** Each covers the whole text. */
+export const patterns = {
+  email: new RegExp(`^(?:${address}(?:\\.${address})*|".+")@(?:\\[\\d{1,3}(?:\\.\\d{1,3}){3}\\]|(?:[A-Za-z\\d-]+\\.)+[A-Za-z]{2,})$`),
+  characters: /^.{6,}$/,
+  required: /^.+$/,
+  phone: /^\(?\d{3}\)?[-.\s]?\d{3}[-.\s]?\d{4}$/,
+  /** A capital, a digit and a sign; no blanks, no letters of other languages. */
+  password: new RegExp(`^(?=.*[A-Z])(?=.*\\d)(?=.*[${signs}])[A-Za-zäöüÄÖÜß\\d${signs}]{${passwordLength},}$`),
+  link: /^(?:https?:\/\/[\w-]+\.[\w-](?:[\w.,@?^=%&;:/~+#-]*[\w@?^=%&;/~+#-])?)?$/,
+};
+
+export const validateInput = (value: string, pattern: RegExp) => pattern.test(value);
+
+/** "example.org" counts; a port doesn't. */
+export const isValidUrl = (text: string) => /^(?:(?:https?|ftp):\/\/)?[A-Za-z\d.-]+\.[A-Za-z]{2,}(?:\/\S*)?$/.test(text);
