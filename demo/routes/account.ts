@@ -9,9 +9,6 @@ import { startSession } from '../server/session';
 import { customToken } from '../server/signIn';
 import { ownRecord } from './members';
 
-/** Opens the association at once; without it a member waits for the office, a guest for nobody. */
-const invitationCode = 'DEMO';
-
 /** Says the same of known and unknown addresses. The app knows the sentence and translates it. */
 const linkSent = 'Falls uns diese Mailadresse bekannt ist, wurde ein Link an sie geschickt. Bitte auch den SPAM-Ordner prüfen.';
 
@@ -22,7 +19,10 @@ function register(data: Association, { zorv = [], invitationCode: _code, emailRe
   if (!person.email || !person.password) return refuse(400, 'Es fehlen Angaben.');
   if (byEmail(data, person.email)) return refuse(400, 'Diese E-Mail-Adresse ist bereits registriert.');
   const units = zorv.map((unit) => membership(unit, { verified: active ? 1 : 0 }));
-  return data.members.add({ ...person, zorv: units, active, acknowledgeAgb: now() });
+  const member = data.members.add({ ...person, zorv: units, active, acknowledgeAgb: now() });
+  const forEveryone = data.kreise.where(({ allowUnsubscribe }) => !allowUnsubscribe && !member.isGuest);
+  for (const kreis of forEveryone) kreis.members.push(member._id);
+  return member;
 }
 
 export const accountRoutes = [
@@ -34,10 +34,12 @@ export const accountRoutes = [
     return envelope({ Token: startSession(member), Data: ownRecord(data, member) });
   }),
   open.get('/check-email', ({ data, query }) => ({ user: Boolean(byEmail(data, query.email)) })),
+  /** A unit invites with its code. Who comes without one waits for the office, guests don't. */
   open.post('/v2/register', ({ data, sent }) => {
     const person = sent<SignUpData>();
-    if (person.invitationCode?.trim().toUpperCase() !== invitationCode) return refuse(400, 'Diesen Einladungscode kennen wir nicht.');
-    const member = register(data, person, true);
+    const unit = data.zorvel.all.find(({ logincode }) => logincode === person.invitationCode?.trim().toUpperCase());
+    if (!unit) return refuse(400, 'Diesen Einladungscode kennen wir nicht.');
+    const member = register(data, { ...person, zorv: [unit] }, true);
     return envelope({ Token: startSession(member), Data: member._id });
   }),
   open.post('/register', ({ data, sent }) => {
