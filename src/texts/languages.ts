@@ -32,7 +32,7 @@ const loaders: Record<Exclude<LanguageCode, 'GER'>, () => Promise<Language>> = {
   ENG: () => join('ENG', import('./dictionaries/ENG'), import('./recurrence/ENG'), import('./industries/ENG')),
   ITA: () => join('ITA', unwritten, import('./recurrence/ITA'), import('./industries/ITA')),
   FRA: () => join('FRA', import('./dictionaries/FRA'), import('./recurrence/FRA'), import('./industries/FRA')),
-  HNG: () => join('HNG', unwritten, import('./recurrence/HNG'), import('./industries/HNG')),
+  HNG: () => join('HNG', import('./dictionaries/HNG'), import('./recurrence/HNG'), import('./industries/HNG')),
   SP: () => join('SP', unwritten, import('./recurrence/SP'), import('./industries/SP')),
   KOR: () => join('KOR', unwritten, import('./recurrence/KOR'), import('./industries/KOR')),
   JAP: () => join('JAP', unwritten, import('./recurrence/JAP'), import('./industries/JAP')),
