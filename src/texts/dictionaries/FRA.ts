@@ -989,7 +989,7 @@ export const FRA: BuildTexts = ({
         searchBtn: 'Rechercher',
       },
       requests: {
-        mentorIncoming: 'Mes demandes de mentorat',
+        mentorIncoming: 'Demandes de mentorat reçues',
         mentorCurrent: 'Mes mentorats',
         menteeOutgoing: 'Ma demande de mentorat',
         menteeCurrent: 'Mon mentorat',
