@@ -1,0 +1,23 @@
+/** The small shared tools and tables in one place. What the first screen needs is taken from its own file. */
+export { activityType } from '@/editions/activityType';
+export { branchType } from '@/editions/branchType';
+export { educationLevel } from '@/editions/educationLevel';
+export { employmentType } from '@/editions/employmentType';
+export { geschlechtObj } from '@/editions/geschlechtObj';
+export { jobNameOptions } from '@/editions/jobNameOptions';
+export { seniorityType } from '@/editions/seniorityType';
+export { socialMedia } from '@/editions/socialMedia';
+export { specialityType } from '@/editions/specialityType';
+export { zorvelFunction } from '@/editions/zorvelFunction';
+export { zorvelStatuses } from '@/editions/zorvelStatuses';
+export { configDate } from './configDate';
+export { countries, countriesMap } from './countries';
+export { dateObj } from './dateObj';
+export { formatString } from './formatString';
+export { getAge } from './getAge';
+export { getUserFieldProps } from './getUserFieldProps';
+export { imagePath, postImagePath } from './imagePath';
+export { isValidUrl, patterns, validateInput } from './patterns';
+export { profileImagePath } from './profileImagePath';
+export { setTime } from './setTime';
+export { timeAgo } from './timeAgo';
