@@ -23,10 +23,10 @@ export interface DemoOptions {
   size?: string;
 }
 
-type Part = (incoming: Incoming, demo: DemoState) => Answer | Promise<Answer>;
+type Service = (incoming: Incoming, demo: DemoState) => Answer | Promise<Answer>;
 
 /** Each first word of a path and who answers it. All else belongs to the page. */
-const parts: Record<string, Part> = {
+const services: Record<string, Service> = {
   api: (incoming, { data }) => answerApi(incoming, data),
   files: (incoming, { data }) => answerFile(incoming, data),
   admin: () => json(200, { alive: true }),
@@ -37,13 +37,13 @@ const parts: Record<string, Part> = {
 };
 
 /** The answer to one request of the app, with whatever a test asked for. Nothing: it stays without one. */
-async function answer(incoming: Incoming, demo: DemoState, part: Part): Promise<Answer | undefined> {
+async function answer(incoming: Incoming, demo: DemoState, service: Service): Promise<Answer | undefined> {
   const logged = demo.requests.add(incoming);
   const rule = demo.rules.take(incoming);
   if (rule?.silent) return undefined;
   if (rule?.delay) await wait(rule.delay);
-  const refused = rule?.status || rule?.body !== undefined;
-  const result = refused ? json(rule?.status ?? 200, rule?.body ?? { Boolean: false }) : await part(incoming, demo);
+  const isRuled = rule?.status !== undefined || rule?.body !== undefined;
+  const result = isRuled ? json(rule?.status ?? 200, rule?.body ?? { Boolean: false }) : await service(incoming, demo);
   logged.status = result.status;
   return result;
 }
@@ -55,11 +55,11 @@ export async function startDemo({ port, host = '127.0.0.1', page: source, size }
   const server = http.createServer(async (request, response) => {
     try {
       const [first = ''] = partsOf(addressOf(request).pathname);
-      const part = parts[first];
-      if (!part && first !== 'demo') return await page.serve(request, response);
+      const service = services[first];
+      if (!service && first !== 'demo') return await page.serve(request, response);
       if (request.method === 'OPTIONS') return send(response, { status: 204 });
       const incoming = await readRequest(request);
-      const result = part ? await answer(incoming, demo, part) : await answerTestSide(incoming, demo);
+      const result = service ? await answer(incoming, demo, service) : answerTestSide(incoming, demo);
       if (result) send(response, result, incoming.origin);
     } catch (error) {
       send(response, refused(error));
