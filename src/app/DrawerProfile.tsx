@@ -3,6 +3,7 @@ import type { UserProfile } from '@/api/UserProfile';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Avatar } from '@/ui/Avatar';
 import { DrawerIcon } from '@/ui/DrawerIcon';
+import { imagePath } from '@/ui/imagePath';
 import { Touchable } from '@/ui/Touchable';
 import { getConfig } from './config';
 
@@ -29,7 +30,7 @@ export function DrawerProfile({ user, userIsLoading, toProfileDetails }: Props) 
           <ActivityIndicator size="large" color={theme.BUTTON_SECONDARY} />
         </View>
       ) : (
-        <Avatar size={80} className="border-surface" />
+        <Avatar size={80} image={imagePath('small', user?.photo)?.uri} className="border-surface" />
       )}
       {user?.name && user.email ? (
         <>

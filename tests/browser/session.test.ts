@@ -1,0 +1,67 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './demo';
+
+const feed = (page: Page) => page.getByRole('heading', { name: 'Neuigkeiten' });
+
+async function signIn(page: Page, account: string) {
+  await page.getByPlaceholder('E-Mail-Adresse').fill(`${account}@example.org`);
+  await page.getByPlaceholder('Passwort').fill('Demo-1234');
+  await page.getByRole('button', { name: 'Login' }).click();
+  await expect(feed(page)).toBeVisible();
+}
+
+async function signOut(page: Page) {
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByText('Ausloggen').click();
+  await page.getByRole('button', { name: 'Ja', exact: true }).click();
+}
+
+test('the next member finds nothing of the last, who left less than a second ago', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await demo.rule({ path: '/api/login', delay: 100 });
+  await signOut(page);
+  await page.getByRole('button', { name: 'Login' }).click();
+  await signIn(page, 'bert');
+  await page.waitForTimeout(1500);
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await expect(page.getByText('bert@example.org')).toBeVisible();
+  await expect(page.getByText('anna@example.org')).toHaveCount(0);
+});
+
+test('an expired session leads out, with the reason', async ({ page, demo }) => {
+  await demo.rule({ path: '/api/v2/profile/me', status: 401 });
+  await demo.signIn(page, 'anna');
+  await expect(page.getByText('Error 401. Bitte loggen Sie sich erneut ein.')).toBeVisible();
+  await expect(feed(page)).toHaveCount(0);
+});
+
+test('a server that is down is waited for', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await expect(feed(page)).toBeVisible();
+  await demo.rule({ path: '/api/*', status: 502 });
+  await demo.rule({ path: '/admin/login', status: 502 });
+  await expect(page.getByText('Server maintenance')).toBeVisible();
+  await demo.removeRules();
+  await expect(feed(page)).toBeVisible();
+});
+
+test('the browser leads back through the app, and a reload begins at the feed', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByRole('button', { name: 'Über' }).click();
+  await expect(feed(page)).toBeHidden();
+  await page.goBack();
+  await expect(feed(page)).toBeVisible();
+  await page.reload();
+  await expect(feed(page)).toBeVisible();
+});
+
+test('who has not accepted the terms of use accepts them once or leaves', async ({ page, demo }) => {
+  await demo.data('members').change('anna', { acknowledgeAgb: null });
+  await demo.signIn(page, 'anna');
+  await page.getByRole('button', { name: 'Zustimmen' }).click();
+  await expect(page.getByText('Nutzungsbedingungen')).toHaveCount(0);
+  await page.reload();
+  await expect(feed(page)).toBeVisible();
+  await expect(page.getByText('Nutzungsbedingungen')).toHaveCount(0);
+});
