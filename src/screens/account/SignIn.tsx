@@ -67,7 +67,11 @@ export function SignIn() {
 
   return (
     <AccountFrame>
-      {config.WITH_TRANSLATE_TOGGLE && <LanguageSwitch offlineMode />}
+      {config.WITH_TRANSLATE_TOGGLE && (
+        <View className="mb-5 w-full">
+          <LanguageSwitch offlineMode />
+        </View>
+      )}
       <Logo text={config.SIGN_IN_TEXT_LOGO} />
       <Text role="heading" className="mb-5 text-center font-bold text-lg text-text">
         {signIn.title}

@@ -69,7 +69,9 @@ export function SignUp() {
   const { loading } = useAppSelector(selectCommonState);
   return (
     <AccountFrame>
-      <LanguageSwitch offlineMode />
+      <View className="mb-5 w-full">
+        <LanguageSwitch offlineMode />
+      </View>
       <Logo />
       {loading ? (
         <View className="h-[300px] w-full">
