@@ -1,0 +1,81 @@
+import { readHtml } from '@/platform/readHtml';
+import { linkAddress } from './openLink';
+
+const words = (text: string) => new Set(text.split(' '));
+
+const allowed = words(
+  'a abbr address article aside b big blockquote br caption center cite code col colgroup dd del details dfn div dl dt em figcaption figure font ' +
+    'footer h1 h2 h3 h4 h5 h6 header hr i img ins kbd li main mark nav ol p pre q s samp section small span strike strong sub summary sup table ' +
+    'tbody td tfoot th thead time tr tt u ul var wbr',
+);
+/** Of all other elements the content stays. */
+const leftOut = words(
+  'applet audio base button canvas embed frame frameset iframe input link math meta noembed noframes object option param plaintext script select ' +
+    'style svg template textarea title video xmp',
+);
+const empty = words('br col hr img wbr');
+const plainAttributes = words(
+  'align alt bgcolor border cellpadding cellspacing color colspan datetime dir face height lang rowspan size span start title type valign value width',
+);
+
+const escape = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/>/g, '&gt;').replace(/"/g, '&quot;');
+
+/** As browsers read it: without line breaks, tabs and what else can't be seen. */
+const visible = (address: string) => address.replace(/[\u0000-\u0020\u007f]+/g, '');
+
+/** Addresses without a host would lead into the app. */
+const linkOf = (address: string) => (/^[\w-]/.test(visible(address)) ? linkAddress(visible(address)) : undefined);
+
+function pictureOf(address: string) {
+  const text = visible(address).replace(/^\/\//, 'https://');
+  return /^(https?:\/\/|data:image\/(png|gif|jpe?g|webp|avif|bmp)[;,])/i.test(text) ? text : undefined;
+}
+
+const declarations = /(?:[^;"'()]|"[^"]*"|'[^']*'|\((?:[^"')]|"[^"]*"|'[^']*')*\))+/g;
+const dangerous = /\\|@|expression|javascript|behaviou?r|binding|^\s*position\s*:/i;
+
+function isHarmless(declaration: string) {
+  const pictures = [...declaration.matchAll(/url\(\s*["']?([^"')]*)/gi)];
+  return !dangerous.test(declaration) && pictures.every(([, address]) => pictureOf(address ?? ''));
+}
+
+const styleOf = (style: string) =>
+  (style.replace(/\/\*[^]*?\*\//g, '').match(declarations) ?? []).filter((each) => each.trim() && isHarmless(each)).join(';') || undefined;
+
+function valueOf(element: string, name: string, value: string) {
+  if (name === 'style') return styleOf(value);
+  if (name === 'href' && element === 'a') return linkOf(value);
+  if (name === 'src' && element === 'img') return pictureOf(value);
+  return plainAttributes.has(name) ? value : undefined;
+}
+
+function openingTag(element: string, attributes: Record<string, string>) {
+  const kept = Object.entries(attributes).flatMap(([name, given]) => {
+    const value = valueOf(element, name, given);
+    return value === undefined ? [] : [` ${name}="${escape(value)}"`];
+  });
+  return `<${element}${kept.join('')}>`;
+}
+
+/**
+ * Makes the HTML of others safe: only known elements and attributes are written anew, among them tables, pictures and
+ * inline styles. Nothing is left that runs, loads a page, sends a form or covers the app.
+ */
+export function cleanHtml(html: string) {
+  let clean = '';
+  let depthLeftOut = 0;
+  readHtml(html, {
+    open(element, attributes) {
+      if (depthLeftOut > 0 || leftOut.has(element)) depthLeftOut += 1;
+      else if (allowed.has(element)) clean += openingTag(element, attributes);
+    },
+    text(text) {
+      if (depthLeftOut === 0) clean += escape(text);
+    },
+    close(element) {
+      if (depthLeftOut > 0) depthLeftOut -= 1;
+      else if (allowed.has(element) && !empty.has(element)) clean += `</${element}>`;
+    },
+  });
+  return clean;
+}
