@@ -20,7 +20,6 @@ test('the next member finds nothing of the last, who left less than a second ago
   await demo.signIn(page, 'anna');
   await demo.rule({ path: '/api/login', delay: 100 });
   await signOut(page);
-  await page.getByRole('button', { name: 'Login' }).click();
   await signIn(page, 'bert');
   await page.waitForTimeout(1500);
   await page.getByRole('button', { name: 'Menü' }).click();

@@ -73,6 +73,12 @@ export class Phone {
 
   waitFor = (text: string) => this.until(() => this.texts().some((shown) => shown.includes(text)), `"${text}"`);
 
+  /** Types into the field with this label or placeholder. */
+  type = async (label: string, text: string) => {
+    this.views.type(label, text);
+    await this.until(() => this.views.valueOf(label) === text, `"${text}" in the field "${label}"`);
+  };
+
   /** The app's own navigation, for places that take many presses. */
   navigation = () => this.until(() => {
     const navigation = this.views.findRef(isNavigation);

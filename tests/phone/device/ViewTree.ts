@@ -88,6 +88,19 @@ export class ViewTree {
     this.send(pressed.instance, 'topClick', {});
   };
 
+  private field = (label: string) => {
+    const field = this.every().find(({ props }) => 'mostRecentEventCount' in props && [props.accessibilityLabel, props.placeholder].includes(label));
+    if (!field) throw new Error(`No field is called "${label}". There is: ${this.texts().join(' | ')}`);
+    return field;
+  };
+
+  valueOf = (label: string) => this.field(label).props.text;
+
+  type = (label: string, text: string) => {
+    const { instance, tag } = this.field(label);
+    this.send(instance, 'topChange', { target: tag, text, eventCount: 1 });
+  };
+
   /** What the app gave to one of its components as `ref`: the first that fits, from the outermost views inwards. */
   findRef<Ref>(fits: (ref: unknown) => ref is Ref): Ref | undefined {
     for (const { instance } of this.every()) {

@@ -33,6 +33,7 @@ export function expoCore(network: Network) {
   const known: Record<string, object> = {
     ExpoFetchModule: network.fetchModule(SharedObject),
     ExpoApplication: { nativeApplicationVersion: '3.0.0', nativeBuildVersion: '1' },
+    ExpoNotificationPermissionsModule: { getPermissionsAsync: async () => ({ status: 'granted' }) },
     ExponentConstants: { manifest: { name: 'test', slug: 'test' }, executionEnvironment: 'bare' },
   };
   const create = (name: string) =>

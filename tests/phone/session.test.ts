@@ -1,0 +1,16 @@
+import { expect, test } from './launch';
+
+test('a phone gets pushes while its member is signed in, and none after', async ({ demo, launch }) => {
+  const phone = launch();
+  await phone.waitFor('Passwort vergessen?');
+  await phone.type('E-Mail-Adresse', 'anna@example.org');
+  await phone.type('Passwort', 'Demo-1234');
+  phone.press('Login');
+  await phone.waitFor('Neuigkeiten');
+  await expect.poll(() => demo.requests('/api/v2/device')).toMatchObject([{ method: 'POST', body: { uid: 'rt-anna', devicetoken: 'push-token' } }]);
+
+  phone.press('Menü');
+  phone.press('Ausloggen');
+  await phone.waitFor('Passwort vergessen?');
+  expect(await demo.requests('/api/v2/device/push-token')).toMatchObject([{ method: 'DELETE', status: 200 }]);
+});
