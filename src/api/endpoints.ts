@@ -1,5 +1,17 @@
 import { resetPassword, signIn, updatePassword } from './account';
+import { putAds } from './ads';
 import { handleResponse } from './directRequest';
+import {
+  getCommentsLikes,
+  getEventCommentLikes,
+  getPostLikes,
+  likeComment,
+  likeEventComment,
+  likePost,
+  unlikeComment,
+  unlikeEventComment,
+  unlikePost,
+} from './likes';
 import { sendMessageNotification } from './notifications';
 import {
   editOwnerAvatar,
@@ -26,5 +38,15 @@ export const endpoints = {
   resetPassword,
   updatePassword,
   sendMessageNotification,
+  putAds,
+  getPostLikes,
+  getCommentsLikes,
+  getEventCommentLikes,
+  likePost,
+  unlikePost,
+  likeComment,
+  unlikeComment,
+  likeEventComment,
+  unlikeEventComment,
   handleResponse,
 };

@@ -4,6 +4,7 @@ import type { UserProfile } from '@/api/UserProfile';
 import * as realtime from '@/platform/realtime';
 import { deleteAccount } from '@/state/auth';
 import { signInRequest, signOutRequest, updatePasswordRequest } from '@/state/authActions';
+import { getNewsList, getPinnedPosts } from '@/state/news';
 import { getNotificationsRequests } from '@/state/notifications';
 import { registration } from '@/state/registration';
 import { store } from '@/state/store';
@@ -142,19 +143,24 @@ test('a new password from the link for another account takes the place of the se
   expect(getState().notifications.message).toEqual([]);
 });
 
+const emptyPage = { post: [], total: 0, page: 1 };
+const pinned = { id: 'news', type: 'news', page: 1 } as const;
+const pinnedPage = [getPinnedPosts.pending('pinned', pinned), getPinnedPosts.fulfilled(emptyPage, 'pinned', pinned)];
+const ordinaryPage = [getNewsList.pending('ordinary', { page: 1 }), getNewsList.fulfilled(emptyPage, 'ordinary', { page: 1 })];
+
 test.each([
-  ['a pinned page', 'news/getPinnedPosts/fulfilled', 1],
-  ['an ordinary page', 'news/getNewsList/fulfilled', 1],
-  ['the sign-out', 'SIGN_OUT_REQUEST', 0],
-])('a redirect waits for the feed: %s', async (_name, type, opened) => {
+  ['a pinned page', pinnedPage, 1],
+  ['an ordinary page', ordinaryPage, 1],
+  ['the sign-out', [signOutRequest()], 0],
+])('a redirect waits for the feed: %s', async (_name, actions, opened) => {
   const navigate = jest.spyOn(navigationService, 'navigate').mockImplementation(() => {});
   dispatch(signInRequest('anna@example.org', 'secret', 'https%3A%2F%2Fexample.org%2Fa.pdf'));
   await settle();
   expect(backEnd.calls('POST /v2/device')).toHaveLength(2);
   expect(navigate).not.toHaveBeenCalled();
-  dispatch({ type, meta: { requestId: 'page', requestStatus: '' } });
+  actions.forEach((action) => dispatch(action));
   await settle();
-  dispatch({ type: 'news/getNewsList/fulfilled' });
+  ordinaryPage.forEach((action) => dispatch(action));
   expect(navigate.mock.calls).toEqual(Array(opened).fill(['Documents', { preopenedUri: 'https%3A%2F%2Fexample.org%2Fa.pdf' }]));
 });
 

@@ -1,8 +1,10 @@
+import { setS3Prefix } from '@/api/privateFiles';
 import { storage } from '@/api/storage';
 import { captureException, setCrashContext } from '@/platform/crash';
 import { launchLink } from '@/platform/links';
 import { listenToPushes } from '@/platform/push';
 import { getAppValues } from '@/state/common';
+import { getAllAds, getKreiseToPost } from '@/state/news';
 import { requestPushPermission } from '@/state/pushRegistration';
 import { store } from '@/state/store';
 import { getOwnerProfileRequest } from '@/state/usersActions';
@@ -28,9 +30,12 @@ export async function startUp(checkVersion: () => Promise<void>) {
   const { dispatch } = store;
   const userId = storage.getString('userID');
 
+  void dispatch(getAllAds());
   if (userId) {
     await step(requestPushPermission);
     dispatch(getOwnerProfileRequest(userId));
+    void dispatch(getKreiseToPost());
+    void step(setS3Prefix);
     setCrashContext('info', { userId, appName: getConfig().config.APP_NAME ?? '' });
   }
   await step(() => dispatch(getAppValues()));

@@ -1,4 +1,6 @@
+import * as ads from './adsActions';
 import * as auth from './authActions';
+import * as likes from './likesActions';
 import { hideResponse, showResponse } from './response';
 import * as users from './usersActions';
 
@@ -6,6 +8,8 @@ import * as users from './usersActions';
 export const actionCreators = {
   ...auth,
   ...users,
+  ...ads,
+  ...likes,
   showResponse,
   hideResponse,
 };

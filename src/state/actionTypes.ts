@@ -1,5 +1,7 @@
+import * as ads from './adsActions';
 import * as auth from './authActions';
 import { typesOf } from './classicAction';
+import * as likes from './likesActions';
 import { HIDE_RESPONSE, SHOW_RESPONSE } from './response';
 import * as users from './usersActions';
 
@@ -7,6 +9,8 @@ import * as users from './usersActions';
 export const actionTypes = {
   ...typesOf(auth),
   ...typesOf(users),
+  ...typesOf(ads),
+  ...typesOf(likes),
   SHOW_RESPONSE,
   HIDE_RESPONSE,
 } as const;

@@ -1,3 +1,6 @@
+import { setS3Prefix } from '@/api/privateFiles';
+import { captureException } from '@/platform/crash';
+import { getKreiseToPost } from './news';
 import { notificationsSubscribe } from './pushRegistration';
 import type { AppDispatch, AppThunk } from './store';
 import { getZorvelNamesRequest } from './zorvel';
@@ -6,6 +9,8 @@ import { getZorvelNamesRequest } from './zorvel';
 const requests: ((dispatch: AppDispatch) => unknown)[] = [
   notificationsSubscribe,
   (dispatch) => dispatch(getZorvelNamesRequest()),
+  (dispatch) => dispatch(getKreiseToPost()),
+  () => setS3Prefix().catch(captureException),
 ];
 
 export const startMemberRequests = (): AppThunk => (dispatch) => requests.forEach((start) => start(dispatch));

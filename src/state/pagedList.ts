@@ -1,3 +1,5 @@
+import { current, isDraft } from '@reduxjs/toolkit';
+
 /** What a paged list of the state remembers beside its items. */
 export interface Paging {
   /** The request whose answer counts. Every other one belongs to an older search, filter or circle and is dropped. */
@@ -19,6 +21,9 @@ export interface Page<Item> {
   /** Entries of the list that `total` doesn't count, such as the pinned ones before the ordinary ones. */
   uncounted?: number;
 }
+
+/** The entries themselves: a reducer's draft would wrap each one that is looked at, and these are thousands. */
+export const entriesOf = <Item>(list: readonly Item[]) => (isDraft(list) ? (current<unknown>(list) as readonly Item[]) : list);
 
 interface Fields<Item, Items extends string, Total extends string, Count extends string, Busy extends string, Rest extends string> {
   /** A list of the entries. */
@@ -58,7 +63,13 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
 
   return {
     awaits,
-    hasMore: (state: Record<Rest, Paging>) => !state[fields.paging].ended,
+    /** What the list on the screen wants to know. */
+    read: (state: Listed) => ({
+      items: state[fields.items],
+      loading: state[fields.loading],
+      failed: state[fields.paging].failed,
+      hasMore: !state[fields.paging].ended,
+    }),
     nextPage: (state: Counted) => Math.max(state[fields.page] + (state[fields.paging].gap ? 0 : 1), 1),
 
     ask: (state: Waiting, request: string) => settle(state, { awaited: request, failed: false }),
@@ -70,7 +81,7 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
       const totals: Record<Total, number | null> = state;
       const counts: Record<Count, number> = state;
       const entries = new Map<string, Item>();
-      for (const item of replace ? items : [...lists[fields.items], ...items]) {
+      for (const item of replace ? items : [...entriesOf(lists[fields.items]), ...items]) {
         if (!entries.has(fields.idOf(item))) entries.set(fields.idOf(item), item);
       }
       lists[fields.items] = [...entries.values()];
@@ -86,7 +97,7 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
     /** Whether a page on its way still counts the entry is unknown: its answer is dropped too. */
     remove(state: Listed, id: string) {
       const lists: Record<Items, Item[]> = state;
-      lists[fields.items] = lists[fields.items].filter((item) => fields.idOf(item) !== id);
+      lists[fields.items] = entriesOf(lists[fields.items]).filter((item) => fields.idOf(item) !== id);
       settle(state, { gap: true });
     },
   };

@@ -3,9 +3,14 @@ import { useDispatch, useSelector } from 'react-redux';
 import createSagaMiddleware from 'redux-saga';
 import { all, type ForkEffect } from 'redux-saga/effects';
 import { captureException } from '@/platform/crash';
+import { adsWatcherSagas, advertisement } from './ads';
 import { auth } from './auth';
 import { authWatcherSagas } from './authWatchers';
 import { common } from './common';
+import { kreiseSlice } from './kreise';
+import { likesReducer } from './likes';
+import { likesWatcherSagas } from './likesWatchers';
+import { newsSlice } from './news';
 import { notifications } from './notifications';
 import { authSlice } from './registration';
 import { response } from './response';
@@ -21,6 +26,10 @@ const reducers = combineReducers({
   zorvel,
   response,
   users,
+  news: newsSlice,
+  advertisement,
+  kreise: kreiseSlice,
+  likes: likesReducer,
   notifications,
   common,
   server: serverSlice,
@@ -41,6 +50,8 @@ const watcherSagas: ForkEffect[][] = [
   zorvelWatcherSagas,
   authWatcherSagas,
   profileWatcherSagas,
+  adsWatcherSagas,
+  likesWatcherSagas,
 ];
 
 export function* rootSaga() {

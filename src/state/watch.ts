@@ -9,26 +9,26 @@ interface Creator<Request extends Action<string>> {
   type: Request['type'];
 }
 type Worker<Request> = (action: Request) => Generator;
-type Failure = (error: unknown) => Action;
+type Failure<Request> = (error: unknown, request: Request) => Action;
 
 /**
  * Starts a worker for every such request, side by side. Its failure is reported, put into the state by the failure
  * action and shown in the message dialog. Without the catch, one exception would end every watcher of the app.
  */
-export const watchAlways = <Request extends Action<string>>(request: Creator<Request>, worker: Worker<Request>, failure?: Failure): ForkEffect =>
+export const watchAlways = <Request extends Action<string>>(request: Creator<Request>, worker: Worker<Request>, failure?: Failure<Request>): ForkEffect =>
   takeEvery(request.type, function* (action: Request) {
     try {
       yield* worker(action);
     } catch (error) {
       captureException(error);
       if (!failure) return;
-      yield put(failure(error));
+      yield put(failure(error, action));
       yield put(showResponse(error));
     }
   });
 
 /** For what is done for the member signed in: a worker that is still busy ends with the session and changes nothing more. */
-export const watch = <Request extends Action<string>>(request: Creator<Request>, worker: Worker<Request>, failure?: Failure): ForkEffect =>
+export const watch = <Request extends Action<string>>(request: Creator<Request>, worker: Worker<Request>, failure?: Failure<Request>): ForkEffect =>
   watchAlways(
     request,
     function* (action: Request) {
