@@ -1,0 +1,14 @@
+import { Image } from 'expo-image';
+
+export interface PictureSize {
+  width: number;
+  height: number;
+}
+
+/** Of a large picture the size that it is shown in; the proportions are the same. It stays in the cache of pictures. */
+export async function measurePicture(address: string): Promise<PictureSize> {
+  const picture = await Image.loadAsync(address, { maxWidth: 400 });
+  const { width, height } = picture;
+  picture.release();
+  return { width, height };
+}
