@@ -58,7 +58,8 @@ function openFeed() {
     remove: (id: number) => void store.dispatch(slice.actions.remove(`${id}`)),
     get seen() {
       const state = store.getState();
-      return { ids: state.news.map((post) => Number(post._id)), next: pages.nextPage(state), more: pages.hasMore(state), busy: state.busy, failed: state.paging.failed };
+      const { items, loading, failed, hasMore } = pages.read(state);
+      return { ids: items.map((post) => Number(post._id)), next: pages.nextPage(state), more: hasMore, busy: loading, failed };
     },
   };
 }
@@ -128,4 +129,17 @@ test('after a removal the last page is asked for again, also when the next one w
   feed.ask();
   await feed.arrive(2, 5, 2, 3);
   expect(feed.seen).toMatchObject({ ids: [2, 3], next: 2 });
+});
+
+test('two batches share one list: the second ends with its own total', () => {
+  const named = { items: 'news', loading: 'busy', idOf: (post: Post) => post._id } as const;
+  const pinned = pagesOf({ ...named, total: 'pinnedTotal', page: 'pinnedPage', paging: 'pinnedPaging' });
+  const ordinary = pagesOf({ ...named, total: 'total', page: 'page', paging: 'paging' });
+  const feed = { news: posts(), busy: false, pinnedTotal: null, pinnedPage: 0, pinnedPaging: startOfPaging, total: null, page: 0, paging: startOfPaging };
+  pinned.ask(feed, 'a');
+  pinned.take(feed, 'a', { items: posts(1, 2), page: 1, total: 2 });
+  expect([pinned.read(feed).hasMore, ordinary.read(feed).hasMore]).toEqual([false, true]);
+  ordinary.ask(feed, 'b');
+  ordinary.take(feed, 'b', { items: posts(3), page: 1, total: 2, uncounted: 2 });
+  expect(ordinary.read(feed)).toMatchObject({ items: posts(1, 2, 3), hasMore: true });
 });

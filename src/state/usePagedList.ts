@@ -62,11 +62,8 @@ export function usePagedList<Item>({ load, question = '', idOf }: Options<Item>)
   useEffect(() => startAnew(), [question]);
 
   return {
-    items: list.items,
+    ...pages.read(list),
     about: list.about,
-    loading: list.loading,
-    failed: list.paging.failed,
-    hasMore: pages.hasMore(list),
     loadMore: () => void ask(asked.current.question === question ? pages.nextPage(list) : 1),
     refreshing,
     refresh: async () => {

@@ -9,7 +9,7 @@ function startApp(answer: () => Promise<Partial<Response>>) {
   let tool!: typeof import('./extractUrls');
   jest.isolateModules(() => {
     jest.doMock('@/api/storage', () => ({ storage }));
-    tool = require('./extractUrls');
+    tool = jest.requireActual('./extractUrls');
   });
   return { ...tool, download };
 }
