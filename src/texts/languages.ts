@@ -30,7 +30,7 @@ const unwritten = Promise.resolve({});
 /** Only German is part of the browser's first script: it answers when nothing else can be loaded. */
 const loaders: Record<Exclude<LanguageCode, 'GER'>, () => Promise<Language>> = {
   ENG: () => join('ENG', import('./dictionaries/ENG'), import('./recurrence/ENG'), import('./industries/ENG')),
-  ITA: () => join('ITA', unwritten, import('./recurrence/ITA'), import('./industries/ITA')),
+  ITA: () => join('ITA', import('./dictionaries/ITA'), import('./recurrence/ITA'), import('./industries/ITA')),
   FRA: () => join('FRA', import('./dictionaries/FRA'), import('./recurrence/FRA'), import('./industries/FRA')),
   HNG: () => join('HNG', import('./dictionaries/HNG'), import('./recurrence/HNG'), import('./industries/HNG')),
   SP: () => join('SP', unwritten, import('./recurrence/SP'), import('./industries/SP')),

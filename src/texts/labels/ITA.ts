@@ -26,7 +26,7 @@ export const ITA: LabelWords = {
   FunctionName: { usual: 'Funzione', yaf: 'Funzione/Registro vocale', zurok7: 'Settore', wuk: 'Scope' },
   DocumentsName: { usual: 'Documenti', zurok7: 'Download', kue: 'Documenti e progetti', wuy: 'TIMBEL & Documenti' },
   ZorvelEditDate: { usual: 'Data di adesione', zurok7: 'In Z5 dal' },
-  CalendarName: { usual: 'Eventi', zurok7: 'Appuntamenti e compleanni', kue: 'Calendario appuntamenti' },
+  CalendarName: { usual: 'Eventi', zurok7: 'Appuntamenti e compleanni', kue: 'Calendario' },
   MessagesName: { usual: 'Messaggi', kue: 'Messaggi privati' },
   ProfileName: { usual: 'Profilo', kue: 'Il mio profilo' },
   InfoContactsName: { usual: 'Contacts', kue: 'Technischer Ansprechpartner' },
