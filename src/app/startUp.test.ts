@@ -19,7 +19,7 @@ jest.mock('@/platform/realtime', () => ({ realtimeUser: async () => undefined })
 
 const mockSteps: string[] = [];
 const never = () => new Promise<never>(() => {});
-const ofMember = ['GET /v2/kreise/newsfeed-list', 'GET /v2/profile/me', 'GET /v4/aws-info'];
+const ofMember = ['GET /v2/profile/me', 'GET /v2/kreise/newsfeed-list', 'GET /v4/aws-info'];
 const steps = ['GET /opt/allactive', ...ofMember, 'GET /config', 'GET /zorvel-names'];
 
 beforeEach(() => {
@@ -52,7 +52,7 @@ test('gives a back end that accepts and never answers 20 seconds a step', async 
   answering(never);
   const ended = jest.fn();
   void startUp(never).then(ended);
-  await jest.advanceTimersByTimeAsync(39999);
+  await jest.advanceTimersByTimeAsync(99999);
   expect(ended).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1);
   expect(ended).toHaveBeenCalled();

@@ -30,13 +30,13 @@ export async function startUp(checkVersion: () => Promise<void>) {
   const { dispatch } = store;
   const userId = storage.getString('userID');
 
-  void dispatch(getAllAds());
+  await step(() => dispatch(getAllAds()));
   if (userId) {
     await step(requestPushPermission);
     dispatch(getOwnerProfileRequest(userId));
-    void dispatch(getKreiseToPost());
-    void step(setS3Prefix);
     setCrashContext('info', { userId, appName: getConfig().config.APP_NAME ?? '' });
+    await step(() => dispatch(getKreiseToPost()));
+    await step(setS3Prefix);
   }
   await step(() => dispatch(getAppValues()));
   dispatch(getZorvelNamesRequest());
