@@ -48,7 +48,7 @@ const initialState: LikesState = { ...noPostLikes, ...noCommentsLikes, ...noEven
 
 const idOf = ({ _id, email, date }: LikeRecord) => _id ?? `${email} ${date}`;
 
-const postLikes = pagesOf({
+export const likersOfPost = pagesOf({
   items: 'postLikes', total: 'postLikesCount', page: 'postLikesPage', loading: 'postLikesIsLoading', paging: 'postLikesPaging', idOf,
 });
 const commentsLikes = pagesOf({
@@ -73,9 +73,9 @@ function answerWish({ wishedLikes }: LikesState, postId: string) {
 
 export const likesReducer = createReducer(initialState, (builder) =>
   builder
-    .addCase(likes.getPostLikesRequest, (state, { page }) => postLikes.ask(state, `${page}`))
-    .addCase(likes.getPostLikesSuccess, (state, { likes: items, total, page }) => postLikes.take(state, `${page}`, { items, total, page }))
-    .addCase(likes.getPostLikesFailure, (state) => postLikes.fail(state, failed(state.postLikesPaging)))
+    .addCase(likes.getPostLikesRequest, (state, { page }) => likersOfPost.ask(state, `${page}`))
+    .addCase(likes.getPostLikesSuccess, (state, { likes: items, total, page }) => likersOfPost.take(state, `${page}`, { items, total, page }))
+    .addCase(likes.getPostLikesFailure, (state) => likersOfPost.fail(state, failed(state.postLikesPaging)))
     .addCase(likes.clearPostLikes, (state) => ({ ...state, ...noPostLikes }))
 
     .addCase(likes.getCommentsLikesRequest, (state, { page }) => commentsLikes.ask(state, `${page}`))

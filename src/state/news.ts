@@ -7,7 +7,7 @@ import { addPosts, begin, changePost, countPosts, emptyFeed, otherPosts, pinnedP
 import { likePostSuccess, unlikePostSuccess } from './likesActions';
 import { entriesOf } from './pagedList';
 import { noSocialMediaPost, offerSocialMediaPost, type SocialMediaPostDraft } from './socialMediaPost';
-import type { RootState } from './store';
+import type { AppThunk, RootState } from './store';
 
 /** The main feed, and the one of the circle that is open. */
 export type FeedType = 'news' | 'kreise';
@@ -215,3 +215,11 @@ export const {
   clearNews, clearKreiseNews, clearAds, startEditing, cancelEditing, setSocialMediaPost, setSocialMediaPostInitialState, modifyPost, removePostEvent,
 } = slice.actions;
 export const selectNews = (state: RootState) => state.news;
+
+/** The post as it stands by now: it may have been liked or answered since somebody asked to move it. */
+export const movePost =
+  ({ type, postId, pinToTop, moveToTop }: { type: FeedType; postId: string; pinToTop: boolean; moveToTop?: boolean }): AppThunk =>
+  (dispatch, getState) => {
+    const post = selectNews(getState())[type].news.find(({ _id }) => _id === postId);
+    if (post) dispatch(modifyPost({ type, post: { ...post, pinToTop }, moveToTop }));
+  };

@@ -1,11 +1,73 @@
+import { useLayoutEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { PUSH_TYPE } from '@/api/notifications';
+import type { PostRecord } from '@/api/PostRecord';
 import { getConfig } from '@/app/config';
+import type { ListHandle } from '@/platform/WindowedList';
+import { otherPosts, pinnedPosts } from '@/state/feed';
+import { clearNews, getNewsList, getPinnedPosts, selectNews } from '@/state/news';
+import { seenNotificationsRequests } from '@/state/notifications';
+import { showResponse } from '@/state/response';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectIsGuest } from '@/state/users';
 import { useLanguage } from '@/texts/LanguageContext';
 import { HeaderBar } from '@/ui/HeaderBar';
 import { Layout } from '@/ui/Layout';
+import { AdBlock } from './AdBlock';
+import { PaginatedView } from './PaginatedView';
+import { PostCard } from './PostCard';
 
 const { theme } = getConfig();
 
+/** The first post is followed by an ad, and then every sixth. */
+const adEvery = 6;
+/** Guests see no further back than this many posts. */
+const guestsSee = 15;
+
 export function NewsScreen() {
   const { screenTitles } = useLanguage();
-  return <Layout headerComponent={<HeaderBar title={screenTitles.postsTitle} />} background={theme.BACKGROUND_SECONDARY} />;
+  const dispatch = useAppDispatch();
+  const { news: feed, ads: { ads } } = useAppSelector(selectNews);
+  const isGuest = useAppSelector(selectIsGuest);
+  const list = useRef<ListHandle>(null);
+  const scrollToTop = () => list.current?.scrollToTop();
+
+  const markAsSeen = () => {
+    for (const type of [PUSH_TYPE.POST, PUSH_TYPE.EVENT, PUSH_TYPE.COMMENT]) void dispatch(seenNotificationsRequests({ type }));
+  };
+  useLayoutEffect(markAsSeen, [dispatch]);
+
+  const refresh = () => {
+    dispatch(clearNews());
+    markAsSeen();
+  };
+  const tellGuests = () => {
+    if (isGuest && feed.news.length >= guestsSee) dispatch(showResponse({ message: 'Ältere Beiträge sind nur für Mitglieder einsehbar.' }));
+  };
+
+  const renderPost = (post: PostRecord, index: number) => {
+    const ad = index % adEvery === 0 ? ads[(index / adEvery) % ads.length] : undefined;
+    return (
+      <View className="gap-2 pb-2">
+        <PostCard post={post} scrollToTop={scrollToTop} showKreiseName />
+        {ad && <AdBlock item={ad} />}
+      </View>
+    );
+  };
+
+  return (
+    <Layout headerComponent={<HeaderBar title={screenTitles.postsTitle} />} background={theme.BACKGROUND_SECONDARY}>
+      <View className="flex-1 overflow-hidden rounded-t-card">
+        <PaginatedView
+          feed={feed}
+          renderItem={renderPost}
+          getFirstBatch={() => dispatch(getPinnedPosts({ id: 'news', type: 'news', page: pinnedPosts.nextPage(feed) }))}
+          getMainBatch={() => dispatch(getNewsList({ page: otherPosts.nextPage(feed), limit: 5 }))}
+          clearItems={refresh}
+          onScrollableEnd={tellGuests}
+          handle={list}
+        />
+      </View>
+    </Layout>
+  );
 }

@@ -1,0 +1,44 @@
+import { Image } from 'expo-image';
+import { useEffect } from 'react';
+import { Pressable, Text, useWindowDimensions, View } from 'react-native';
+import type { AdRecord } from '@/api/PostRecord';
+import { putAdsRequest } from '@/state/adsActions';
+import { useAppDispatch } from '@/state/store';
+import { useLanguage } from '@/texts/LanguageContext';
+import { postImagePath } from '@/ui/imagePath';
+import { openLink } from '@/ui/openLink';
+import { usePictureSize } from '@/ui/pictureSizes';
+
+const highest = 200;
+
+function useImageHeight(address: string | undefined) {
+  const { width: screen } = useWindowDimensions();
+  const size = usePictureSize(address);
+  if (!size) return highest;
+  const isWide = size.height < size.width;
+  return Math.min(isWide ? (size.height / size.width) * 0.95 * screen : size.height, highest);
+}
+
+export function AdBlock({ item }: { item: AdRecord }) {
+  const { post } = useLanguage();
+  const dispatch = useAppDispatch();
+  const image = postImagePath('full', item.photo)?.uri;
+  const height = useImageHeight(image);
+
+  useEffect(() => {
+    if (item._id) dispatch(putAdsRequest(item._id, 'display'));
+  }, [dispatch, item._id]);
+
+  const open = () => {
+    if (!item.url) return;
+    dispatch(putAdsRequest(item._id, 'click'));
+    void openLink(item.url);
+  };
+
+  return (
+    <Pressable role={item.url ? 'link' : undefined} aria-label={post.adTitle} onPress={open} className="overflow-hidden bg-background">
+      <Text className="self-start rounded-br-tile bg-add px-3 py-1 font-regular text-xs text-background">{post.adTitle}</Text>
+      <View style={{ height }}>{image && <Image source={image} contentFit="contain" style={{ height }} />}</View>
+    </Pressable>
+  );
+}

@@ -1,0 +1,49 @@
+import { Text, View } from 'react-native';
+import type { LikeRecord } from '@/api/LikeRecord';
+import { navigationService } from '@/app/navigationService';
+import type { RouteName } from '@/app/Routes';
+import { clearCommentsLikes, clearPostLikes } from '@/state/likesActions';
+import { useAppDispatch } from '@/state/store';
+import { useLanguage } from '@/texts/LanguageContext';
+import { Avatar } from '@/ui/Avatar';
+import { configDate } from '@/ui/configDate';
+import { imagePath } from '@/ui/imagePath';
+import { setTime } from '@/ui/setTime';
+import { Touchable } from '@/ui/Touchable';
+
+interface Props {
+  like: LikeRecord;
+  /** Called before the member's page opens. */
+  onCloseModal?: () => void;
+  /** Where the member's page leads back to. */
+  route?: RouteName;
+  showGuestEmail?: boolean;
+}
+
+/** Who liked something or voted for it. */
+export function Like({ like, onCloseModal, route = 'Posts', showGuestEmail = false }: Props) {
+  const { _id, name, lastname, photo, wohnort, zorv, email, inviter, date } = like;
+  const { likeComponent: texts } = useLanguage();
+  const dispatch = useAppDispatch();
+  const toProfileDetailsHandler = () => {
+    onCloseModal?.();
+    if (_id) navigationService.navigate('Details', { screen: 'Details', params: { userId: _id, route } });
+    dispatch(clearPostLikes());
+    dispatch(clearCommentsLikes());
+  };
+  const lines = [
+    ...(wohnort && zorv ? [wohnort, zorv[0]?.zorvelname] : []),
+    ...(email && inviter ? [showGuestEmail ? email : texts.externalGuest, texts.invitedBy(inviter)] : []),
+    date && `${configDate(date)} ${setTime(date)}`,
+  ];
+
+  return (
+    <Touchable hasText disabled={Boolean(zorv)} onPress={toProfileDetailsHandler} className="flex-row items-center justify-start px-4 py-2">
+      <Avatar image={imagePath(undefined, photo)?.uri} size={60} />
+      <View className="ml-3 flex-1">
+        <Text selectable className="font-bold text-base text-text">{[name, lastname].filter(Boolean).join(' ')}</Text>
+        {lines.filter(Boolean).map((line) => <Text key={line} className="font-regular text-sm text-muted">{line}</Text>)}
+      </View>
+    </Touchable>
+  );
+}

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import type { PostRecord } from '@/api/PostRecord';
+import { storage } from '@/api/storage';
+import { getConfig } from '@/app/config';
+import { useLanguage } from '@/texts/LanguageContext';
+import { cn } from '@/ui/cn';
+import { useCustomNavigation } from '@/ui/useCustomNavigation';
+import { PostContent } from './PostContent';
+import { postDate } from './postDate';
+import { RegularPost } from './RegularPost';
+import { Sender } from './Sender';
+import { Toolbar } from './Toolbar';
+
+const { theme } = getConfig();
+
+interface Props {
+  post: PostRecord;
+  /** The circle whose feed shows the post. */
+  kreiseId?: string;
+  scrollToTop: () => void;
+  showKreiseName?: boolean;
+}
+
+export function PostCard({ post, kreiseId, scrollToTop, showKreiseName = false }: Props) {
+  const { post: texts } = useLanguage();
+  const { customNavigate } = useCustomNavigation();
+  const [collapsed, setCollapsed] = useState(true);
+  const [busy, setBusy] = useState(false);
+  const [what, date] = postDate(post);
+  const body = { post, kreiseId, collapsed, setCollapsed };
+
+  return (
+    <View className={cn('overflow-hidden bg-background pb-3', post.pinToTop && 'border-[3px] border-touchable')}>
+      <View className="px-4 py-2">
+        <Sender
+          sender={post.sender}
+          date={date}
+          dateLabel={texts[what]}
+          kreiseName={showKreiseName ? post.kreise_name : undefined}
+          kreiseId={post.post_type}
+          pinToTop={post.pinToTop}
+          toProfileHandler={(sender) => customNavigate('Details', { screen: 'Details', params: { userId: sender._id, receiver: sender } })}
+        >
+          <Toolbar post={post} kreiseId={kreiseId} scrollToTop={scrollToTop} setLoading={setBusy} />
+        </Sender>
+      </View>
+      {post.isEvent ? (
+        <View className="px-4">
+          <PostContent post={post} />
+        </View>
+      ) : (
+        <RegularPost {...body} isOwner={post.sender?._id === storage.getString('userID')} />
+      )}
+      {busy && (
+        <View className="absolute inset-0 z-10 items-center justify-center bg-[#00000030]">
+          <ActivityIndicator color={theme.BUTTON_SECONDARY} />
+        </View>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,12 @@
+import type { PostRecord } from '@/api/PostRecord';
+
+type PostDate = [what: 'posted' | 'commented' | 'editedAt', date: string | undefined];
+
+const time = (date: string) => new Date(date).getTime();
+
+/** What happened last to a post. Of two things at once the comment counts. */
+export function postDate({ createdAt, editedAt, lastCommentedAt }: PostRecord): PostDate {
+  if (!editedAt && !lastCommentedAt) return ['posted', createdAt];
+  if (!editedAt || (lastCommentedAt && time(lastCommentedAt) >= time(editedAt))) return ['commented', lastCommentedAt];
+  return ['editedAt', editedAt];
+}

@@ -1,0 +1,29 @@
+import type { KreisAdminPermissions } from '@/api/kreise';
+import type { PostRecord } from '@/api/PostRecord';
+import type { UserProfile } from '@/api/UserProfile';
+
+/** The circle whose administrators look after a post. */
+export const circleOf = ({ post_type, kreise }: PostRecord) => post_type || kreise;
+
+interface Situation {
+  post: PostRecord;
+  user: UserProfile | null;
+  admin_can_delete_posts: boolean;
+  /** What the member may do as an administrator of the post's circle, once that is known. */
+  granted?: KreisAdminPermissions;
+}
+
+/** What the member finds in the menu of a post. */
+export function postRights({ post, user, admin_can_delete_posts, granted }: Situation) {
+  const isOwner = user !== null && post.sender?._id === user._id;
+  const isAdmin = Boolean(user?.kreiseAdmin?.some(({ kreise }) => kreise === circleOf(post)));
+  const mayDeleteOthers = granted ? Boolean(granted.permissions.DELETE_POSTS) : isAdmin;
+  return {
+    showMenu: isAdmin || isOwner,
+    allowDelete: isOwner || (admin_can_delete_posts && mayDeleteOthers),
+    allowPin: isAdmin,
+    allowChangeGuestVisibility: isOwner,
+  };
+}
+
+export type PostRights = ReturnType<typeof postRights>;
