@@ -47,13 +47,17 @@ const forEveryone = /^(auth|common|server)\//;
 
 /** Drops the answers to what was asked in an ended session: they'd fill the next member's state. */
 export const dropLateAnswers: Middleware = () => {
-  const asked = new Set<string>();
+  let running = new Set<string>();
+  let late = new Set<string>();
   return (next) => (action) => {
-    if (sessionEnded.match(action)) asked.clear();
-    else if (isPending(action)) asked.add(action.meta.requestId);
-    else if (isFulfilled(action) || isRejected(action)) {
-      const isLate = !asked.delete(action.meta.requestId);
-      if (isLate && !forEveryone.test(action.type)) return action;
+    if (sessionEnded.match(action)) {
+      late = new Set([...late, ...running]);
+      running = new Set();
+    } else if (isPending(action)) {
+      running.add(action.meta.requestId);
+    } else if (isFulfilled(action) || isRejected(action)) {
+      running.delete(action.meta.requestId);
+      if (late.delete(action.meta.requestId) && !forEveryone.test(action.type)) return action;
     }
     return next(action);
   };
