@@ -33,7 +33,7 @@ const loaders: Record<Exclude<LanguageCode, 'GER'>, () => Promise<Language>> = {
   ITA: () => join('ITA', import('./dictionaries/ITA'), import('./recurrence/ITA'), import('./industries/ITA')),
   FRA: () => join('FRA', import('./dictionaries/FRA'), import('./recurrence/FRA'), import('./industries/FRA')),
   HNG: () => join('HNG', import('./dictionaries/HNG'), import('./recurrence/HNG'), import('./industries/HNG')),
-  SP: () => join('SP', unwritten, import('./recurrence/SP'), import('./industries/SP')),
+  SP: () => join('SP', import('./dictionaries/SP'), import('./recurrence/SP'), import('./industries/SP')),
   KOR: () => join('KOR', unwritten, import('./recurrence/KOR'), import('./industries/KOR')),
   JAP: () => join('JAP', unwritten, import('./recurrence/JAP'), import('./industries/JAP')),
   CIN: () => join('CIN', unwritten, import('./recurrence/CIN'), import('./industries/CIN')),

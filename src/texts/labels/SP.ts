@@ -26,7 +26,7 @@ export const SP: LabelWords<PluralLabelWithArticle> = {
   FunctionName: { usual: 'Función', yaf: 'Función/Tesitura', zurok7: 'Área', wuk: 'Ámbito de nombramiento' },
   DocumentsName: { usual: 'Documentos', zurok7: 'Descargas', kue: 'Documentos y proyectos' },
   ZorvelEditDate: { usual: 'Fecha de adhesión', zurok7: 'En Z5 desde' },
-  CalendarName: { usual: 'Eventos', zurok7: 'Citas y cumpleaños', kue: 'Agenda' },
+  CalendarName: { usual: 'Eventos', zurok7: 'Eventos y cumpleaños', kue: 'Agenda' },
   MessagesName: { usual: 'Noticias', kue: 'Mensajes privados' },
   ProfileName: { usual: 'Perfil', kue: 'Mi perfil' },
   InfoContactsName: { usual: 'Contacto', kue: 'Contacto técnico' },
