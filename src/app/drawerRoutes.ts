@@ -17,5 +17,6 @@ export interface DrawerRoute {
 /** The screens of the signed-in app, in their order. The first one is shown first and comes with the drawer. */
 export const drawerRoutes: DrawerRoute[] = [
   { name: 'Posts', screen: NewsScreen },
+  { name: 'ChangePasswordScreen', screen: lazyScreen(async () => (await import('@/screens/account/ChangePasswordScreen')).ChangePasswordScreen) },
   { name: 'ServerIsDown', screen: lazyScreen(async () => (await import('@/screens/account/ServerIsDown')).ServerIsDown) },
 ];
