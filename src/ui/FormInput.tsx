@@ -14,6 +14,8 @@ const { theme } = getConfig();
 /** iOS names the kind of a field otherwise than Android and browsers. */
 const autoComplete = {
   name: 'name',
+  givenName: 'given-name',
+  familyName: 'family-name',
   emailAddress: 'email',
   password: 'current-password',
   newPassword: 'new-password',

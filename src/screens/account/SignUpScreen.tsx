@@ -1,0 +1,113 @@
+import { useNavigation } from '@react-navigation/native';
+import { FormikProvider } from 'formik';
+import { useRef } from 'react';
+import { Platform, Text, View, type TextInput } from 'react-native';
+import { getConfig } from '@/app/config';
+import { selectCommonState, type ServerSettings } from '@/state/common';
+import { useAppSelector } from '@/state/store';
+import { useLanguage } from '@/texts/LanguageContext';
+import { BackArrowIcon } from '@/ui/BackArrowIcon';
+import { Button } from '@/ui/Button';
+import { Conditions } from '@/ui/Conditions';
+import { Logo } from '@/ui/Logo';
+import { PhoneNumberInput } from '@/ui/PhoneNumberInput';
+import { Touchable } from '@/ui/Touchable';
+import { useRouteParams } from '@/ui/useRouteParams';
+import { useSpokenNames } from '@/texts/spokenNames';
+import { AccountFrame } from './AccountFrame';
+import { Hint } from './Hint';
+import { AccountExists } from './registration/AccountExists';
+import { BirthdayField } from './registration/BirthdayField';
+import { CountryField } from './registration/CountryField';
+import { PasswordField } from './registration/PasswordField';
+import { asksFor, isQuendalivar } from './registration/signUpFields';
+import { SignUpField } from './registration/SignUpField';
+import { TermsField } from './registration/TermsField';
+import { useOfferedZorvel } from './registration/useOfferedZorvel';
+import { useSignUpForm } from './registration/useSignUpForm';
+import { ZorvelField } from './registration/ZorvelField';
+
+const { theme } = getConfig();
+
+function hintFor({ withCode, isGuest }: { withCode: boolean; isGuest: boolean }, settings: ServerSettings) {
+  const own = withCode ? settings.sign_up_description_with_code : settings.sign_up_description_without_code;
+  return (isGuest ? settings.sign_up_description_guests : own) || settings.sign_up_description;
+}
+
+export function SignUpScreen() {
+  const way = useRouteParams<'SignUpPage'>();
+  const { withCode, isGuest } = way;
+  const { signUpManual: texts, profileProfession, profileDetails } = useLanguage();
+  const spoken = useSpokenNames();
+  const { goBack } = useNavigation();
+  const settings = useAppSelector(selectCommonState);
+  const offer = useOfferedZorvel(isGuest, !withCode && asksFor.zorvel);
+  const { form, canBeSent, checkAccount, accountExists, setAccountExists } = useSignUpForm({ withCode, isGuest, offered: offer.data });
+  const { values, errors, touched } = form;
+  const password = useRef<TextInput>(null);
+
+  const submit = () => {
+    // Leaving the field is what makes a phone offer to keep the password. Browsers need no such help.
+    if (Platform.OS !== 'web') {
+      password.current?.focus();
+      password.current?.blur();
+    }
+    return form.submitForm();
+  };
+
+  return (
+    <FormikProvider value={form}>
+      <AccountFrame>
+        <Touchable label={spoken('back')} onPress={goBack} className="-mt-4 self-start">
+          <BackArrowIcon />
+        </Touchable>
+        <Logo />
+        <Text role="heading" className="mb-5 text-center font-bold text-lg text-text">{texts.title}</Text>
+        <Hint text={hintFor(way, settings)} />
+
+        {settings.show_member_id_title && <SignUpField name="memberId" placeholder={settings.member_id_title} />}
+        <SignUpField name="name" type="givenName" placeholder={texts.firstName} />
+        <SignUpField name="lastname" type="familyName" placeholder={texts.lastName} />
+        <SignUpField name="email" type="emailAddress" placeholder={texts.emailPlaceholder} keyboardType="email-address" autoCapitalize="none" onBlur={checkAccount} />
+        <SignUpField name="emailRepeat" type="emailAddress" placeholder={texts.repeatEmailPlaceholder} keyboardType="email-address" autoCapitalize="none" />
+        <PasswordField innerRef={password} />
+        {isQuendalivar && <BirthdayField />}
+        {withCode && <SignUpField name="invitationCode" placeholder={texts.loginCode} autoCapitalize="none" />}
+        {!withCode && asksFor.zorvel && <ZorvelField offer={offer} isGuest={isGuest} />}
+        {asksFor.mobile && (
+          <PhoneNumberInput
+            name="mobilfunknummer"
+            placeholder={texts.mobilePlaceholder}
+            value={values.mobilfunknummer}
+            onChange={(number) => void form.setFieldValue('mobilfunknummer', number)}
+            onBlur={() => void form.setFieldTouched('mobilfunknummer')}
+            error={errors.mobilfunknummer}
+            touched={touched.mobilfunknummer}
+          />
+        )}
+        {isQuendalivar && (
+          <>
+            <SignUpField name="beruf" placeholder={profileProfession.itemNameLabel} />
+            <SignUpField name="street" placeholder={profileDetails.street} />
+          </>
+        )}
+        {asksFor.home && (
+          <View className="w-full flex-row gap-3">
+            <View className="flex-1">
+              <SignUpField name="postcode" type="postalCode" placeholder={texts.postcode} />
+            </View>
+            <View className="flex-1">
+              <SignUpField name="wohnort" type="addressCity" placeholder={texts.place} />
+            </View>
+          </View>
+        )}
+        {asksFor.country && <CountryField />}
+        {settings.registration_agb_checkbox && <TermsField />}
+
+        <Button variant="filled" label={texts.title} onPress={submit} viewStyle={canBeSent ? undefined : { backgroundColor: theme.ICON_BORDER }} />
+        <Conditions type="otherInfo" />
+      </AccountFrame>
+      <AccountExists email={values.email} isOpen={accountExists} close={() => setAccountExists(false)} />
+    </FormikProvider>
+  );
+}

@@ -1,0 +1,27 @@
+import { useFormikContext } from 'formik';
+import { View } from 'react-native';
+import { useLanguage } from '@/texts/LanguageContext';
+import { Checkbox } from '@/ui/Checkbox';
+import { Conditions } from '@/ui/Conditions';
+import { ErrorLabel } from '@/ui/ErrorLabel';
+import type { SignUpValues } from './signUpData';
+
+export function TermsField() {
+  const { signUpDefault: { descr01, descr1, descr2 }, global } = useLanguage();
+  const { values: { privacyPolicy }, errors, touched, setFieldValue, setFieldTouched } = useFormikContext<SignUpValues>();
+
+  const toggle = () => {
+    void setFieldTouched('privacyPolicy', true, false);
+    void setFieldValue('privacyPolicy', !privacyPolicy);
+  };
+
+  return (
+    <>
+      <View className="w-full flex-row items-center gap-1">
+        <Checkbox spokenName={`${descr01} ${global.AGB} ${descr1} ${global.DSE} ${descr2}`} isChecked={privacyPolicy} setIsChecked={toggle} />
+        <Conditions type="signUp" />
+      </View>
+      <ErrorLabel>{touched.privacyPolicy && errors.privacyPolicy}</ErrorLabel>
+    </>
+  );
+}

@@ -1,0 +1,70 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+import { useFormikContext } from 'formik';
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { ZorvelNameEntry } from '@/api/zorvel';
+import { selectCommonState } from '@/state/common';
+import { useAppSelector } from '@/state/store';
+import { useLanguage } from '@/texts/LanguageContext';
+import { Button } from '@/ui/Button';
+import { CountriesModal } from '@/ui/CountriesModal';
+import { Label } from '@/ui/Label';
+import { Loader } from '@/ui/Loader';
+import { MultipleModalItem } from '@/ui/MultipleModalItem';
+import { MultipleSearchableInput } from '@/ui/MultipleSearchableInput';
+import { TryAgain } from '@/ui/TryAgain';
+import type { SignUpValues } from './signUpData';
+
+interface Props {
+  offer: UseQueryResult<ZorvelNameEntry[]>;
+  isGuest: boolean;
+}
+
+/** The organisation units that somebody belongs to, or as a guest is interested in. */
+export function ZorvelField({ offer: { data, isFetching, refetch }, isGuest }: Props) {
+  const { signUpManual, searchModal } = useLanguage();
+  const { maximal_membership_count: most } = useAppSelector(selectCommonState);
+  const { values: { zorv }, errors, touched, setFieldValue, setFieldTouched } = useFormikContext<SignUpValues>();
+  const [isOpen, setIsOpen] = useState(false);
+  const [search, setSearch] = useState('');
+
+  const label = isGuest ? signUpManual.zorvelGuest : signUpManual.zorvel;
+  if (!data) {
+    return (
+      <View className="w-full">
+        <Label>{label}</Label>
+        <View className="h-20">{isFetching ? <Loader isLoading positionRelative /> : <TryAgain onPress={() => refetch()} />}</View>
+      </View>
+    );
+  }
+  if (data.length < 2) return null;
+
+  const open = () => {
+    void setFieldTouched('zorv');
+    setIsOpen(true);
+  };
+  const remove = ({ _id }: { _id: string }) => void setFieldValue('zorv', zorv.filter((unit) => unit._id !== _id));
+
+  return (
+    <>
+      <Button variant="input" label={label} value={label} touched={Boolean(touched.zorv)} error={typeof errors.zorv === 'string' ? errors.zorv : undefined} onPress={open} />
+      {zorv.length > 0 && (
+        <View className="mb-4 w-full gap-2">
+          {zorv.map((unit) => <MultipleModalItem key={unit._id} item={unit} deleteItemHandler={remove} />)}
+        </View>
+      )}
+      <CountriesModal showModal={isOpen} onPress={() => setIsOpen(false)} modalTitle={searchModal.pleaseSelect}>
+        <MultipleSearchableInput
+          value={search}
+          onChange={setSearch}
+          placeholder={label}
+          data={data.map(({ _id, zorvelname }) => ({ _id, name: zorvelname }))}
+          values={zorv}
+          onSelect={(unit) => void setFieldValue('zorv', [...zorv, unit])}
+          deleteItemHandler={remove}
+          disabled={zorv.length >= most}
+        />
+      </CountriesModal>
+    </>
+  );
+}

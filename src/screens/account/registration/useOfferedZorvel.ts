@@ -1,0 +1,17 @@
+import { useQuery } from '@tanstack/react-query';
+import { getZorvelNames } from '@/api/zorvel';
+
+const byName = (a: string, b: string) => (a < b ? -1 : Number(a > b));
+
+/** In a tunnel an answer may never come. */
+const patience = () => new Promise<never>((_, reject) => setTimeout(reject, 20000));
+
+async function loadOffer(isGuest: boolean) {
+  const { Data } = await Promise.race([getZorvelNames(isGuest), patience()]);
+  const offer = Array.isArray(Data) ? Data : [];
+  return offer.sort((a, b) => byName(a.zorvelname.toUpperCase(), b.zorvelname.toUpperCase()));
+}
+
+/** The organisation units that somebody who registers may choose from. Guests have a list of their own. */
+export const useOfferedZorvel = (isGuest: boolean, enabled: boolean) =>
+  useQuery({ queryKey: ['zorvelList', isGuest], queryFn: () => loadOffer(isGuest), enabled, retry: false });

@@ -1,0 +1,64 @@
+import { useFormik } from 'formik';
+import { useEffect, useState } from 'react';
+import { checkEmail } from '@/api/account';
+import type { ZorvelNameEntry } from '@/api/zorvel';
+import { selectCommonState } from '@/state/common';
+import { registration } from '@/state/registration';
+import { showResponse } from '@/state/response';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useLanguage } from '@/texts/LanguageContext';
+import { signUpSchema } from '@/ui/validations';
+import { emptyForm, signUpData, type SignUpValues } from './signUpData';
+import { asksFor, isQuendalivar } from './signUpFields';
+
+interface Options {
+  withCode: boolean;
+  isGuest: boolean;
+  /** The organisation units to choose from, once they are known. */
+  offered: ZorvelNameEntry[] | undefined;
+}
+
+export function useSignUpForm({ withCode, isGuest, offered }: Options) {
+  const { invalidInputs, signUpScreen: messageTexts, key: language } = useLanguage();
+  const { registration_agb_checkbox, check_member_id: checksMemberId } = useAppSelector(selectCommonState);
+  const dispatch = useAppDispatch();
+  const [accountExists, setAccountExists] = useState(false);
+  const zorvLength = offered?.length ?? 0;
+  const isReady = withCode || !asksFor.zorvel || offered !== undefined;
+
+  const send = async (values: SignUpValues) => {
+    if (!isReady) return;
+    const data = signUpData(values, { withCode, isGuest, offered: offered ?? [], checksMemberId, language });
+    const answer = await dispatch(registration({ data, messageTexts }));
+    if (!registration.rejected.match(answer)) return;
+    const { message } = answer.error;
+    if (message?.includes('E-Mail')) setAccountExists(true);
+    else dispatch(showResponse({ message }));
+  };
+
+  const validationSchema = signUpSchema({
+    invalidInputs,
+    isQuendalivar,
+    withCode,
+    registration_agb_checkbox,
+    zorvLength,
+    disableZorvel: !asksFor.zorvel,
+  });
+  const form = useFormik({ initialValues: emptyForm, validationSchema, onSubmit: send });
+  const { validateForm } = form;
+  // A list that arrives late may ask for a choice.
+  useEffect(() => void validateForm(), [zorvLength, validateForm]);
+
+  const checkAccount = async () => {
+    const { email } = form.values;
+    if (!email) return;
+    try {
+      const { user } = await checkEmail(email);
+      if (user) setAccountExists(true);
+    } catch (error) {
+      dispatch(showResponse(error));
+    }
+  };
+
+  return { form, canBeSent: isReady && form.dirty && form.isValid, checkAccount, accountExists, setAccountExists };
+}
