@@ -1,9 +1,15 @@
 // npm start: the app with a demo association behind it, at one address.
 import net from 'node:net';
+import readline from 'node:readline';
 import { installMissing } from './installMissing.mjs';
 import { startTool } from './startTool.mjs';
 
-const chatter = /^\s*$|^(Starting |React Compiler|Waiting on |Logs for |Web Bundled )|React Native DevTools/;
+/** What the bundler says at each start and each visit. */
+const chatter = [
+  /^\s*$/,
+  /^(Starting |React Compiler|Waiting on |Logs for |Web Bundled )/,
+  /React DevTools|Running application "main"|^ \{"hydrate"|^Development-level warnings|^Performance optimizations/,
+];
 const withoutColours = (text) => text.replace(/\x1b\[[\d;]*m/g, '');
 
 const freePort = () =>
@@ -15,17 +21,12 @@ const freePort = () =>
     });
   });
 
-/** Shows what the bundler says, except for the lines that it says each time. */
 function startBundler(port) {
-  const bundler = startTool('expo', ['start', '--port', port, '--localhost'], { BROWSER: 'none', CI: undefined });
-  for (const stream of [bundler.stdout, bundler.stderr]) {
-    let rest = '';
-    stream.setEncoding('utf8').on('data', (text) => {
-      const lines = (rest + text).split('\n');
-      rest = lines.pop();
-      for (const line of lines) if (!chatter.test(withoutColours(line))) console.log(line);
-    });
-  }
+  const bundler = startTool('expo', ['start', '--port', port, '--localhost'], { CI: undefined, EXPO_UNSTABLE_HEADLESS: '1' });
+  const show = (line) => {
+    if (!chatter.some((known) => known.test(withoutColours(line)))) console.log(line);
+  };
+  for (const input of [bundler.stdout, bundler.stderr]) readline.createInterface({ input }).on('line', show);
   bundler.on('exit', (code) => {
     console.error(`The bundler has ended (${code}).`);
     process.exit(1);
