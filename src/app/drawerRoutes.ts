@@ -18,5 +18,6 @@ export interface DrawerRoute {
 export const drawerRoutes: DrawerRoute[] = [
   { name: 'Posts', screen: NewsScreen },
   { name: 'ChangePasswordScreen', screen: lazyScreen(async () => (await import('@/screens/account/ChangePasswordScreen')).ChangePasswordScreen) },
+  { name: 'AppInfoScreen', screen: lazyScreen(async () => (await import('@/screens/account/AppInfoScreen')).AppInfoScreen) },
   { name: 'ServerIsDown', screen: lazyScreen(async () => (await import('@/screens/account/ServerIsDown')).ServerIsDown) },
 ];

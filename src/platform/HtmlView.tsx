@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { Platform } from 'react-native';
+import { WebView } from 'react-native-webview';
+
+export interface HtmlViewProps {
+  /** A whole document whose own rules forbid it to run anything. */
+  page: string;
+  title: string;
+  /** The content scrolls inside. Without a height the view grows with its content. */
+  height?: number;
+  /** What is too wide is drawn smaller. */
+  fits: boolean;
+  zooms: boolean;
+  onLink: (address: string) => void;
+}
+
+/** Where the build keeps the fonts. On iOS, nothing stands for the app's own folder. */
+const baseUrl = Platform.select({ android: 'file:///android_asset/fonts/', default: '' });
+
+const layOut = (fits: boolean) => `
+  (() => {
+    const { body, documentElement: root } = document;
+    /** Where the build keeps the fonts. On iOS, nothing stands for the app's own folder. */
+const baseUrl = Platform.select({ android: 'file:///android_asset/fonts/', default: '' });
+
+const layOut = () => {
+      body.style.width = body.style.transform = '';
+      const width = body.scrollWidth;
+      if (${fits} && width > root.clientWidth) {
+        body.style.width = width + 'px';
+        body.style.transform = 'scale(' + root.clientWidth / width + ')';
+      }
+      window.ReactNativeWebView.postMessage(String(Math.ceil(body.getBoundingClientRect().height)));
+    };
+    new ResizeObserver(layOut).observe(body);
+    window.addEventListener('resize', layOut);
+  })();
+  true;`;
+
+/** Shows a document of others. Its links are handed on, never followed. */
+export function HtmlView({ page, height, fits, zooms, onLink }: HtmlViewProps) {
+  const [contentHeight, setContentHeight] = useState(1);
+  const scrolls = height !== undefined;
+
+  const isOwnPage = (address: string) => {
+    if (/^(about|file):/.test(address)) return true;
+    onLink(address);
+    return false;
+  };
+
+  return (
+    <WebView
+      source={{ html: page, baseUrl }}
+      style={{ height: height ?? contentHeight, flex: 0, backgroundColor: 'transparent' }}
+      originWhitelist={['*']} // any other address would be handed to the system, unasked
+      onShouldStartLoadWithRequest={({ url }) => isOwnPage(url)}
+      setSupportMultipleWindows={false}
+      injectedJavaScript={layOut(fits)}
+      onMessage={({ nativeEvent }) => setContentHeight(Number(nativeEvent.data) || 1)}
+      scrollEnabled={scrolls}
+      nestedScrollEnabled={scrolls}
+      bounces={false}
+      overScrollMode="never"
+      setBuiltInZoomControls={zooms}
+      setDisplayZoomControls={false}
+      domStorageEnabled={false}
+    />
+  );
+}

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { deleteAccount } from '@/state/auth';
+import { showResponse } from '@/state/response';
+import { useAppDispatch } from '@/state/store';
+import { useLanguage } from '@/texts/LanguageContext';
+import { AlertModal } from '@/ui/AlertModal';
+import { ButtonBackground } from '@/ui/ButtonBackground';
+import { Input } from '@/ui/Input';
+import { UITextView } from '@/ui/UITextView';
+import { useBusyPress } from '@/ui/useBusyPress';
+import { InfoSection } from './InfoSection';
+
+/** On the button, the title is no question any more. */
+const asAnswer = (question: string) => question.replace(/^¿|\s*[?？]$/g, '');
+
+export function DeleteAccount() {
+  const { appInfo, logoutAlert } = useLanguage();
+  const dispatch = useAppDispatch();
+  const [isOpen, setIsOpen] = useState(false);
+  const [feedback, setFeedback] = useState('');
+  const [isFocused, setIsFocused] = useState(false);
+  const close = () => setIsOpen(false);
+
+  // Kept here: the dialog may be closed and opened again while the back end still works.
+  const { press: deleteUser, busy } = useBusyPress(async () => {
+    try {
+      await dispatch(deleteAccount(feedback));
+    } catch (error) {
+      dispatch(showResponse({ message: error }));
+    }
+  });
+
+  return (
+    <InfoSection title={appInfo.deleteUserTitle}>
+      <UITextView selectable className="mb-2.5 font-regular text-base text-text">{appInfo.deleteUserDesc}</UITextView>
+      <ButtonBackground label={appInfo.deleteUserTitle} buttonWidth="auto" containerStyle={{ minWidth: 150, alignSelf: 'flex-start' }} onPress={() => setIsOpen(true)} />
+      <AlertModal showModal={isOpen} modalHandler={close} modalTitle={appInfo.deleteUserTitle}>
+        <Input
+          multiline
+          radius={10}
+          label={appInfo.deleteFeedback}
+          placeholder=""
+          value={feedback}
+          onChangeText={setFeedback}
+          isFocused={isFocused}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
+        />
+        <View className="mt-4 flex-row justify-center gap-2.5">
+          <ButtonBackground label={asAnswer(appInfo.deleteUserTitle)} buttonWidth={140} disabled={!busy} onPress={deleteUser} />
+          <ButtonBackground label={logoutAlert.dismiss} buttonWidth={140} onPress={close} />
+        </View>
+      </AlertModal>
+    </InfoSection>
+  );
+}

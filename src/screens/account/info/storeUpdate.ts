@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+import { findStoreEntry } from '@/platform/appStore';
+import { captureException } from '@/platform/crash';
+
+/** By number: 1.10 comes after 1.9. */
+export function isNewer(latest: string, installed: string) {
+  const [theirs, ours] = [latest, installed].map((version) => version.split('.').map(Number));
+  const place = theirs?.findIndex((part, index) => part !== (ours?.[index] ?? 0)) ?? -1;
+  return (theirs?.[place] ?? 0) > (ours?.[place] ?? 0);
+}
+
+/** The app's page in the store, if a newer version waits there. */
+export function useStoreUpdate() {
+  const [storeUrl, setStoreUrl] = useState<string>();
+  useEffect(() => {
+    const look = async () => {
+      const entry = await findStoreEntry();
+      if (entry && isNewer(entry.latest, entry.installed)) setStoreUrl(entry.storeUrl);
+    };
+    look().catch(captureException);
+  }, []);
+  return storeUrl;
+}
