@@ -37,7 +37,7 @@ const loaders: Record<Exclude<LanguageCode, 'GER'>, () => Promise<Language>> = {
   KOR: () => join('KOR', unwritten, import('./recurrence/KOR'), import('./industries/KOR')),
   JAP: () => join('JAP', unwritten, import('./recurrence/JAP'), import('./industries/JAP')),
   CIN: () => join('CIN', unwritten, import('./recurrence/CIN'), import('./industries/CIN')),
-  POL: () => join('POL', unwritten, import('./recurrence/POL'), import('./industries/POL')),
+  POL: () => join('POL', import('./dictionaries/POL'), import('./recurrence/POL'), import('./industries/POL')),
   RUS: () => join('RUS', unwritten, import('./recurrence/RUS'), import('./industries/RUS')),
   NLD: () => join('NLD', unwritten, import('./recurrence/NLD'), import('./industries/NLD')),
   NOR: () => join('NOR', unwritten, import('./recurrence/NOR'), import('./industries/NOR')),
