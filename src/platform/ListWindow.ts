@@ -81,15 +81,18 @@ export class ListWindow {
     this.top = top;
 
     const { first, end } = heights.next(drawn, top, bottom, this.upwards);
+    this.markPlace();
+    if (first === drawn.first && end === drawn.end && !whileDrawing) {
+      if (whole - bottom <= scroller.clientHeight * this.reach) this.reportEnd();
+      return;
+    }
+
     const rows = { first, end, before: heights.top(first), after: whole - heights.top(end) };
     this.drawn = rows;
-    this.markPlace();
     const hasGap = heights.top(drawn.first) > Math.max(top, 0) || heights.top(drawn.end) < Math.min(bottom, whole);
     if (hasGap && !whileDrawing) flushSync(() => this.draw(rows));
     else this.draw(rows);
-
-    if (first !== drawn.first || end !== drawn.end) this.updateSoon();
-    else if (whole - bottom <= scroller.clientHeight * this.reach) this.reportEnd();
+    this.updateSoon();
   }
 
   private reportEnd() {
