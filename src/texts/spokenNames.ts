@@ -38,6 +38,20 @@ const spokenNames = {
     HNG: 'Jelszó megjelenítése', SP: 'Mostrar la contraseña', KOR: '비밀번호 표시', JAP: 'パスワードを表示', CIN: '显示密码',
     POL: 'Pokaż hasło', RUS: 'Показать пароль', NLD: 'Wachtwoord tonen', NOR: 'Vis passordet',
   },
+  picture: {
+    GER: 'Bild', ENG: 'Picture', ITA: 'Immagine', FRA: 'Image', HNG: 'Kép', SP: 'Imagen', KOR: '사진',
+    JAP: '画像', CIN: '图片', POL: 'Zdjęcie', RUS: 'Изображение', NLD: 'Afbeelding', NOR: 'Bilde',
+  },
+  playVideo: {
+    GER: 'Video abspielen', ENG: 'Play video', ITA: 'Riproduci il video', FRA: 'Lire la vidéo', HNG: 'Videó lejátszása',
+    SP: 'Reproducir el vídeo', KOR: '동영상 재생', JAP: '動画を再生', CIN: '播放视频', POL: 'Odtwórz film',
+    RUS: 'Воспроизвести видео', NLD: 'Video afspelen', NOR: 'Spill av videoen',
+  },
+  openFile: {
+    GER: 'Datei öffnen', ENG: 'Open file', ITA: 'Apri il file', FRA: 'Ouvrir le fichier', HNG: 'Fájl megnyitása',
+    SP: 'Abrir el archivo', KOR: '파일 열기', JAP: 'ファイルを開く', CIN: '打开文件', POL: 'Otwórz plik',
+    RUS: 'Открыть файл', NLD: 'Bestand openen', NOR: 'Åpne filen',
+  },
 } satisfies Record<string, Record<LanguageCode, string>>;
 
 /** const spoken = useSpokenNames(); … label={spoken('back')} */

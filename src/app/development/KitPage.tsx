@@ -8,6 +8,7 @@ import { Fields } from './sections/Fields';
 import { Frame } from './sections/Frame';
 import { Inputs } from './sections/Inputs';
 import { Lists } from './sections/Lists';
+import { Media } from './sections/Media';
 import { Pickers } from './sections/Pickers';
 
 const sections: Record<string, ComponentType> = {
@@ -18,6 +19,7 @@ const sections: Record<string, ComponentType> = {
   Dialogs,
   Lists,
   Frame,
+  Media,
 };
 
 /** Every control in its states. /kit?Buttons shows that section alone. */

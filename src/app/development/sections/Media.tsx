@@ -1,0 +1,56 @@
+import { View } from 'react-native';
+import type { AttachmentRecord } from '@/api/AttachmentRecord';
+import { AttachmentsGallery } from '@/ui/AttachmentsGallery';
+import { DocumentsGallery } from '@/ui/DocumentsGallery';
+import { State } from '../State';
+
+const files = `${globalThis.location.origin}/files`;
+const images = ['bridge', 'street', 'skyline', 'tower', 'river', 'model', 'tram'].map((name) => ({
+  url: `${files}/feeds/${name}.webp`,
+  thumb: `${files}/feeds/thumb/${name}.webp`,
+  fileName: `${name}.webp`,
+}));
+const pdf = (folder: string): AttachmentRecord => ({
+  url: `${files}/documents/${folder}/Programm.pdf`,
+  thumb: `${files}/documents/${folder}/thumb.webp`,
+  fileName: 'Programm.pdf',
+});
+const guide = {
+  url: `${files}/documents/leitfaden/Leitfaden Regenwasser für Straßen & Plätze.pdf`,
+  fileName: 'Leitfaden Regenwasser für Straßen & Plätze.pdf',
+};
+const video = { url: `${files}/videos/mulde.mp4`, thumb: `${files}/videos/mulde.webp`, fileName: 'mulde.mp4' };
+const missing = (name: string) => ({ url: `${files}/missing/${name}`, fileName: name });
+
+export const Media = () => (
+  <View className="-mx-4">
+    {[1, 2, 3, 4, 5, 7].map((count) => (
+      <State key={count} name={`${count} pictures`}>
+        <AttachmentsGallery images={images.slice(-count)} />
+      </State>
+    ))}
+    <State name="A tall one, and one that is being uploaded">
+      <AttachmentsGallery images={[{ renderUrl: 'file://picture' }, { url: 'tower.webp' }]} />
+    </State>
+    <State name="A video">
+      <AttachmentsGallery videos={[video]} />
+    </State>
+    <State name="Documents: two of one name, and one without a picture">
+      <AttachmentsGallery documents={[pdf('fruehjahr'), pdf('herbst'), guide]} />
+    </State>
+    <State name="Documents as links, and in a chat">
+      <DocumentsGallery documents={[guide]} simpleLink />
+      <DocumentsGallery documents={[pdf('herbst'), guide]} />
+    </State>
+    <State name="As attachments">
+      <AttachmentsGallery images={images.slice(0, 2)} videos={[video]} documents={[pdf('herbst'), guide]} showAsAttachment />
+    </State>
+    <State name="Files that are gone">
+      <AttachmentsGallery
+        images={[missing('bild.webp'), missing('bild2.webp')]}
+        videos={[missing('film.mp4')]}
+        documents={[missing('Satzung.pdf')]}
+      />
+    </State>
+  </View>
+);

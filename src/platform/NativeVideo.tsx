@@ -1,0 +1,38 @@
+import { useEventListener } from 'expo';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useRef } from 'react';
+import { Pressable, type GestureResponderEvent } from 'react-native';
+
+export interface VideoSurfaceProps {
+  address: string;
+  /** As soon as it can be played. */
+  opensFullScreen: boolean;
+  onReady: () => void;
+  onFail: () => void;
+}
+
+/** Along its lower edge the player has its controls. */
+const controls = 56;
+
+export function NativeVideo({ address, opensFullScreen, onReady, onFail }: VideoSurfaceProps) {
+  const view = useRef<VideoView>(null);
+  const height = useRef(0);
+  const player = useVideoPlayer(address, (made) => made.play());
+  const openFullScreen = () => void view.current?.enterFullscreen();
+
+  useEventListener(player, 'statusChange', ({ status, oldStatus }) => {
+    if (status === 'error') onFail();
+    if (status !== 'readyToPlay' || oldStatus === 'readyToPlay') return;
+    onReady();
+    if (opensFullScreen) openFullScreen();
+  });
+  const press = ({ nativeEvent }: GestureResponderEvent) => {
+    if (nativeEvent.locationY < height.current - controls) openFullScreen();
+  };
+
+  return (
+    <Pressable accessible={false} onPress={press} onLayout={({ nativeEvent }) => (height.current = nativeEvent.layout.height)} style={{ flex: 1 }}>
+      <VideoView ref={view} player={player} contentFit="contain" nativeControls style={{ flex: 1 }} />
+    </Pressable>
+  );
+}

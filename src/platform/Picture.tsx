@@ -1,0 +1,27 @@
+import { Image } from 'expo-image';
+import { PixelRatio, StyleSheet } from 'react-native';
+
+export interface PictureProps {
+  address: string;
+  /** The same picture, 400 pixels wide. */
+  small?: string;
+  /** How wide it is shown, in points. Where `small` is sharp enough, that one is loaded. */
+  width?: number;
+  /** What is cut off if the shape differs: by default as much on either side. */
+  keeps?: 'middle' | 'top';
+}
+
+/** Fills its parent. It says nothing to a screen reader: what is around it does. */
+export const Picture = ({ address, small, width = Infinity, keeps = 'middle' }: PictureProps) => {
+  const source = small && width * PixelRatio.get() <= 400 ? small : address;
+  return (
+    <Image
+      source={source}
+      recyclingKey={source}
+      contentFit="cover"
+      contentPosition={keeps === 'top' ? 'top' : 'center'}
+      accessible={false}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+};

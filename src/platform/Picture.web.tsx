@@ -1,0 +1,18 @@
+import type { PictureProps } from './Picture';
+
+const filling = { position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'cover' } as const;
+
+/** Fills its parent. One element that the browser decodes while the page scrolls on. */
+export const Picture = ({ address, small, width, keeps = 'middle' }: PictureProps) => (
+  <img
+    key={address}
+    alt=""
+    src={address}
+    srcSet={small && width ? `${small} 400w, ${address} 1600w` : undefined}
+    sizes={width ? `${Math.round(width)}px` : undefined}
+    decoding="async"
+    draggable={false}
+    onError={({ currentTarget }) => (currentTarget.hidden = true)}
+    style={keeps === 'top' ? { ...filling, objectPosition: 'top' } : filling}
+  />
+);

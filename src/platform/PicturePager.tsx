@@ -1,0 +1,84 @@
+import { Image } from 'expo-image';
+import { useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Gallery, type GalleryRefType, type SwipeDirection } from 'react-native-zoom-toolkit';
+import { fitInside, type Point, type Size } from './zoom';
+
+export interface PagerPicture {
+  uri: string;
+  /** For screen readers. */
+  label: string;
+}
+
+export interface PicturePagerProps {
+  pictures: PagerPicture[];
+  firstIndex: number;
+  onIndexChange: (index: number) => void;
+  onClose: () => void;
+  /** In place of a picture that is on its way, and of one that can't be loaded. */
+  loading: ReactNode;
+  missing: ReactNode;
+}
+
+function WholePicture({ uri, loading, missing }: PagerPicture & Pick<PicturePagerProps, 'loading' | 'missing'>) {
+  const screen = useWindowDimensions();
+  const [size, setSize] = useState<Size>();
+  const [isMissing, setIsMissing] = useState(false);
+  return (
+    <View style={size ? fitInside(size, screen) : screen}>
+      {!size && (isMissing ? missing : loading)}
+      <Image
+        source={uri}
+        contentFit="contain"
+        style={StyleSheet.absoluteFill}
+        onLoad={({ source }) => setSize(source)}
+        onError={() => setIsMissing(true)}
+      />
+    </View>
+  );
+}
+
+/** One picture a page: swiped, zoomed by two fingers or a double tap, and closed by a flick up or down or a tap beside it. */
+export function PicturePager({ pictures, firstIndex, onIndexChange, onClose, loading, missing }: PicturePagerProps) {
+  const gallery = useRef<GalleryRefType>(null);
+  const [index, setIndex] = useState(firstIndex);
+
+  const change = (next: number) => {
+    setIndex(next);
+    onIndexChange(next);
+  };
+  const isZoomed = () => (gallery.current?.getState().scale ?? 1) > 1;
+  const tap = ({ x, y }: Point) => {
+    const { containerSize: frame, childSize: picture } = gallery.current?.getState() ?? {};
+    if (!frame || !picture || isZoomed()) return;
+    if (Math.abs(x - frame.width / 2) > picture.width / 2 || Math.abs(y - frame.height / 2) > picture.height / 2) onClose();
+  };
+  const flick = (direction: SwipeDirection) => {
+    if ((direction === 'up' || direction === 'down') && !isZoomed()) onClose();
+  };
+
+  return (
+    <GestureHandlerRootView style={{ flex: 1 }}>
+      <View
+        accessible
+        accessibilityRole="adjustable"
+        aria-label={pictures[index]?.label}
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        onAccessibilityAction={({ nativeEvent }) => gallery.current?.setIndex(index + (nativeEvent.actionName === 'increment' ? 1 : -1))}
+        style={{ flex: 1 }}
+      >
+        <Gallery
+          ref={gallery}
+          data={pictures}
+          initialIndex={firstIndex}
+          renderItem={(picture) => <WholePicture {...picture} loading={loading} missing={missing} />}
+          tapOnEdgeToItem={false}
+          onIndexChange={change}
+          onTap={tap}
+          onSwipe={flick}
+        />
+      </View>
+    </GestureHandlerRootView>
+  );
+}

@@ -1,0 +1,3 @@
+import { Image } from 'expo-image';
+
+export const preloadPictures = (addresses: string[]) => void Image.prefetch(addresses);

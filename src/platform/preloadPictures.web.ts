@@ -1,0 +1,8 @@
+/** What is on the screen goes first. */
+export function preloadPictures(addresses: string[]) {
+  for (const address of addresses) {
+    const picture = new window.Image();
+    picture.fetchPriority = 'low';
+    picture.src = address;
+  }
+}

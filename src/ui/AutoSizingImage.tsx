@@ -1,0 +1,22 @@
+import { View, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
+import { Picture } from '@/platform/Picture';
+import { usePictureSize } from './pictureSizes';
+
+interface Props {
+  address: string;
+  width?: DimensionValue;
+  /** As long as the picture's proportions aren't known. */
+  defaultHeight?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A picture in its own proportions. Of a very tall one the middle is shown. */
+export function AutoSizingImage({ address, width = '100%', defaultHeight = 300, style }: Props) {
+  const size = usePictureSize(address);
+  const height = size ? { aspectRatio: size.width / size.height, maxHeight: 600 } : { height: defaultHeight };
+  return (
+    <View className="overflow-hidden bg-surface" style={[{ width }, height, style]}>
+      <Picture address={address} />
+    </View>
+  );
+}

@@ -1,0 +1,20 @@
+/** Slashes, control characters, and marks that turn the direction of writing and so can hide what kind of file it is. */
+const notInNames = /[\\/:*?"<>|\u0000-\u001f\u007f-\u009f\u200b-\u200f\u202a-\u202e\u2066-\u2069\ufeff]+/g;
+
+const clean = (text: string) => text.replace(notInNames, '_').replace(/^[\s.]+|[\s.]+$/g, '');
+
+function lastPart(address: string) {
+  const part = address.replace(/[?#].*$/s, '').replace(/^.*\//s, '');
+  try {
+    return decodeURIComponent(part);
+  } catch {
+    return part;
+  }
+}
+
+/** What a file from the server is called on the device: one part of a path, short enough for every system. */
+export function downloadName(fileName: string | undefined, address: string) {
+  const name = clean(fileName ?? '') || clean(lastPart(address)) || 'download';
+  const ending = /\.\w{1,8}$/.exec(name)?.[0] ?? '';
+  return [...name.slice(0, name.length - ending.length)].slice(0, 50).join('') + ending;
+}

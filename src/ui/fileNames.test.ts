@@ -1,0 +1,24 @@
+import { downloadName } from './downloadName';
+import { isURIEncoded } from './isURIEncoded';
+
+test.each([
+  ['Programm.pdf', 'Programm.pdf'],
+  ['Leitfaden für Straßen & Plätze.pdf', 'Leitfaden für Straßen & Plätze.pdf'],
+  ['../../etc/passwd', '_.._etc_passwd'],
+  ['C:\\Einladung?.pdf', 'C_Einladung_.pdf'],
+  ['.htaccess', 'htaccess'],
+  ['Rechnung\u202efdp.exe', 'Rechnung_fdp.exe'],
+  [`${'ä'.repeat(300)}.pdf`, `${'ä'.repeat(50)}.pdf`],
+  [undefined, 'Bericht 2026.pdf'],
+  [' .. ', 'Bericht 2026.pdf'],
+])('%s is saved as %s', (fileName, saved) => {
+  expect(downloadName(fileName, 'https://files.example.org/a/Bericht%202026.pdf?version=3')).toBe(saved);
+});
+
+test.each([
+  ['https://files.example.org/Das Programm.pdf', 'https://files.example.org/Das%20Programm.pdf'],
+  ['https://files.example.org/Das%20Programm.pdf', 'https://files.example.org/Das%20Programm.pdf'],
+  ['https://files.example.org/100% für Grün.pdf?a=1&b=2#3', 'https://files.example.org/100%25%20f%C3%BCr%20Gr%C3%BCn.pdf?a=1&b=2#3'],
+  ['https://files.example.org/1990–2000.mp4', 'https://files.example.org/1990%E2%80%932000.mp4'],
+  ['https://files.example.org/\ud800.pdf', 'https://files.example.org/%EF%BF%BD.pdf'],
+])('%s is requested as %s', (address, requested) => expect(isURIEncoded(address)).toBe(requested));
