@@ -111,7 +111,7 @@ export class ListWindow {
   }
 
   keepPlace() {
-    if (!this.scroller?.clientHeight || !this.firstSeen?.row.isConnected) return;
+    if (!this.firstSeen?.row.isConnected || !this.scroller?.clientHeight) return;
     const moved = this.firstSeen.row.offsetTop - this.firstSeen.top;
     if (moved !== 0) this.scroller.scrollTop += moved;
     this.firstSeen.top += moved;
