@@ -27,10 +27,12 @@ export function WindowedList<Item>({ items, keyOf, renderItem, header, footer, o
   const sizes = useRef({ content: 0, view: 0, top: 0 });
   const waiting = useRef(onNearEnd);
 
+  const isEmpty = items.length === 0;
+
   const check = () => {
     const { content, view, top } = sizes.current;
-    const isFar = view === 0 || content - view - top > view * reach;
-    if (isFar && items.length > 0) return;
+    const isNear = view > 0 && content > 0 && content - view - top <= view * reach;
+    if (!isEmpty && !isNear) return;
     const report = waiting.current;
     waiting.current = undefined;
     report?.();
@@ -38,9 +40,9 @@ export function WindowedList<Item>({ items, keyOf, renderItem, header, footer, o
   const checkWhenDrawn = useEffectEvent(check);
   useEffect(() => {
     waiting.current = onNearEnd;
-    const soon = setTimeout(() => checkWhenDrawn());
+    const soon = setTimeout(() => checkWhenDrawn(), isEmpty ? 0 : 100); // new rows are measured first
     return () => clearTimeout(soon);
-  }, [onNearEnd]);
+  }, [onNearEnd, isEmpty]);
   useImperativeHandle(handle, () => ({ scrollToTop: () => list.current?.scrollToOffset({ offset: 0, animated: true }) }), []);
 
   return (
