@@ -119,6 +119,8 @@ const slice = createSlice({
     /** Puts a changed post in the place of the loaded one, or above all others. */
     modifyPost: (state, { payload: { type, post, moveToTop } }: PayloadAction<{ type: FeedType; post: PostRecord; moveToTop?: boolean }>) =>
       replacePost(state[type], post, moveToTop),
+    /** After a vote. The rest of the post may have changed since the server wrote its answer. */
+    changePoll: (state, { payload: { _id, questions } }: PayloadAction<PostRecord>) => changeEverywhere(state, _id, { questions }),
     /** `postId` is the event's. */
     removePostEvent: (state, { payload }: PayloadAction<{ postId: string }>) => {
       for (const feed of [state.news, state.kreise]) {
@@ -212,7 +214,7 @@ const slice = createSlice({
 
 export const newsSlice = slice.reducer;
 export const {
-  clearNews, clearKreiseNews, clearAds, startEditing, cancelEditing, setSocialMediaPost, setSocialMediaPostInitialState, modifyPost, removePostEvent,
+  clearNews, clearKreiseNews, clearAds, startEditing, cancelEditing, setSocialMediaPost, setSocialMediaPostInitialState, modifyPost, changePoll, removePostEvent,
 } = slice.actions;
 export const selectNews = (state: RootState) => state.news;
 

@@ -18,6 +18,7 @@ import { serverSlice } from './server';
 import { dropLateAnswers, sessionEnded } from './session';
 import { users } from './users';
 import { profileWatcherSagas } from './usersWatchers';
+import { votes } from './votes';
 import { zorvel, zorvelWatcherSagas } from './zorvel';
 
 const reducers = combineReducers({
@@ -30,6 +31,7 @@ const reducers = combineReducers({
   advertisement,
   kreise: kreiseSlice,
   likes: likesReducer,
+  votes,
   notifications,
   common,
   server: serverSlice,

@@ -43,9 +43,10 @@ export function Button({ label, onPress, variant = 'default', textStyle, viewSty
   const { buttonComponent } = useLanguage();
   const look = looks[variant];
   const caption = value && typeof label === 'string' ? label : '';
+  const isInText = variant === 'text' || variant === 'secondary';
 
   return (
-    <View className={variant === 'text' || variant === 'secondary' ? '' : 'w-full'}>
+    <View className={isInText ? '' : 'w-full'}>
       {caption !== '' && <Label>{caption}</Label>}
       <Touchable
         {...(caption ? { label: `${caption}: ${value}` } : { hasText: true })}
@@ -72,7 +73,7 @@ export function Button({ label, onPress, variant = 'default', textStyle, viewSty
           </Text>
         </ReviewStrip>
       )}
-      <ErrorLabel>{touched && error}</ErrorLabel>
+      {!isInText && <ErrorLabel>{touched && error}</ErrorLabel>}
     </View>
   );
 }

@@ -6,6 +6,7 @@ import { getConfig } from '@/app/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
 import { useCustomNavigation } from '@/ui/useCustomNavigation';
+import { EmailPost } from './EmailPost';
 import { PostContent } from './PostContent';
 import { postDate } from './postDate';
 import { RegularPost } from './RegularPost';
@@ -49,6 +50,8 @@ export function PostCard({ post, kreiseId, scrollToTop, showKreiseName = false }
         <View className="px-4">
           <PostContent post={post} />
         </View>
+      ) : post.isEmailPost ? (
+        <EmailPost {...body} />
       ) : (
         <RegularPost {...body} isOwner={post.sender?._id === storage.getString('userID')} />
       )}

@@ -1,7 +1,10 @@
 import { View } from 'react-native';
 import type { PostRecord } from '@/api/PostRecord';
+import { CollapsedPost } from './CollapsedPost';
 import { PostContent } from './PostContent';
 import { PostToolbar } from './PostToolbar';
+import { SurveyPost } from './SurveyPost';
+import { SurveyPostOld } from './SurveyPostOld';
 
 interface Props {
   post: PostRecord;
@@ -11,12 +14,25 @@ interface Props {
   isOwner: boolean;
 }
 
-export function RegularPost({ post, kreiseId }: Props) {
+export function RegularPost({ post, kreiseId, collapsed, setCollapsed, isOwner }: Props) {
+  const [question] = post.questions ?? [];
   return (
     <View className="gap-3">
       {post.content ? (
         <View className="px-4">
-          <PostContent post={post} />
+          <CollapsedPost type="text" collapsed={collapsed} handleCollapse={() => setCollapsed(false)}>
+            <PostContent post={post} />
+          </CollapsedPost>
+        </View>
+      ) : null}
+      {question?.text ? (
+        <View className="px-4">
+          <SurveyPost question={question} postId={post._id} type="post" showProgress isOwner={isOwner} />
+        </View>
+      ) : null}
+      {post.survey?.length ? (
+        <View className="px-4">
+          <SurveyPostOld postId={post._id} type="post" content={post.surveyQuestion} survey={post.survey} multiAnswer={post.multiAnswer} />
         </View>
       ) : null}
       <View className="px-4">

@@ -1,0 +1,10 @@
+import { client } from './client';
+
+/** What a web page says about itself. */
+export interface LinkInfo {
+  image?: string;
+  title?: string;
+  description?: string;
+}
+
+export const getLinkInfo = (target: string) => client.get<LinkInfo>('/link-preview', { query: { target }, quiet: true });

@@ -1,0 +1,44 @@
+import { Suspense } from 'react';
+import { View } from 'react-native';
+import type { PostRecord } from '@/api/PostRecord';
+import { AttachmentsGallery } from '@/ui/AttachmentsGallery';
+import { lazyScreen } from '@/ui/lazyScreen';
+import { LinkPreview } from '@/ui/LinkPreview';
+import { openLink } from '@/ui/openLink';
+import { CollapsedPost } from './CollapsedPost';
+import { firstLink } from './firstLink';
+import { PostToolbar } from './PostToolbar';
+
+const HtmlPost = lazyScreen(async () => (await import('@/ui/HtmlPost')).HtmlPost);
+
+interface Props {
+  post: PostRecord;
+  kreiseId?: string;
+  collapsed: boolean;
+  setCollapsed: (collapsed: boolean) => void;
+}
+
+/** A post that came as an e-mail. */
+export function EmailPost({ post, kreiseId, collapsed, setCollapsed }: Props) {
+  const { content = '', isDisabledLinkPreview = false, documents, videos, images } = post;
+  return (
+    <View className="gap-3">
+      <View className="gap-3 px-4">
+        {!isDisabledLinkPreview && (
+          <View className="px-2.5 py-[5px]">
+            <LinkPreview url={firstLink(content)} handleOpenLink={openLink} />
+          </View>
+        )}
+        <CollapsedPost type="html" minHeight={200} collapsed={collapsed} handleCollapse={() => setCollapsed(false)}>
+          <Suspense>
+            <HtmlPost html={content} scrollEnabled={!collapsed} zoomEnabled={!collapsed} />
+          </Suspense>
+        </CollapsedPost>
+      </View>
+      <AttachmentsGallery documents={documents} videos={videos} images={images} />
+      <View className="px-4">
+        <PostToolbar post={post} kreiseId={kreiseId} />
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,47 @@
+import { Text, View } from 'react-native';
+import type { SurveyOption, Vote } from '@/api/PostRecord';
+import { getConfig } from '@/app/config';
+import { Avatar } from '@/ui/Avatar';
+import { cn } from '@/ui/cn';
+import { Icon } from '@/ui/Icon';
+import { imagePath } from '@/ui/imagePath';
+import { Touchable } from '@/ui/Touchable';
+import { ResultBar } from './ResultBar';
+
+const { theme } = getConfig();
+
+const photoOf = ({ user }: Vote) => imagePath(undefined, typeof user === 'string' ? undefined : user.photo)?.uri;
+
+interface Props {
+  option: SurveyOption;
+  /** Unknown until the own record is there. */
+  count?: number;
+  share: number;
+  role: 'radio' | 'checkbox';
+  isChosen: boolean;
+  /** The server hasn't taken the choice yet. */
+  isOpen: boolean;
+  onPress: () => unknown;
+}
+
+export const SurveyOptionRow = ({ option: { title, voters = [] }, count, share, role, isChosen, isOpen, onPress }: Props) => (
+  <Touchable hasText role={role} aria-checked={isChosen} onPress={onPress} className="gap-1.5">
+    <View className="flex-row items-center gap-2">
+      <View
+        className={cn('h-6 w-6 items-center justify-center rounded-full border-2 border-border', isChosen && 'border-active bg-active', isOpen && 'opacity-60')}
+      >
+        {isChosen && <Icon name="check" size={16} color={theme.BACKGROUND} />}
+      </View>
+      <Text numberOfLines={2} adjustsFontSizeToFit minimumFontScale={0.8} className="flex-1 font-regular text-sm text-text">{title}</Text>
+      <View className="w-[60px] flex-row items-center justify-end gap-1">
+        <View className="flex-row">
+          {voters.slice(-3).reverse().map((vote, place) => (
+            <Avatar key={place} image={photoOf(vote)} size={20} className={place > 0 ? '-ml-[11px]' : ''} />
+          ))}
+        </View>
+        <Text className="font-regular text-sm text-muted">{count}</Text>
+      </View>
+    </View>
+    <ResultBar share={share} color={theme.ICON_PRIMARY} height={5} />
+  </Touchable>
+);

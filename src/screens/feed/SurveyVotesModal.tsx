@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { ActivityIndicator, Text, useWindowDimensions, View } from 'react-native';
+import { getConfig } from '@/app/config';
+import { usePagedList } from '@/state/usePagedList';
+import { useLanguage } from '@/texts/LanguageContext';
+import { DialogFrame } from '@/ui/DialogFrame';
+import { PagedList } from '@/ui/PagedList';
+import { Like } from './Like';
+import { votersInTurn, type GetVoters, type Voter } from './votersInTurn';
+
+const { theme } = getConfig();
+
+export interface VotedOption {
+  _id: string;
+  title?: string;
+  votersCount: number;
+}
+
+interface Props {
+  surveyTitle?: string;
+  options: readonly VotedOption[];
+  getVoters: GetVoters;
+  handleModal: () => void;
+}
+
+type Row = { key: string } & ({ option: VotedOption } | { voter: Voter } | { note: 'noVotes' | 'loading' });
+
+const keyOf = ({ option, _id }: Voter) => `${option} ${_id}`;
+
+/** Each option, below it who has chosen it. */
+function rowsOf(options: readonly VotedOption[], voters: readonly Voter[], loading: boolean) {
+  const rows: Row[] = [];
+  let isNext = loading;
+  for (const option of options) {
+    const own = voters.filter((voter) => voter.option === option._id);
+    const isLoading = isNext && own.length < option.votersCount;
+    rows.push({ key: option._id, option }, ...own.map((voter) => ({ key: keyOf(voter), voter })));
+    if (isLoading) rows.push({ key: `${option._id} loading`, note: 'loading' });
+    else if (option.votersCount === 0 && own.length === 0) rows.push({ key: `${option._id} none`, note: 'noVotes' });
+    if (isLoading) isNext = false;
+  }
+  return rows;
+}
+
+/** Who has voted for what. */
+export function SurveyVotesModal({ surveyTitle, options, getVoters, handleModal }: Props) {
+  const { surveys } = useLanguage();
+  const { height } = useWindowDimensions();
+  const [next] = useState(() => votersInTurn(options.map(({ _id }) => _id), getVoters));
+  const voters = usePagedList({ load: async () => ({ items: await next() }), idOf: keyOf });
+  const list = { ...voters, refresh: undefined, items: rowsOf(options, voters.items, voters.loading) };
+  const wanted = options.reduce((sum, { votersCount }) => sum + 80 + votersCount * 92, 80);
+
+  const renderRow = (row: Row) => {
+    if ('voter' in row) return <Like like={row.voter} onCloseModal={handleModal} />;
+    if ('note' in row) {
+      return row.note === 'loading' ? (
+        <ActivityIndicator color={theme.BUTTON_SECONDARY} className="py-4" />
+      ) : (
+        <Text className="px-4 font-regular text-sm text-muted">{surveys.noVotes}</Text>
+      );
+    }
+    const { title, votersCount } = row.option;
+    return (
+      <Text role="heading" aria-level={3} className="px-4 pb-1 pt-4 font-medium text-base text-text">
+        {title}: {votersCount} {votersCount === 1 ? surveys.votes.single : surveys.votes.multiple}
+      </Text>
+    );
+  };
+
+  return (
+    <DialogFrame title={surveys.votesModalTitle} onClose={handleModal} onPressBeside={handleModal} onBackKey={handleModal}>
+      <View style={{ height: Math.min(wanted, height * 0.7) }}>
+        <PagedList
+          list={list}
+          keyOf={({ key }) => key}
+          renderItem={renderRow}
+          header={<Text className="px-4 pt-4 font-heading-bold text-lg text-text">{surveyTitle}</Text>}
+        />
+      </View>
+    </DialogFrame>
+  );
+}

@@ -1,0 +1,82 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { showResponse } from './response';
+import type { AppThunk } from './store';
+
+/** The options that the member wants to have chosen, by poll, until the server has answered. */
+export type VotesState = Partial<Record<string, readonly string[]>>;
+
+const initialState: VotesState = {};
+
+const slice = createSlice({
+  name: 'votes',
+  initialState,
+  reducers: {
+    wish: (state, { payload: { id, options } }: PayloadAction<{ id: string; options: readonly string[] }>) => ({ ...state, [id]: options }),
+    forget: (state, { payload: id }: PayloadAction<string>) => ({ ...state, [id]: undefined }),
+  },
+});
+
+export const votes = slice.reducer;
+const { wish, forget } = slice.actions;
+
+/** How a poll is answered. */
+export interface Ballot<Answer = unknown> {
+  /** No other poll is called so. */
+  id: string;
+  /** The chosen options, as the server last told them. */
+  own: readonly string[];
+  /** Several options may be chosen. */
+  multi: boolean;
+  add: (optionId: string) => Promise<Answer>;
+  remove: (optionId: string) => Promise<Answer>;
+  /** Hears the last answer of a change, also when the rest of it fails. */
+  take?: (answer: Answer) => void;
+}
+
+/** Quick taps settle before anything is sent. */
+const settle = () => new Promise((resolve) => setTimeout(resolve, 300));
+
+const without = (options: readonly string[], others: readonly string[]) => options.filter((option) => !others.includes(option));
+
+/** Sends one request after the other until the server holds what the member wants, who may change it on the way. */
+const bringAbout =
+  <Answer>({ id, own, add, remove, take }: Ballot<Answer>): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const wished = () => getState().votes[id];
+    let chosen = own;
+    let settled: readonly string[] | undefined;
+    let answer: Answer | undefined;
+    try {
+      for (let wanted = wished(); wanted; wanted = wished()) {
+        const [surplus] = without(chosen, wanted);
+        const [missing] = without(wanted, chosen);
+        if (wanted !== settled) {
+          settled = wanted;
+          await settle();
+        } else if (surplus) {
+          answer = await remove(surplus);
+          chosen = without(chosen, [surplus]);
+        } else if (missing) {
+          answer = await add(missing);
+          chosen = [...chosen, missing];
+        } else break;
+      }
+    } catch (error) {
+      dispatch(showResponse(error));
+    }
+    if (!wished()) return; // the session has ended
+    if (answer) take?.(answer);
+    dispatch(forget(id));
+  };
+
+/** Chooses an option or gives it up. Ends when the option may be tapped again: a double tap counts once. */
+export const vote =
+  <Answer>(ballot: Ballot<Answer>, optionId: string): AppThunk<Promise<unknown>> =>
+  (dispatch, getState) => {
+    const wished = getState().votes[ballot.id];
+    const shown = wished ?? ballot.own;
+    const others = ballot.multi ? without(shown, [optionId]) : [];
+    dispatch(wish({ id: ballot.id, options: shown.includes(optionId) ? others : [...others, optionId] }));
+    if (!wished) void dispatch(bringAbout(ballot));
+    return settle();
+  };
