@@ -38,7 +38,7 @@ const loaders: Record<Exclude<LanguageCode, 'GER'>, () => Promise<Language>> = {
   JAP: () => join('JAP', unwritten, import('./recurrence/JAP'), import('./industries/JAP')),
   CIN: () => join('CIN', unwritten, import('./recurrence/CIN'), import('./industries/CIN')),
   POL: () => join('POL', import('./dictionaries/POL'), import('./recurrence/POL'), import('./industries/POL')),
-  RUS: () => join('RUS', unwritten, import('./recurrence/RUS'), import('./industries/RUS')),
+  RUS: () => join('RUS', import('./dictionaries/RUS'), import('./recurrence/RUS'), import('./industries/RUS')),
   NLD: () => join('NLD', unwritten, import('./recurrence/NLD'), import('./industries/NLD')),
   NOR: () => join('NOR', unwritten, import('./recurrence/NOR'), import('./industries/NOR')),
 };
