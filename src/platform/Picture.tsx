@@ -7,20 +7,22 @@ export interface PictureProps {
   small?: string;
   /** How wide it is shown, in points. Where `small` is sharp enough, that one is loaded. */
   width?: number;
-  /** What is cut off if the shape differs: by default as much on either side. */
-  keeps?: 'middle' | 'top';
+  /** What stays in sight if the shape differs. */
+  keeps?: 'middle' | 'top' | 'all';
+  onError?: () => void;
 }
 
 /** Fills its parent. It says nothing to a screen reader: what is around it does. */
-export const Picture = ({ address, small, width = Infinity, keeps = 'middle' }: PictureProps) => {
+export const Picture = ({ address, small, width = Infinity, keeps = 'middle', onError }: PictureProps) => {
   const source = small && width * PixelRatio.get() <= 400 ? small : address;
   return (
     <Image
       source={source}
       recyclingKey={source}
-      contentFit="cover"
+      contentFit={keeps === 'all' ? 'contain' : 'cover'}
       contentPosition={keeps === 'top' ? 'top' : 'center'}
       accessible={false}
+      onError={onError}
       style={StyleSheet.absoluteFill}
     />
   );

@@ -1,9 +1,14 @@
 import type { PictureProps } from './Picture';
 
-const filling = { position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'cover' } as const;
+const filling = { position: 'absolute', inset: 0, width: '100%', height: '100%' } as const;
+const looks = {
+  middle: { ...filling, objectFit: 'cover' },
+  top: { ...filling, objectFit: 'cover', objectPosition: 'top' },
+  all: { ...filling, objectFit: 'contain' },
+} as const;
 
 /** Fills its parent. One element that the browser decodes while the page scrolls on. */
-export const Picture = ({ address, small, width, keeps = 'middle' }: PictureProps) => (
+export const Picture = ({ address, small, width, keeps = 'middle', onError }: PictureProps) => (
   <img
     key={address}
     alt=""
@@ -12,7 +17,10 @@ export const Picture = ({ address, small, width, keeps = 'middle' }: PictureProp
     sizes={width ? `${Math.round(width)}px` : undefined}
     decoding="async"
     draggable={false}
-    onError={({ currentTarget }) => (currentTarget.hidden = true)}
-    style={keeps === 'top' ? { ...filling, objectPosition: 'top' } : filling}
+    onError={({ currentTarget }) => {
+      currentTarget.hidden = true;
+      onError?.();
+    }}
+    style={looks[keeps]}
   />
 );

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { getConfig } from '@/app/config';
+import { Picture } from '@/platform/Picture';
 import { cn } from './cn';
 import { Icon } from './Icon';
 
@@ -23,7 +23,7 @@ export function Avatar({ image, size = 48, className }: Props) {
       style={{ width: size, height: size }}
     >
       {image && image !== missing ? (
-        <Image source={image} recyclingKey={image} contentFit="cover" style={{ width: size, height: size }} onError={() => setMissing(image)} />
+        <Picture address={image} onError={() => setMissing(image)} />
       ) : (
         <Icon name="account" size={size * 0.7} color={theme.ICON_BORDER} />
       )}

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { Pressable, Text, useWindowDimensions, View } from 'react-native';
 import type { AdRecord } from '@/api/PostRecord';
+import { Picture } from '@/platform/Picture';
 import { putAdsRequest } from '@/state/adsActions';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -36,9 +36,9 @@ export function AdBlock({ item }: { item: AdRecord }) {
   };
 
   return (
-    <Pressable role={item.url ? 'link' : undefined} aria-label={post.adTitle} onPress={open} className="overflow-hidden bg-background">
-      <Text className="self-start rounded-br-tile bg-add px-3 py-1 font-regular text-xs text-background">{post.adTitle}</Text>
-      <View style={{ height }}>{image && <Image source={image} contentFit="contain" style={{ height }} />}</View>
+    <Pressable role={item.url ? 'link' : undefined} onPress={open} className="overflow-hidden rounded-card bg-background pb-3">
+      <Text className="mb-2 self-start rounded-br-tile bg-add px-4 py-1 font-regular text-xs text-background">{post.adTitle}</Text>
+      <View style={{ height }}>{image && <Picture address={image} keeps="all" />}</View>
     </Pressable>
   );
 }

@@ -15,6 +15,18 @@ import { Toolbar } from './Toolbar';
 
 const { theme } = getConfig();
 
+/** Whoever scrolls back to a long post finds it as it was left. */
+const expandedPosts = new Set<string>();
+
+function useCollapsed(id: string) {
+  const [collapsed, setCollapsed] = useState(() => !expandedPosts.has(id));
+  const expand = () => {
+    expandedPosts.add(id);
+    setCollapsed(false);
+  };
+  return { collapsed, setCollapsed: expand };
+}
+
 interface Props {
   post: PostRecord;
   /** The circle whose feed shows the post. */
@@ -26,13 +38,12 @@ interface Props {
 export function PostCard({ post, kreiseId, scrollToTop, showKreiseName = false }: Props) {
   const { post: texts } = useLanguage();
   const { customNavigate } = useCustomNavigation();
-  const [collapsed, setCollapsed] = useState(true);
   const [busy, setBusy] = useState(false);
   const [what, date] = postDate(post);
-  const body = { post, kreiseId, collapsed, setCollapsed };
+  const body = { post, kreiseId, ...useCollapsed(post._id) };
 
   return (
-    <View className={cn('overflow-hidden bg-background pb-3', post.pinToTop && 'border-[3px] border-touchable')}>
+    <View className={cn('overflow-hidden rounded-card bg-background pb-3', post.pinToTop && 'border-[3px] border-touchable')}>
       <View className="px-4 py-2">
         <Sender
           sender={post.sender}

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import type { PostRecord } from '@/api/PostRecord';
+import { AttachmentsGallery } from '@/ui/AttachmentsGallery';
 import { CollapsedPost } from './CollapsedPost';
 import { PostContent } from './PostContent';
 import { PostToolbar } from './PostToolbar';
@@ -35,6 +36,7 @@ export function RegularPost({ post, kreiseId, collapsed, setCollapsed, isOwner }
           <SurveyPostOld postId={post._id} type="post" content={post.surveyQuestion} survey={post.survey} multiAnswer={post.multiAnswer} />
         </View>
       ) : null}
+      <AttachmentsGallery documents={post.documents} videos={post.videos} images={post.images} />
       <View className="px-4">
         <PostToolbar post={post} kreiseId={kreiseId} />
       </View>
