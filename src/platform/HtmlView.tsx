@@ -6,7 +6,7 @@ export interface HtmlViewProps {
   /** A whole document whose own rules forbid it to run anything. */
   page: string;
   title: string;
-  /** The content scrolls inside. Without a height the view grows with its content. */
+  /** Content that is higher scrolls inside. Without a height the view grows with its content. */
   height?: number;
   /** What is too wide is drawn smaller. */
   fits: boolean;
@@ -51,7 +51,7 @@ export function HtmlView({ page, height, fits, zooms, onLink }: HtmlViewProps) {
   return (
     <WebView
       source={{ html: page, baseUrl }}
-      style={{ height: height ?? contentHeight, flex: 0, backgroundColor: 'transparent' }}
+      style={{ height: Math.min(height ?? Infinity, contentHeight), flex: 0, backgroundColor: 'transparent' }}
       originWhitelist={['*']} // any other address would be handed to the system, unasked
       onShouldStartLoadWithRequest={({ url }) => isOwnPage(url)}
       setSupportMultipleWindows={false}

@@ -13,7 +13,7 @@ function layOut({ body, documentElement: root }: Document, fits: boolean) {
 }
 
 /** Shows a document of others in a frame without scripts. Its links are links of the browser and open beside the app. */
-export function HtmlView({ page, title, height, fits }: HtmlViewProps) {
+export function HtmlView({ page, title, height = Infinity, fits }: HtmlViewProps) {
   const [content, setContent] = useState<Document | null>(null);
   const [contentHeight, setContentHeight] = useState(1);
 
@@ -31,7 +31,7 @@ export function HtmlView({ page, title, height, fits }: HtmlViewProps) {
       srcDoc={page}
       sandbox="allow-same-origin allow-popups allow-popups-to-escape-sandbox"
       onLoad={({ currentTarget }) => setContent(currentTarget.contentDocument)}
-      style={{ border: 0, width: '100%', height: height ?? contentHeight }}
+      style={{ border: 0, width: '100%', height: Math.min(height, contentHeight) }}
     />
   );
 }
