@@ -26,7 +26,7 @@ const pageOf = (html: string, fontSize: number) => `<!doctype html>
 <style>
   ${htmlFonts}
   html { overflow: auto; -webkit-text-size-adjust: 100%; }
-  body { display: flow-root; margin: 0; font: ${fontSize}px/1.5 Poppins-Regular, sans-serif; color: ${theme.TEXT_PRIMARY}; overflow-wrap: break-word; transform-origin: 0 0; }
+  body { position: absolute; width: 100%; margin: 0; font: ${fontSize}px/1.5 Poppins-Regular, sans-serif; color: ${theme.TEXT_PRIMARY}; overflow-wrap: break-word; transform-origin: 0 0; }
   body > :first-child { margin-top: 0; }
   body > :last-child { margin-bottom: 0; }
   a { color: ${theme.LINK_COLOR}; }

@@ -13,5 +13,6 @@ interface Visit<Name extends RouteName> {
 export const routes: { [Name in RouteName]?: Visit<Name> } = {
   Posts: { shows: 'Neuigkeiten' },
   ChangePasswordScreen: { params: { token: 'abc', email: 'anna@example.org' }, shows: 'Geben Sie ein neues Passwort ein' },
+  AppInfoScreen: { shows: 'Web-Version' },
   ServerIsDown: { shows: 'Server maintenance', rule: { path: '/admin/login', silent: true } },
 };

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { getConfig } from '@/app/config';
 import { deleteAccount } from '@/state/auth';
 import { showResponse } from '@/state/response';
 import { useAppDispatch } from '@/state/store';
@@ -49,7 +50,7 @@ export function DeleteAccount() {
         />
         <View className="mt-4 flex-row justify-center gap-2.5">
           <ButtonBackground label={asAnswer(appInfo.deleteUserTitle)} buttonWidth={140} disabled={!busy} onPress={deleteUser} />
-          <ButtonBackground label={logoutAlert.dismiss} buttonWidth={140} onPress={close} />
+          <ButtonBackground label={logoutAlert.dismiss} buttonWidth={140} background={getConfig().theme.BUTTON_SECONDARY} onPress={close} />
         </View>
       </AlertModal>
     </InfoSection>

@@ -1,0 +1,103 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './demo';
+
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+
+async function openForm(page: Page, way: string | RegExp) {
+  await page.goto('/');
+  await press(page, 'Registrieren');
+  await press(page, way);
+}
+
+async function fillForm(page: Page, email: string) {
+  const texts = { Vorname: 'Erika', Nachname: "O'Neill", 'E-Mail-Adresse': email, 'E-Mail-Adresse wiederholen': `${email} `, Postleitzahl: '10115', Wohnort: 'Berlin' };
+  for (const [name, text] of Object.entries(texts)) await field(page, name).fill(text);
+  await press(page, 'Passwort generieren');
+  await page.getByRole('checkbox', { name: /^Ich stimme/ }).click();
+}
+
+const submit = (page: Page) => page.getByRole('button', { name: 'Registrieren', exact: true }).last();
+
+test('who has an invitation code is in at once', async ({ page, demo }) => {
+  await openForm(page, /Mit Einladungscode/);
+  await fillForm(page, 'erika+app@example.org');
+  await field(page, 'Einladungscode').fill('falsch');
+  await submit(page).click();
+  await expect(page.getByText('Diesen Einladungscode kennen wir nicht.')).toBeVisible();
+  await press(page, 'OK');
+
+  await demo.rule({ path: '/api/v2/register', delay: 500 });
+  await field(page, 'Einladungscode').fill('DEMO');
+  await submit(page).dblclick();
+  await expect(page.getByText('Vielen Dank für die Registrierung!')).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByRole('heading', { name: 'Neuigkeiten' })).toBeVisible();
+  expect((await demo.requests('/api/v2/register')).map(({ status }) => status)).toEqual([400, 200]);
+  expect((await demo.requests('/api/check-email'))[0]).toMatchObject({ query: { email: 'erika+app@example.org' } });
+});
+
+test('who has registered before is led to the sign-in', async ({ page }) => {
+  await openForm(page, /Ohne Einladungscode/);
+  await field(page, 'E-Mail-Adresse').fill('anna@example.org');
+  await field(page, 'Nachname').click();
+  await press(page, 'Zum Login');
+  await expect(field(page, 'E-Mail-Adresse')).toHaveValue('anna@example.org');
+});
+
+test('a guest waits for the list of units, and asks again when it fails', async ({ page, demo }) => {
+  await page.goto('/');
+  await press(page, 'Registrieren');
+  await demo.rule({ path: '/api/zorvel-names', status: 500, times: 1 });
+  await press(page, 'Registrieren als Gast');
+  await fillForm(page, 'gast@example.org');
+  await submit(page).click();
+  await press(page, 'Aktualisieren');
+  await press(page, 'Interessiert an: Interessiert an');
+  await page.getByRole('checkbox', { name: 'Regionalgruppe Rhein-Ruhr' }).click();
+  await press(page, 'Auswählen');
+  await submit(page).click();
+  await expect(page.getByText('Dein Gast-Account ist jetzt aktiv, du kannst dich einloggen.')).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
+
+  const [sent] = await demo.requests('/api/register');
+  expect(sent?.body).toMatchObject({ isGuest: true, zorv: [{ _id: 'rhein-ruhr', zorvelname: 'Regionalgruppe Rhein-Ruhr' }] });
+});
+
+test('an account is deleted once, and not while the association refuses', async ({ page, demo }) => {
+  await demo.rule({ method: 'DELETE', path: '/api/v2/profile', status: 400, body: { Boolean: false, Status: 'Bitte erst die Leitung abgeben.' }, delay: 300, times: 1 });
+  await demo.signIn(page, 'bert');
+  await press(page, 'Menü');
+  await press(page, 'Über');
+  await press(page, 'Account löschen?');
+  await page.getByRole('textbox', { name: /^Grund/ }).fill('Umzug');
+  await page.getByRole('button', { name: 'Account löschen', exact: true }).dblclick();
+  await expect(page.getByText('Bitte erst die Leitung abgeben.')).toBeVisible();
+  await press(page, 'OK');
+
+  await press(page, 'Account löschen');
+  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
+  const sent = (await demo.requests('/api/v2/profile')).filter(({ method }) => method === 'DELETE');
+  expect(sent.map(({ status, body }) => [status, body])).toEqual([[400, { feedback: 'Umzug' }], [200, { feedback: 'Umzug' }]]);
+});
+
+test('HTML of the association shows as a whole, and its links open beside the app', async ({ page, demo }) => {
+  const address = `${demo.address}/api/config`;
+  const wide = `<table width="900"><tr><td height="500">Kontakt<td align="right"><a href="/demo">fort</a> <a href="${address}">Büro</a></table>`;
+  await demo.reset({ settings: { info_section_data: wide } });
+  await demo.signIn(page, 'bert');
+  await press(page, 'Menü');
+  await press(page, 'Über');
+  const frame = page.locator('iframe').last();
+  const hidden = () => frame.evaluate(({ contentDocument }: HTMLIFrameElement) => {
+    const root = contentDocument!.documentElement;
+    return [root.scrollWidth - root.clientWidth, root.scrollHeight - root.clientHeight];
+  });
+  await expect.poll(hidden).toEqual([0, 0]);
+  const link = frame.contentFrame().getByRole('link');
+  await expect(link).toHaveText('Büro');
+  const opened = page.waitForEvent('popup');
+  await link.click();
+  await expect(await opened).toHaveURL(address);
+});
