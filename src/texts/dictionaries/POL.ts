@@ -750,7 +750,7 @@ export const POL: BuildTexts = ({
       editingPostLabel: 'Tryb edycji',
       deletePostLabel: 'Usuń post',
       editedAt: 'Edytowano',
-      pinned: 'Przypięty.',
+      pinned: 'Przypięto.',
       actions: {
         pin: {
           label: 'Pin post',
