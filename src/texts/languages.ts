@@ -35,7 +35,7 @@ const loaders: Record<Exclude<LanguageCode, 'GER'>, () => Promise<Language>> = {
   HNG: () => join('HNG', import('./dictionaries/HNG'), import('./recurrence/HNG'), import('./industries/HNG')),
   SP: () => join('SP', import('./dictionaries/SP'), import('./recurrence/SP'), import('./industries/SP')),
   KOR: () => join('KOR', unwritten, import('./recurrence/KOR'), import('./industries/KOR')),
-  JAP: () => join('JAP', unwritten, import('./recurrence/JAP'), import('./industries/JAP')),
+  JAP: () => join('JAP', import('./dictionaries/JAP'), import('./recurrence/JAP'), import('./industries/JAP')),
   CIN: () => join('CIN', unwritten, import('./recurrence/CIN'), import('./industries/CIN')),
   POL: () => join('POL', import('./dictionaries/POL'), import('./recurrence/POL'), import('./industries/POL')),
   RUS: () => join('RUS', import('./dictionaries/RUS'), import('./recurrence/RUS'), import('./industries/RUS')),

@@ -23,7 +23,7 @@ export const JAP: LabelWords<PluralLabelWithArticle> = {
     zurok7: { studiengang: '教育/研修' },
     doqresi: { hochsule: '外国語', university: '外国語', studiengang: '教育/研修' },
   },
-  FunctionName: { usual: '機能', yaf: '機能/声部', zurok7: '部門', wuk: '委嘱分野' },
+  FunctionName: { usual: '機能', yaf: '役職/声部', zurok7: '部門', wuk: '委嘱分野' },
   DocumentsName: { usual: '書類', zurok7: 'ダウンロード', kue: '書類とプロジェクト' },
   ZorvelEditDate: { usual: '加盟日', zurok7: 'Z5加入日' },
   CalendarName: { usual: 'イベント', zurok7: '予定と誕生日', kue: '予定表' },
@@ -34,7 +34,7 @@ export const JAP: LabelWords<PluralLabelWithArticle> = {
   CompanyName: { usual: '同社', zaku: '学校' },
   IndustryName: { usual: '産業', zaku: '学校の種類' },
   ActivityName: { usual: '活動分野', zaku: '教科' },
-  SearchName: { usual: '検索', marovintel: '人々' },
+  SearchName: { usual: '検索', marovintel: '人を探す' },
   ZorvelName: {
     usual: plural('構造'),
     districtAssociation: plural('地区協会'),
