@@ -38,6 +38,8 @@ export function createRuntime(reportFault: (text: string) => void) {
     cancelAnimationFrame: clear,
     queueMicrotask,
     TextEncoder,
+    atob,
+    btoa,
     __workletsModuleProxy: inert({ createSerializable: (value: unknown) => value, getStaticFeatureFlag: () => false }, () => ({})),
     __reanimatedModuleProxy: inert({ getStaticFeatureFlag: () => false }, () => ({})),
     _WORKLETS_VERSION_CPP: versionOf('react-native-worklets'),
