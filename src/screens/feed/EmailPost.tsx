@@ -6,8 +6,8 @@ import { lazyScreen } from '@/ui/lazyScreen';
 import { LinkPreview } from '@/ui/LinkPreview';
 import { openLink } from '@/ui/openLink';
 import { CollapsedPost } from './CollapsedPost';
-import { firstLink } from './firstLink';
 import { PostToolbar } from './PostToolbar';
+import { previewedLink } from './previewedLink';
 
 const HtmlPost = lazyScreen(async () => (await import('@/ui/HtmlPost')).HtmlPost);
 
@@ -20,13 +20,14 @@ interface Props {
 
 /** A post that came as an e-mail. */
 export function EmailPost({ post, kreiseId, collapsed, setCollapsed }: Props) {
-  const { content = '', isDisabledLinkPreview = false, documents, videos, images } = post;
+  const { content = '', documents, videos, images } = post;
+  const link = previewedLink(post);
   return (
     <View className="gap-3">
       <View className="gap-3 px-4">
-        {!isDisabledLinkPreview && (
+        {link && (
           <View className="px-2.5 py-[5px]">
-            <LinkPreview url={firstLink(content)} handleOpenLink={openLink} />
+            <LinkPreview url={link} handleOpenLink={openLink} />
           </View>
         )}
         <CollapsedPost type="html" minHeight={200} collapsed={collapsed} handleCollapse={() => setCollapsed(false)}>

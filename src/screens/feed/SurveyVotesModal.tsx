@@ -48,7 +48,12 @@ export function SurveyVotesModal({ surveyTitle, options, getVoters, handleModal 
   const { height } = useWindowDimensions();
   const [next] = useState(() => votersInTurn(options.map(({ _id }) => _id), getVoters));
   const voters = usePagedList({ load: async () => ({ items: await next() }), idOf: keyOf });
-  const list = { ...voters, refresh: undefined, items: rowsOf(options, voters.items, voters.loading) };
+  const list = {
+    ...voters,
+    items: rowsOf(options, voters.items, voters.loading),
+    refresh: undefined,
+    refreshing: true, // a row of its own shows where the next voters will stand
+  };
   const wanted = options.reduce((sum, { votersCount }) => sum + 80 + votersCount * 92, 80);
 
   const renderRow = (row: Row) => {
