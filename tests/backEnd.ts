@@ -1,5 +1,3 @@
-import axios, { AxiosError, type AxiosAdapter } from 'axios';
-
 interface Request {
   /** "POST /login", without the address of the back end. */
   call: string;
@@ -37,10 +35,3 @@ global.fetch = (async (address: string, { method, headers, body }: RequestInit =
   const { status, body: answered } = await answer(method, address, headers, body);
   return { status, text: async () => JSON.stringify(answered), json: async () => answered };
 }) as unknown as typeof fetch;
-
-axios.defaults.adapter = (async (config) => {
-  const { status, body: data } = await answer(config.method, config.url, config.headers, config.data);
-  const response = { data, status, statusText: '', headers: {}, config };
-  if (status >= 300) throw new AxiosError('Refused', undefined, config, undefined, response);
-  return response;
-}) as AxiosAdapter;

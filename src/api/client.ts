@@ -1,9 +1,8 @@
-import axios, { isAxiosError, type AxiosProgressEvent, type AxiosResponse } from 'axios';
 import { getConfig } from '@/app/config';
 import { joinAddress, type Query } from './address';
-import { deviceHeaders, jsonHeaders, sessionHeaders } from './requestHeaders';
 import { requestEvents } from './requestEvents';
-import { isRecord, type RequestError } from './ResponseEnvelope';
+import { deviceHeaders, jsonHeaders, sessionHeaders } from './requestHeaders';
+import { isRecord } from './ResponseEnvelope';
 
 const timeoutText = 'Connection timed out. Please try again later';
 
@@ -13,50 +12,75 @@ export interface RequestOptions {
   baseURL?: string;
   /** In milliseconds; 0 waits as long as it takes. */
   timeout?: number;
+  /** With it the caller ends the request. */
   signal?: AbortSignal;
   headers?: Record<string, string>;
-  onUploadProgress?: (progress: AxiosProgressEvent) => void;
   /** For requests that no member asked for: their time-out shows no message. */
   quiet?: boolean;
 }
 
-const transport = axios.create({
-  timeout: 20000,
-  transitional: { clarifyTimeoutError: true },
-  headers: { ...jsonHeaders, ...deviceHeaders() },
-});
+const readBody = (text: string): unknown => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+};
 
 /** The payload of an accepted answer; the whole answer where it brings a token or an empty payload. */
-function unwrap({ data: body }: AxiosResponse<unknown>) {
+function unwrap(body: unknown) {
   if (!isRecord(body)) return body;
   if (body.Boolean === false) throw { message: body.Status || body.message };
   return body.Token ? body : body.Data || body;
 }
 
-function failure(error: unknown, quiet: boolean): unknown {
-  if (!isAxiosError(error)) return error;
-  const { response } = error;
-  const timedOut = error.code === 'ETIMEDOUT';
-  if (timedOut && !quiet) requestEvents.timedOut(timeoutText);
-  if (response?.status === 502) requestEvents.serverDown();
-  if (!response) return { message: timedOut ? timeoutText : error.message, code: error.code };
-  const body: unknown = response.data;
+/** What a refused request rejects with: the answer, with its text for the member under `message`. */
+function refusal(status: number, body: unknown) {
+  if (status === 502) requestEvents.serverDown();
   return isRecord(body) ? { ...body, message: body.message || body.Status } : {};
 }
 
-async function send(method: string, path: string, data: unknown, options: RequestOptions = {}) {
-  const { query, baseURL = client.baseURL, quiet = false, headers, ...rest } = options;
+/** Ends a request when its time is over, or when its caller ends it. */
+function limit(timeout: number, caller?: AbortSignal) {
+  const ending = new AbortController();
+  const state = { signal: ending.signal, isTimedOut: false, release: () => {} };
+  const end = () => ending.abort();
+  const timer = timeout && setTimeout(() => {
+    state.isTimedOut = true;
+    end();
+  }, timeout);
+  if (caller?.aborted) end();
+  caller?.addEventListener('abort', end);
+  state.release = () => {
+    clearTimeout(timer);
+    caller?.removeEventListener('abort', end);
+  };
+  return state;
+}
+
+async function ask(address: string, request: RequestInit, { timeout = 20000, signal, quiet }: RequestOptions) {
+  const limited = limit(timeout, signal);
   try {
-    return unwrap(await transport.request({
-      ...rest,
-      method,
-      data,
-      url: joinAddress(baseURL, path, query),
-      headers: { ...sessionHeaders(), ...headers },
-    }));
+    const answer = await fetch(address, { ...request, signal: limited.signal });
+    return { status: answer.status, body: readBody(await answer.text()) };
   } catch (error) {
-    throw failure(error, quiet);
+    if (!limited.isTimedOut) throw { message: error instanceof Error ? error.message : undefined };
+    if (!quiet) requestEvents.timedOut(timeoutText);
+    throw { message: timeoutText };
+  } finally {
+    limited.release();
   }
+}
+
+async function send(method: string, path: string, data: unknown, options: RequestOptions = {}) {
+  const { query, baseURL = client.baseURL, headers } = options;
+  const { status, body } = await ask(joinAddress(baseURL, path, query), {
+    method,
+    headers: { ...jsonHeaders, ...deviceHeaders(), ...sessionHeaders(), ...headers },
+    body: data === undefined ? undefined : JSON.stringify(data),
+  }, options);
+  if (status < 200 || status > 299) throw refusal(status, body);
+  return unwrap(body);
 }
 
 /**
@@ -65,11 +89,9 @@ async function send(method: string, path: string, data: unknown, options: Reques
  */
 export const client = {
   baseURL: getConfig().config.API ?? '',
-  get: <Answer>(path: string, options?: RequestOptions) => send('get', path, undefined, options) as Promise<Answer>,
-  delete: <Answer>(path: string, options?: RequestOptions) => send('delete', path, undefined, options) as Promise<Answer>,
-  post: <Answer>(path: string, body?: unknown, options?: RequestOptions) => send('post', path, body, options) as Promise<Answer>,
-  put: <Answer>(path: string, body?: unknown, options?: RequestOptions) => send('put', path, body, options) as Promise<Answer>,
-  patch: <Answer>(path: string, body?: unknown, options?: RequestOptions) => send('patch', path, body, options) as Promise<Answer>,
+  get: <Answer>(path: string, options?: RequestOptions) => send('GET', path, undefined, options) as Promise<Answer>,
+  delete: <Answer>(path: string, options?: RequestOptions) => send('DELETE', path, undefined, options) as Promise<Answer>,
+  post: <Answer>(path: string, body?: unknown, options?: RequestOptions) => send('POST', path, body, options) as Promise<Answer>,
+  put: <Answer>(path: string, body?: unknown, options?: RequestOptions) => send('PUT', path, body, options) as Promise<Answer>,
+  patch: <Answer>(path: string, body?: unknown, options?: RequestOptions) => send('PATCH', path, body, options) as Promise<Answer>,
 };
-
-export const errorText = (error: unknown) => (isRecord(error) ? (error as RequestError).message : undefined);

@@ -1,0 +1,88 @@
+import { client } from './client';
+import { directRequest } from './directRequest';
+import { onRequestEvents } from './requestEvents';
+import { besideApi } from './server';
+import { storage } from './storage';
+
+const told: string[] = [];
+onRequestEvents({
+  timedOut: () => told.push('timed out'),
+  serverDown: () => told.push('server down'),
+  sessionExpired: () => told.push('session expired'),
+});
+
+const answerWith = (status: number, text: string) => {
+  const fetched = jest.fn(async (_address: string, _request: RequestInit) => ({ status, text: async () => text }));
+  global.fetch = fetched as unknown as typeof fetch;
+  return fetched;
+};
+const outcome = (request: Promise<unknown>) => request.then((value) => ({ value }), (error: unknown) => ({ error }));
+
+beforeEach(() => {
+  told.length = 0;
+  storage.delete('token');
+});
+
+test.each<[string, number, object | string, object, string[]?]>([
+  ['a payload', 200, { Boolean: true, Data: [1] }, { value: [1] }],
+  ['a payload without the flag', 200, { Data: { a: 1 } }, { value: { a: 1 } }],
+  ['an empty payload', 200, { Boolean: true, Data: 0 }, { value: { Boolean: true, Data: 0 } }],
+  ['a token', 200, { Boolean: true, Token: 't', Data: 'id' }, { value: { Boolean: true, Token: 't', Data: 'id' } }],
+  ['a no', 200, { Boolean: false, Status: '', message: 'Gesperrt' }, { error: { message: 'Gesperrt' } }],
+  ['a refusal that explains itself in its status', 400, { Boolean: false, Status: 'Zu lang' }, { error: { message: 'Zu lang' } }],
+  ['an expired session', 401, { message: 'Nein' }, { error: { message: 'Nein' } }],
+  ['a server that is down', 502, '<html>', { error: {} }, ['server down']],
+])('the client answers %s', async (_name, status, body, expected, events = []) => {
+  answerWith(status, typeof body === 'string' ? body : JSON.stringify(body));
+  expect(await outcome(client.get('/x'))).toMatchObject(expected);
+  expect(told).toEqual(events);
+});
+
+test.each<[string, number, object | string, object, string[]?]>([
+  ['a yes', 200, { Boolean: true, Data: 1 }, { value: { Boolean: true, Data: 1 } }],
+  ['a yes with the status of a no', 400, { Boolean: true }, { error: { Boolean: true } }],
+  ['a yes with the status of an expired session', 401, { Boolean: true }, { error: { Boolean: true } }],
+  ['an expired session', 401, { Boolean: false }, { error: { message: 'Error 401. Bitte loggen Sie sich erneut ein.' } }, ['session expired']],
+  ['nothing', 200, '', { error: { message: undefined } }],
+  ['a server that is down', 502, { Boolean: false, Status: 'Wartung' }, { error: { message: 'Wartung' } }, ['server down']],
+])('the direct style answers %s', async (_name, status, body, expected, events = []) => {
+  answerWith(status, typeof body === 'string' ? body : JSON.stringify(body));
+  expect(await outcome(directRequest('GET', '/x'))).toMatchObject(expected);
+  expect(told).toEqual(events);
+});
+
+test('an expired session that has been replaced meanwhile signs nobody out', async () => {
+  storage.set('token', 'first');
+  answerWith(401, '{}').mockImplementationOnce(async () => {
+    storage.set('token', 'second');
+    return { status: 401, text: async () => '{}' };
+  });
+  await outcome(directRequest('GET', '/x'));
+  expect(told).toEqual([]);
+});
+
+test('each request carries the session of its moment', async () => {
+  const fetched = answerWith(200, '{}');
+  await client.get('/x');
+  storage.set('token', 'abc');
+  storage.set('userID', 'anna');
+  await client.get('/x');
+  const sent = fetched.mock.calls.map(([, { headers }]) => headers as Record<string, string>);
+  expect(sent[0]).not.toHaveProperty('x-access-token');
+  expect(sent[1]).toMatchObject({ 'x-access-token': 'abc', 'user-id': 'anna' });
+});
+
+test('a server that never answers is given up, with a message unless nobody asked', async () => {
+  global.fetch = ((_address: string, { signal }: RequestInit) =>
+    new Promise((_resolve, reject) => signal?.addEventListener('abort', () => reject(new Error('Aborted'))))) as typeof fetch;
+  const text = 'Connection timed out. Please try again later';
+  expect(await outcome(client.get('/x', { timeout: 5 }))).toEqual({ error: { message: text } });
+  expect(await outcome(client.get('/x', { timeout: 5, quiet: true }))).toEqual({ error: { message: text } });
+  expect(told).toEqual(['timed out']);
+});
+
+test.each([
+  ['https://api.example.org/api', 'https://api.example.org'],
+  ['https://example.org/app/api/v4', 'https://example.org/app/v4'],
+  ['http://api/apiary', 'http://api/apiary'],
+])('the probe of %s goes to %s', (base, expected) => expect(besideApi(base)).toBe(expected));
