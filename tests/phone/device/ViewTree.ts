@@ -89,7 +89,7 @@ export class ViewTree {
   };
 
   private field = (label: string) => {
-    const field = this.every().find(({ props }) => 'mostRecentEventCount' in props && [props.accessibilityLabel, props.placeholder].includes(label));
+    const field = this.every().findLast(({ props }) => 'mostRecentEventCount' in props && [props.accessibilityLabel, props.placeholder].includes(label));
     if (!field) throw new Error(`No field is called "${label}". There is: ${this.texts().join(' | ')}`);
     return field;
   };
