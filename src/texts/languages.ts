@@ -34,12 +34,12 @@ const loaders: Record<Exclude<LanguageCode, 'GER'>, () => Promise<Language>> = {
   FRA: () => join('FRA', import('./dictionaries/FRA'), import('./recurrence/FRA'), import('./industries/FRA')),
   HNG: () => join('HNG', import('./dictionaries/HNG'), import('./recurrence/HNG'), import('./industries/HNG')),
   SP: () => join('SP', import('./dictionaries/SP'), import('./recurrence/SP'), import('./industries/SP')),
-  KOR: () => join('KOR', unwritten, import('./recurrence/KOR'), import('./industries/KOR')),
+  KOR: () => join('KOR', import('./dictionaries/KOR'), import('./recurrence/KOR'), import('./industries/KOR')),
   JAP: () => join('JAP', import('./dictionaries/JAP'), import('./recurrence/JAP'), import('./industries/JAP')),
-  CIN: () => join('CIN', unwritten, import('./recurrence/CIN'), import('./industries/CIN')),
+  CIN: () => join('CIN', import('./dictionaries/CIN'), import('./recurrence/CIN'), import('./industries/CIN')),
   POL: () => join('POL', import('./dictionaries/POL'), import('./recurrence/POL'), import('./industries/POL')),
   RUS: () => join('RUS', import('./dictionaries/RUS'), import('./recurrence/RUS'), import('./industries/RUS')),
-  NLD: () => join('NLD', unwritten, import('./recurrence/NLD'), import('./industries/NLD')),
+  NLD: () => join('NLD', import('./dictionaries/NLD'), import('./recurrence/NLD'), import('./industries/NLD')),
   NOR: () => join('NOR', unwritten, import('./recurrence/NOR'), import('./industries/NOR')),
 };
 

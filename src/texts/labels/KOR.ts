@@ -23,7 +23,7 @@ export const KOR: LabelWords<PluralLabelWithArticle> = {
     zurok7: { studiengang: '교육/연수' },
     doqresi: { hochsule: '외국어', university: '외국어', studiengang: '교육/연수' },
   },
-  FunctionName: { usual: '기능', yaf: '기능/성부', zurok7: '부문', wuk: '위촉 분야' },
+  FunctionName: { usual: '기능', yaf: '직책/성부', zurok7: '부문', wuk: '위촉 분야' },
   DocumentsName: { usual: '문서', zurok7: '다운로드', kue: '문서 및 프로젝트' },
   ZorvelEditDate: { usual: '가입 날짜', zurok7: 'Z5 합류일' },
   CalendarName: { usual: '이벤트', zurok7: '일정 및 생일', kue: '일정표' },
@@ -34,7 +34,7 @@ export const KOR: LabelWords<PluralLabelWithArticle> = {
   CompanyName: { usual: '회사', zaku: '학교' },
   IndustryName: { usual: '산업', zaku: '학교 유형' },
   ActivityName: { usual: '활동 분야', zaku: '과목' },
-  SearchName: { usual: '검색', marovintel: '사람들' },
+  SearchName: { usual: '검색', marovintel: '사람 찾기' },
   ZorvelName: {
     usual: plural('구조'),
     districtAssociation: plural('지구 협회'),
