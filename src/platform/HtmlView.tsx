@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { htmlLayout } from './htmlLayout';
 
 export interface HtmlViewProps {
   /** A whole document whose own rules forbid it to run anything. */
@@ -16,26 +17,6 @@ export interface HtmlViewProps {
 
 /** Where the build keeps the fonts. On iOS, nothing stands for the app's own folder. */
 const baseUrl = Platform.select({ android: 'file:///android_asset/fonts/', default: '' });
-
-const layOut = (fits: boolean) => `
-  (() => {
-    const { body, documentElement: root } = document;
-    /** Where the build keeps the fonts. On iOS, nothing stands for the app's own folder. */
-const baseUrl = Platform.select({ android: 'file:///android_asset/fonts/', default: '' });
-
-const layOut = () => {
-      body.style.width = body.style.transform = '';
-      const width = body.scrollWidth;
-      if (${fits} && width > root.clientWidth) {
-        body.style.width = width + 'px';
-        body.style.transform = 'scale(' + root.clientWidth / width + ')';
-      }
-      window.ReactNativeWebView.postMessage(String(Math.ceil(body.getBoundingClientRect().height)));
-    };
-    new ResizeObserver(layOut).observe(body);
-    window.addEventListener('resize', layOut);
-  })();
-  true;`;
 
 /** Shows a document of others. Its links are handed on, never followed. */
 export function HtmlView({ page, height, fits, zooms, onLink }: HtmlViewProps) {
@@ -55,7 +36,7 @@ export function HtmlView({ page, height, fits, zooms, onLink }: HtmlViewProps) {
       originWhitelist={['*']} // any other address would be handed to the system, unasked
       onShouldStartLoadWithRequest={({ url }) => isOwnPage(url)}
       setSupportMultipleWindows={false}
-      injectedJavaScript={layOut(fits)}
+      injectedJavaScript={htmlLayout(fits)}
       onMessage={({ nativeEvent }) => setContentHeight(Number(nativeEvent.data) || 1)}
       scrollEnabled={scrolls}
       nestedScrollEnabled={scrolls}

@@ -1,0 +1,17 @@
+/** Runs inside the phones' view: draws what is too wide smaller, and tells the height with every change. */
+export const htmlLayout = (fits: boolean) => `
+  (() => {
+    const { body, documentElement: root } = document;
+    const layOut = () => {
+      body.style.width = body.style.transform = '';
+      const width = body.scrollWidth;
+      if (${fits} && width > root.clientWidth) {
+        body.style.width = width + 'px';
+        body.style.transform = 'scale(' + root.clientWidth / width + ')';
+      }
+      window.ReactNativeWebView.postMessage(String(Math.ceil(body.getBoundingClientRect().height)));
+    };
+    new ResizeObserver(layOut).observe(body);
+    window.addEventListener('resize', layOut);
+  })();
+  true;`;
