@@ -1,17 +1,23 @@
+const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { withNativeWind } = require('nativewind/metro');
 const { environmentFile, logoFiles } = require('./builds/environment');
 
 const edition = process.env.EDITION || 'plemora';
-const ofTheEdition = {
+const replaced = {
   'build-environment': environmentFile(),
   'edition-logo': logoFiles(edition).logo,
   'edition-logo-text': logoFiles(edition).logoText,
+  // npm run bench builds other first screens with the same settings.
+  ...(process.env.APP_MAIN && { './src/app/main': path.resolve(process.env.APP_MAIN) }),
 };
 
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('woff2');
-config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(context, Object.hasOwn(ofTheEdition, name) ? ofTheEdition[name] : name, platform);
+config.resolver.resolveRequest = (context, name, platform) => {
+  const isStyling = /^react-native(-web.dist.index)?$/.test(name) && platform === 'web' && context.originModulePath.includes('react-native-css-interop');
+  if (isStyling) return context.resolveRequest(context, path.join(__dirname, 'src/platform/styledByClass'), platform);
+  return context.resolveRequest(context, Object.hasOwn(replaced, name) ? replaced[name] : name, platform);
+};
 
 module.exports = withNativeWind(config, { input: './src/global.css', inlineRem: 16 });

@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import fs from 'node:fs';
-import { chromium } from '@playwright/test';
+import { chromium } from 'playwright-core';
 import { findBrowser } from './findBrowser.js';
 
 const isRoot = process.getuid?.() === 0;

@@ -14,8 +14,8 @@ export type Account = 'anna' | 'bert' | 'cem' | 'gabi';
 export class DemoAssociation {
   private constructor(readonly address: string, readonly stop: () => Promise<void>) {}
 
-  static async start(folder: string) {
-    const { address, stop } = await startDemo({ port: 0, page: { folder } });
+  static async start(folder: string, size?: string) {
+    const { address, stop } = await startDemo({ port: 0, page: { folder }, size });
     return new DemoAssociation(address, stop);
   }
 

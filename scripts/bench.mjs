@@ -1,0 +1,24 @@
+// npm run bench: how the app feels on a slow phone, beside an empty app that is built and visited in the same way.
+import fs from 'node:fs';
+import { installMissing } from './installMissing.mjs';
+
+installMissing();
+const { exportApp } = await import('./exportApp.mjs');
+const { installBrowser } = await import('./installBrowser.mjs');
+const { tsImport } = await import('tsx/esm/api');
+const { measure } = await tsImport('../tests/bench/measure.ts', import.meta.url);
+
+const browser = installBrowser();
+console.log('Building the app, an empty one and a long list ...');
+await exportApp('bench/app', 'web');
+for (const name of ['empty', 'longList']) await exportApp(`bench/${name}`, 'web', { environment: { APP_MAIN: `tests/bench/${name}` } });
+
+console.log('Measuring. This takes three minutes ...\n');
+const lines = await measure('dist/bench', browser);
+fs.writeFileSync('dist/bench/figures.json', JSON.stringify(lines, null, 2));
+
+const shown = (value) => (value === undefined ? '' : value.toFixed(value < 100 && value % 1 ? 1 : 0));
+const print = (...cells) => console.log(cells.map((cell, index) => (index ? cell.padStart(9) : cell.padEnd(44))).join(''));
+print('', 'bar', 'app', 'empty', 'ratio');
+for (const { figure, bar, app, empty } of lines) print(figure, bar, shown(app), shown(empty), shown(empty ? app / empty : undefined));
+console.log('\nThe figures are in dist/bench/figures.json.');

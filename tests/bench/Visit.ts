@@ -1,0 +1,70 @@
+import { gzipSync } from 'node:zlib';
+import type { Browser, Page } from 'playwright-core';
+import type { DemoAssociation } from '../DemoAssociation';
+
+/** An old phone in a train. */
+const slowerBy = 4;
+const bytesPerSecond = 9_000_000 / 8;
+const latency = 100;
+
+declare global {
+  interface Window {
+    /** Described in inPage.js. */
+    bench: {
+      painted: (text: string) => Promise<number>;
+      taps: () => number[];
+      watchScrolling: (rowSelector: string) => Promise<{ frames: number; blank: number; rows: number }>;
+      idle: () => Promise<{ changes: number; longTasks: number }>;
+    };
+  }
+}
+
+/** One visit with an empty cache. */
+export class Visit {
+  private scriptBytes = 0;
+
+  private constructor(readonly page: Page, readonly demo: DemoAssociation) {}
+
+  static async begin(browser: Browser, demo: DemoAssociation) {
+    const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true, locale: 'de-DE' });
+    const page = await context.newPage();
+    const visit = new Visit(page, demo);
+    page.on('response', async (response) => {
+      if (new URL(response.url()).pathname.endsWith('.js')) visit.scriptBytes += gzipSync(await response.body()).length;
+    });
+    await page.addInitScript({ path: 'tests/bench/inPage.js' });
+    const phone = await context.newCDPSession(page);
+    await phone.send('Emulation.setCPUThrottlingRate', { rate: slowerBy });
+    await phone.send('Network.enable');
+    const connection = { offline: false, latency, downloadThroughput: bytesPerSecond, uploadThroughput: bytesPerSecond };
+    await phone.send('Network.emulateNetworkConditions', connection);
+    return visit;
+  }
+
+  open = () => this.page.goto(this.demo.address, { waitUntil: 'commit' });
+
+  /** Kilobytes of script that the page has taken so far, gzipped. */
+  scripts = () => this.scriptBytes / 1024;
+
+  painted = (text: string) => this.page.evaluate((wanted) => window.bench.painted(wanted), text);
+
+  /** How long three of four taps waited at most. */
+  async tapsAnswered(taps: number) {
+    await this.page.waitForTimeout(500);
+    const slow = await this.page.evaluate(() => window.bench.taps());
+    const all = [...slow, ...Array<number>(Math.max(0, taps - slow.length)).fill(16)].sort((one, other) => one - other);
+    return all[Math.ceil(all.length * 0.75) - 1] ?? 0;
+  }
+
+  /** Scrolls as a thumb does. */
+  async scroll(rowSelector: string) {
+    const thumb = await this.page.context().newCDPSession(this.page);
+    const watched = this.page.evaluate((selector) => window.bench.watchScrolling(selector), rowSelector);
+    await thumb.send('Input.synthesizeScrollGesture', { x: 195, y: 600, yDistance: -15_000, speed: 3000, gestureSourceType: 'touch' });
+    return watched;
+  }
+
+  idle = () => this.page.evaluate(() => window.bench.idle());
+
+  end = () => this.page.context().close();
+}

@@ -1,0 +1,84 @@
+import type { Visit } from './Visit';
+
+export interface Scene {
+  /** A page that stands in tests/bench, or the app itself. */
+  of: 'app' | 'longList';
+  measure: (visit: Visit) => Promise<Record<string, number>>;
+  /** The same on the empty app, where that has it. */
+  measureEmpty?: (visit: Visit) => Promise<Record<string, number>>;
+  /** The middle one counts. */
+  times?: number;
+}
+
+/** What is measured, and the value that it has to keep. */
+export const bars = {
+  'Script for the first screen (KB, gzipped)': '≤ 365',
+  'Sign-in screen painted (ms)': '≤ 2000',
+  'A tap answered (ms, 75th percentile)': '≤ 100',
+  'Scrolling 5,000 rows (frames a second)': '≥ 58',
+  'Blank frames while scrolling': '0',
+  'Rows mounted while scrolling': '≤ 40',
+  'Long tasks in an idle minute': '0',
+  'Changes on the page in an idle minute': '0',
+};
+
+const start = (text: string) => async (visit: Visit) => {
+  await visit.open();
+  const painted = await visit.painted(text);
+  return { 'Script for the first screen (KB, gzipped)': visit.scripts(), 'Sign-in screen painted (ms)': painted };
+};
+
+const idle = async (visit: Visit) => {
+  await visit.page.waitForTimeout(5000);
+  const { longTasks, changes } = await visit.idle();
+  return { 'Long tasks in an idle minute': longTasks, 'Changes on the page in an idle minute': changes };
+};
+
+const taps = 20;
+const answered = async (visit: Visit) => ({ 'A tap answered (ms, 75th percentile)': await visit.tapsAnswered(taps) });
+
+/** A capability adds the scenes that its members feel. */
+export const scenes: Scene[] = [
+  { of: 'app', measure: start('Login'), measureEmpty: start('Empty app'), times: 5 },
+  {
+    of: 'app',
+    measure: async (visit) => {
+      await visit.open();
+      const [email, password] = [visit.page.getByRole('textbox').first(), visit.page.locator('input[type=password]')];
+      for (let tap = 0; tap < taps; tap += 2) {
+        await email.tap();
+        await password.tap();
+      }
+      return answered(visit);
+    },
+    measureEmpty: async (visit) => {
+      await visit.open();
+      for (let tap = 0; tap < taps; tap++) await visit.page.getByRole('button').tap();
+      return answered(visit);
+    },
+  },
+  {
+    of: 'longList',
+    measure: async (visit) => {
+      await visit.open();
+      await visit.painted('Row 0');
+      const { frames, blank, rows } = await visit.scroll('[data-testid=row]');
+      return {
+        'Scrolling 5,000 rows (frames a second)': frames,
+        'Blank frames while scrolling': blank,
+        'Rows mounted while scrolling': rows,
+      };
+    },
+  },
+  {
+    of: 'app',
+    measure: async (visit) => {
+      await visit.demo.signIn(visit.page, 'anna');
+      return idle(visit);
+    },
+    measureEmpty: async (visit) => {
+      await visit.open();
+      return idle(visit);
+    },
+  },
+];
