@@ -1,24 +1,14 @@
-import { useQuery } from '@tanstack/react-query';
 import { getLinkInfo } from '@/api/linkPreview';
-import { queryClient } from '@/api/queryClient';
+import { learnOnce } from './learnOnce';
 
 const withScheme = (address: string) => (/^https?:\/\//i.test(address) ? address : `http://${address}`);
 
-const infoOf = (url = '') => ({
-  queryKey: ['link-preview', url],
-  queryFn: () => getLinkInfo(withScheme(url)),
-  staleTime: Infinity,
-  gcTime: Infinity,
-  retry: false,
-  retryOnMount: false,
-});
+/** Null for a page that has nothing to show. */
+const infos = learnOnce((address) => getLinkInfo(withScheme(address)).catch(() => null));
+export const { get: linkInfo, learn: learnLinkInfo } = infos;
 
-/** What the page behind an address shows of itself, once it is known. */
+/** What the page behind an address shows of itself. */
 export function useLinkInfo(url: string | undefined) {
-  const { data, isLoading } = useQuery({ ...infoOf(url), enabled: Boolean(url) });
-  return { data: data && { ...data, url }, loading: isLoading };
+  const info = infos.useFact(url || undefined);
+  return { data: info ? { ...info, url } : undefined, loading: Boolean(url) && info === undefined };
 }
-
-/** Ends when it is known, or known to be out of reach. */
-export const learnLinkInfo = (url: string) => queryClient.prefetchQuery(infoOf(url));
-export const isLinkLearnt = (url: string) => queryClient.getQueryState(infoOf(url).queryKey)?.fetchStatus === 'idle';

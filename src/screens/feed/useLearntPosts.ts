@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { PostRecord } from '@/api/PostRecord';
 import { postImagePath } from '@/ui/imagePath';
 import { learnPictureSize, pictureSize } from '@/ui/pictureSizes';
-import { isLinkLearnt, learnLinkInfo } from '@/ui/useLinkInfo';
+import { learnLinkInfo, linkInfo } from '@/ui/useLinkInfo';
 import { previewedLink } from './previewedLink';
 
 /** How long a post may keep those below it waiting. */
@@ -19,7 +19,7 @@ function lessonOf(post: PostRecord) {
   const picture = singlePicture(post);
   const link = previewedLink(post);
   if (picture && !pictureSize(picture)) return () => learnPictureSize(picture);
-  return link && !isLinkLearnt(link) ? () => learnLinkInfo(link) : undefined;
+  return link && linkInfo(link) === undefined ? () => learnLinkInfo(link) : undefined;
 }
 
 /** The posts up to the first one whose height isn't known yet: nothing that is being read is ever pushed aside. */

@@ -1,0 +1,44 @@
+import { useEffect, useSyncExternalStore } from 'react';
+
+/** What records don't tell about an address: asked for once, known from then on. */
+export function learnOnce<Fact>(ask: (address: string) => Promise<Fact>) {
+  const facts = new Map<string, Fact>();
+  const asked = new Map<string, Promise<void>>();
+  const listeners = new Set<() => void>();
+
+  const subscribe = (listener: () => void) => {
+    listeners.add(listener);
+    return () => {
+      listeners.delete(listener);
+    };
+  };
+
+  const find = async (address: string) => {
+    try {
+      facts.set(address, await ask(address));
+      listeners.forEach((listener) => listener());
+    } catch {
+      asked.delete(address);
+    }
+  };
+
+  const get = (address: string | undefined) => (address === undefined ? undefined : facts.get(address));
+
+  /** Ends when the answer is there, or can't be had for now. */
+  const learn = (address: string) => {
+    const learning = asked.get(address) ?? find(address);
+    asked.set(address, learning);
+    return learning;
+  };
+
+  /** Undefined until it is known. */
+  const useFact = (address: string | undefined) => {
+    const read = () => get(address);
+    useEffect(() => {
+      if (address !== undefined) void learn(address);
+    }, [address]);
+    return useSyncExternalStore(subscribe, read, read);
+  };
+
+  return { get, learn, useFact };
+}
