@@ -14,9 +14,15 @@ const replaced = {
 
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('woff2');
+// In a browser these would bring lists, switches and more before the first screen. Nobody animates a whole list.
+const isStyling = (name, origin) => /^react-native(-web.dist.index)?$/.test(name) && origin.includes('react-native-css-interop');
+const isAnimatedList = (name) => /\/Animated(Flat|Section)List$/.test(name);
+
 config.resolver.resolveRequest = (context, name, platform) => {
-  const isStyling = /^react-native(-web.dist.index)?$/.test(name) && platform === 'web' && context.originModulePath.includes('react-native-css-interop');
-  if (isStyling) return context.resolveRequest(context, path.join(__dirname, 'src/platform/styledByClass'), platform);
+  if (platform === 'web' && isAnimatedList(name)) return { type: 'empty' };
+  if (platform === 'web' && isStyling(name, context.originModulePath)) {
+    return context.resolveRequest(context, path.join(__dirname, 'src/platform/styledByClass'), platform);
+  }
   return context.resolveRequest(context, Object.hasOwn(replaced, name) ? replaced[name] : name, platform);
 };
 

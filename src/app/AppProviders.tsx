@@ -1,4 +1,3 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { lazy, Suspense, type ReactNode } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -7,7 +6,6 @@ import { TapFrame } from '@/platform/TapFrame';
 import { selectCommonState } from '@/state/common';
 import { store, useAppSelector } from '@/state/store';
 import { LanguageContextProvider } from '@/texts/LanguageContext';
-import { queryClient } from '@/api/queryClient';
 import { AppInitializer } from './AppInitializer';
 import './requestAnswers';
 import { ResponseHandler } from './ResponseHandler';
@@ -27,28 +25,26 @@ function Language({ children }: { children: ReactNode }) {
 
 export function AppProviders() {
   return (
-    <QueryClientProvider client={queryClient}>
-      <Provider store={store}>
-        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <KeyboardFrame>
-            <Language>
-              <TapFrame>
-                <ResponseHandler>
-                  {KitPage ? (
-                    <Suspense>
-                      <KitPage />
-                    </Suspense>
-                  ) : (
-                    <AppInitializer>
-                      <SwitchNavigator />
-                    </AppInitializer>
-                  )}
-                </ResponseHandler>
-              </TapFrame>
-            </Language>
-          </KeyboardFrame>
-        </SafeAreaProvider>
-      </Provider>
-    </QueryClientProvider>
+    <Provider store={store}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <KeyboardFrame>
+          <Language>
+            <TapFrame>
+              <ResponseHandler>
+                {KitPage ? (
+                  <Suspense>
+                    <KitPage />
+                  </Suspense>
+                ) : (
+                  <AppInitializer>
+                    <SwitchNavigator />
+                  </AppInitializer>
+                )}
+              </ResponseHandler>
+            </TapFrame>
+          </Language>
+        </KeyboardFrame>
+      </SafeAreaProvider>
+    </Provider>
   );
 }

@@ -1,5 +1,4 @@
 import { createAction, isFulfilled, isPending, isRejected, type Middleware } from '@reduxjs/toolkit';
-import { queryClient } from '@/api/queryClient';
 import { storage } from '@/api/storage';
 import { forgetNotifications } from '@/platform/push';
 import type { AppThunk } from './store';
@@ -23,7 +22,6 @@ export const clearLastSession = (): AppThunk => (dispatch) => {
   if (!dataIsLeft) return;
   dataIsLeft = false;
   dispatch(sessionEnded());
-  queryClient.clear();
   forgetNotifications();
 };
 

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { queryClient } from '@/api/queryClient';
 import { getZorvelNames } from '@/api/zorvel';
 
 const byName = (a: string, b: string) => (a < b ? -1 : Number(a > b));
@@ -14,4 +15,4 @@ async function loadOffer(isGuest: boolean) {
 
 /** The organisation units that somebody who registers may choose from. Guests have a list of their own. */
 export const useOfferedZorvel = (isGuest: boolean, enabled: boolean) =>
-  useQuery({ queryKey: ['zorvelList', isGuest], queryFn: () => loadOffer(isGuest), enabled, retry: false });
+  useQuery({ queryKey: ['zorvelList', isGuest], queryFn: () => loadOffer(isGuest), enabled, retry: false }, queryClient);
