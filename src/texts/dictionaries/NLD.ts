@@ -288,7 +288,7 @@ export const NLD: BuildTexts = ({
       fits: 'Prima zo',
       selectChatTitle: 'Groepschat kiezen',
       selectChatDesc:
-        'Kies minimaal 1 chat uit je favorieten om je bericht in te plaatsen. Meer chats vind je in het hoofdmenu onder “Groepschats”.',
+        `Kies minimaal 1 chat uit je favorieten om je bericht in te plaatsen. Meer chats vind je in het hoofdmenu onder “${kreise.multi}”.`,
       socialMedia: 'Social media',
       generatedText: 'We bedenken een tekst voor social media. Is deze tekst goed?',
       usePhoto: 'Bedankt voor je bericht! Mogen we je foto ook gebruiken op onze socialmediakanalen?',
