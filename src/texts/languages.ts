@@ -15,17 +15,14 @@ interface Language {
 async function join<Code extends LanguageCode>(
   code: Code,
   ...files: [
-    Promise<Partial<Record<Code, BuildTexts>>>,
+    Promise<Record<Code, BuildTexts>>,
     Promise<Record<Code, RecurrenceTexts>>,
     Promise<Record<Code, Record<Industry, string>>>,
   ]
 ): Promise<Language> {
   const [dictionary, recurrence, industries] = await Promise.all(files);
-  return { texts: dictionary[code] ?? texts, rrEventLabels: recurrence[code], industry: industries[code] };
+  return { texts: dictionary[code], rrEventLabels: recurrence[code], industry: industries[code] };
 }
-
-/** In place of a dictionary that has yet to be written: the German one. */
-const unwritten = Promise.resolve({});
 
 /** Only German is part of the browser's first script: it answers when nothing else can be loaded. */
 const loaders: Record<Exclude<LanguageCode, 'GER'>, () => Promise<Language>> = {
@@ -40,7 +37,7 @@ const loaders: Record<Exclude<LanguageCode, 'GER'>, () => Promise<Language>> = {
   POL: () => join('POL', import('./dictionaries/POL'), import('./recurrence/POL'), import('./industries/POL')),
   RUS: () => join('RUS', import('./dictionaries/RUS'), import('./recurrence/RUS'), import('./industries/RUS')),
   NLD: () => join('NLD', import('./dictionaries/NLD'), import('./recurrence/NLD'), import('./industries/NLD')),
-  NOR: () => join('NOR', unwritten, import('./recurrence/NOR'), import('./industries/NOR')),
+  NOR: () => join('NOR', import('./dictionaries/NOR'), import('./recurrence/NOR'), import('./industries/NOR')),
 };
 
 export const loadedLanguages: { GER: Language } & Partial<Record<LanguageCode, Language>> = { GER: { texts, rrEventLabels, industry } };
