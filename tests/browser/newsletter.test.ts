@@ -1,0 +1,27 @@
+import type { Post } from '../../demo/data/posts';
+import { expect, test } from './demo';
+
+test('a newsletter shows its beginning, moves nothing when its link is known, and opens whole', async ({ page, demo }) => {
+  const posts = demo.data<Post>('posts');
+  const { content } = await posts.get('rundbrief');
+  const link = 'https://example.org/foerderung?jahr=2026&art=hof#antrag';
+  await posts.change('angepinnt', { pinnedUntil: undefined });
+  await posts.change('rundbrief', { createdAt: new Date().toISOString(), content: content.replace('https://example.org/foerderung', link.replace('&', '&amp;')) });
+  await demo.rule({ path: '/api/link-preview', delay: 500 });
+  await demo.signIn(page, 'anna');
+
+  const readOn = page.getByRole('button', { name: 'Mehr lesen' }).first();
+  const place = async () => (await readOn.boundingBox())?.y;
+  await expect(readOn).toBeVisible();
+  const before = await place();
+  await expect(page.getByRole('link', { name: /Förderung für Entsiegelung/ })).toBeVisible();
+  await page.waitForTimeout(500);
+  expect(await place()).toBe(before);
+  expect((await demo.requests('/api/link-preview')).map(({ query }) => query)).toEqual([{ target: link }]);
+
+  const letter = page.frameLocator('iframe').first();
+  await expect(letter.getByRole('heading', { name: 'Rundbrief' })).toBeVisible();
+  await readOn.click();
+  await letter.getByRole('link', { name: 'rundbrief@example.org' }).scrollIntoViewIfNeeded();
+  await expect(letter.getByRole('link', { name: 'rundbrief@example.org' })).toBeInViewport();
+});
