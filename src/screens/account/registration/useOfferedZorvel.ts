@@ -1,6 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
 import { queryClient } from '@/api/queryClient';
-import { queryClient } from '@/api/queryClient';
 import { getZorvelNames } from '@/api/zorvel';
 
 const byName = (a: string, b: string) => (a < b ? -1 : Number(a > b));
