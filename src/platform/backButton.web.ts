@@ -1,19 +1,18 @@
 import type { History } from './backButton';
+import { isInApp, openLayers, standIn } from './openLayers';
 
-/**
- * The browser's back button goes back inside the app, and leaves the page where the app has nothing to go back to.
- * One entry of the page's history stands in for all of the app's; the address stays as it is.
- */
+/** The browser's back button goes back inside the app, and leaves the page where the app has nothing to go back to. */
 export function followBackButton({ canGoBack, goBack, onChange }: History) {
-  const isOurs = () => (window.history.state as { app?: boolean } | null)?.app === true;
-  const standIn = () => {
-    if (canGoBack() && !isOurs()) window.history.pushState({ app: true }, '');
+  const keepWayBack = () => {
+    if (canGoBack() || openLayers.length > 0) standIn();
   };
-  onChange(standIn);
+  onChange(keepWayBack);
   window.addEventListener('popstate', () => {
-    if (isOurs()) return;
-    if (!canGoBack()) return window.history.back();
-    goBack();
-    standIn();
+    if (isInApp()) return;
+    const closeLayer = openLayers.pop();
+    if (closeLayer) closeLayer();
+    else if (canGoBack()) goBack();
+    else return window.history.back();
+    keepWayBack();
   });
 }

@@ -39,6 +39,11 @@ function OpenLightbox({ images, showImageHandler: close, imageIdx = 0, canDownlo
   const spoken = useSpokenNames();
   const { top } = useSafeAreaInsets();
   const [index, setIndex] = useState(imageIdx);
+  const [openedAt] = useState(() => Date.now());
+  /** The second half of a double tap on a small picture isn't meant for the large one. */
+  const closeByTouch = () => {
+    if (Date.now() - openedAt > 800) close();
+  };
   const current = images[index];
   const pictures = images.map(({ uri }, place) => ({ uri, label: `${spoken('picture')} ${place + 1}/${images.length}` }));
 
@@ -46,7 +51,7 @@ function OpenLightbox({ images, showImageHandler: close, imageIdx = 0, canDownlo
     <DialogLayer title={spoken('picture')} fades onBackKey={close} onEscape={close}>
       <View accessibilityViewIsModal className="flex-1 bg-black">
         <Suspense fallback={loading}>
-          <PicturePager pictures={pictures} firstIndex={imageIdx} onIndexChange={setIndex} onClose={close} loading={loading} missing={missing} />
+          <PicturePager pictures={pictures} firstIndex={imageIdx} onIndexChange={setIndex} onClose={closeByTouch} loading={loading} missing={missing} />
         </Suspense>
         <View className="absolute inset-x-0 top-0 flex-row items-start justify-between bg-black/60 px-3 pb-3" style={{ paddingTop: top + 12 }}>
           {canDownloadImage && current?.url ? (
