@@ -4,7 +4,7 @@ import { demoTest } from '../demoTest';
 export { expect };
 
 /** A refused request is the browser's own news; the test sees what the app makes of it. */
-const isRefusal = (text: string, address: string) => text.startsWith('Failed to load resource') && /\/(api|admin)\//.test(address);
+const isRefusal = (text: string, address: string) => text.startsWith('Failed to load resource') && /\/(api|admin|files)\//.test(address);
 
 function collectFaults(context: BrowserContext) {
   const faults: string[] = [];

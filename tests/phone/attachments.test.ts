@@ -1,0 +1,19 @@
+import type { Post } from '../../demo/data/posts';
+import { test } from './launch';
+
+test('pictures and documents open over the whole screen and close again', async ({ demo, launch }) => {
+  const posts = demo.data<Post>('posts');
+  const { images } = await posts.get('galerie');
+  const { documents } = await posts.get('programme');
+  await posts.change('hallo', { images, documents });
+  const phone = launch({ stored: await demo.session('anna') });
+  const pressed = (label: string) => {
+    try {
+      phone.press(label);
+      return true;
+    } catch {
+      return false;
+    }
+  };
+  for (const label of ['Bild 5/7', 'Schließen', 'Programm.pdf', 'Schließen']) await phone.until(() => pressed(label), label);
+});
