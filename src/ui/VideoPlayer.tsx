@@ -1,13 +1,13 @@
-import { Suspense, useEffect, useState } from 'react';
+import { Suspense, useState } from 'react';
 import { ActivityIndicator, Text, View } from 'react-native';
 import type { AttachmentRecord } from '@/api/AttachmentRecord';
-import { fileSize, knownFileSize } from '@/api/fileSize';
 import { getConfig } from '@/app/config';
 import { Picture } from '@/platform/Picture';
 import { VideoSurface } from '@/platform/VideoSurface';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { cn } from './cn';
 import { DownloadButton } from './DownloadButton';
+import { useFileSize } from './fileSize';
 import { Icon } from './Icon';
 import { isURIEncoded } from './isURIEncoded';
 import { mediaBox, type MediaSize } from './mediaSizes';
@@ -22,21 +22,7 @@ interface Props {
   showAsAttachment?: boolean;
 }
 
-export const inMegabytes = (bytes: number) => `${Math.round(bytes / 10 ** 4) / 100}MB`;
-
-function useFileSize(address: string) {
-  const [size, setSize] = useState(() => knownFileSize(address));
-  useEffect(() => {
-    let isCurrent = true;
-    void fileSize(address).then((answer) => {
-      if (isCurrent) setSize(answer);
-    });
-    return () => {
-      isCurrent = false;
-    };
-  }, [address]);
-  return size;
-}
+const inMegabytes = (bytes: number) => `${Math.round(bytes / 10 ** 4) / 100}MB`;
 
 interface PosterProps extends Required<Props> {
   address: string;
@@ -52,7 +38,6 @@ function Poster({ video, address, size, showAsAttachment, loading, onPress }: Po
   return (
     <Touchable
       label={name.trim()}
-      aria-busy={loading}
       onPress={onPress}
       className={cn('items-center overflow-hidden', showAsAttachment ? 'h-20 w-20 rounded-[30px] bg-surface' : 'absolute inset-0 bg-black')}
     >
