@@ -23,7 +23,7 @@ interface Props {
 export const AttachmentsGallery = ({ images, videos = [], documents, children, flexDirection = 'col', ...look }: Props) => {
   const { size = 'lg', showAsAttachment } = look;
   return (
-    <View className={cn('w-full justify-between', flexDirection === 'row' && 'flex-row')}>
+    <View className={cn('w-full justify-between', flexDirection === 'row' && 'flex-row', showAsAttachment && 'gap-5')}>
       <ImageGallery images={images} size={size} showAsAttachment={showAsAttachment} />
       {videos.map((video, index) => (
         <View key={index} className="mb-px">

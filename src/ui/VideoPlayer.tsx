@@ -62,7 +62,7 @@ function Player({ video, address, size = 'lg', showAsAttachment = false }: Props
   const [state, setState] = useState<'idle' | 'loading' | 'ready'>('idle');
   return (
     <View
-      className={cn('overflow-hidden', showAsAttachment ? 'mb-1 h-20 w-full' : 'bg-black')}
+      className={cn('overflow-hidden', showAsAttachment ? 'h-20 w-full' : 'bg-black')}
       style={showAsAttachment ? undefined : mediaBox(size)}
     >
       {state !== 'idle' && (
