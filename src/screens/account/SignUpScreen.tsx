@@ -42,18 +42,16 @@ export function SignUpScreen() {
   const { goBack } = useNavigation();
   const settings = useAppSelector(selectCommonState);
   const offer = useOfferedZorvel(isGuest, !withCode && asksFor.zorvel);
-  const { form, canBeSent, checkAccount, accountExists, setAccountExists } = useSignUpForm({ withCode, isGuest, offered: offer.data });
-  const { values, errors, touched } = form;
   const password = useRef<TextInput>(null);
 
-  const submit = () => {
-    // Leaving the field is what makes a phone offer to keep the password. Browsers need no such help.
-    if (Platform.OS !== 'web') {
-      password.current?.focus();
-      password.current?.blur();
-    }
-    return form.submitForm();
+  /** Leaving the field is what makes a phone offer to keep the password. Browsers need no such help. */
+  const leavePassword = () => {
+    if (Platform.OS === 'web') return;
+    password.current?.focus();
+    password.current?.blur();
   };
+  const { form, canBeSent, checkAccount, accountExists, setAccountExists } = useSignUpForm({ ...way, offered: offer.data, onSend: leavePassword });
+  const { values, errors, touched } = form;
 
   return (
     <FormikProvider value={form}>
@@ -104,7 +102,7 @@ export function SignUpScreen() {
         {asksFor.country && <CountryField />}
         {settings.registration_agb_checkbox && <TermsField />}
 
-        <Button variant="filled" label={texts.title} onPress={submit} viewStyle={canBeSent ? undefined : { backgroundColor: theme.ICON_BORDER }} />
+        <Button variant="filled" label={texts.title} onPress={form.submitForm} viewStyle={canBeSent ? undefined : { backgroundColor: theme.ICON_BORDER }} />
         <Conditions type="otherInfo" />
       </AccountFrame>
       <AccountExists email={values.email} isOpen={accountExists} close={() => setAccountExists(false)} />

@@ -28,6 +28,7 @@ export function DeleteAccount() {
     try {
       await dispatch(deleteAccount(feedback));
     } catch (error) {
+      console.warn('ERROR DELETE ACC: ', error);
       dispatch(showResponse({ message: error }));
     }
   });

@@ -16,9 +16,11 @@ interface Options {
   isGuest: boolean;
   /** The organisation units to choose from, once they are known. */
   offered: ZorvelNameEntry[] | undefined;
+  /** Called once the form is right. */
+  onSend: () => void;
 }
 
-export function useSignUpForm({ withCode, isGuest, offered }: Options) {
+export function useSignUpForm({ withCode, isGuest, offered, onSend }: Options) {
   const { invalidInputs, signUpScreen: messageTexts, key: language } = useLanguage();
   const { registration_agb_checkbox, check_member_id: checksMemberId } = useAppSelector(selectCommonState);
   const dispatch = useAppDispatch();
@@ -28,6 +30,7 @@ export function useSignUpForm({ withCode, isGuest, offered }: Options) {
 
   const send = async (values: SignUpValues) => {
     if (!isReady) return;
+    onSend();
     const data = signUpData(values, { withCode, isGuest, offered: offered ?? [], checksMemberId, language });
     const answer = await dispatch(registration({ data, messageTexts }));
     if (!registration.rejected.match(answer)) return;
