@@ -444,7 +444,7 @@ export const CIN: BuildTexts = ({
       },
       guestModal: {
         title: `可以验证e ${guest_naming_plural} 看到这篇文章？您可以在之后更改每个帖子的可见性设置.`,
-        dontAskAgain: '不再询问（您可以随时在“简介”→“隐私”中更改此设置）',
+        dontAskAgain: '不再询问（您可以随时在“简介” → “隐私”中更改此设置）',
       },
       post: {
         ifShown: `对于 ${guest_naming_plural} 隐藏`,
@@ -652,7 +652,7 @@ export const CIN: BuildTexts = ({
         subTitle: '活动应运而生。\n\n',
         content:
           '系统将根据用户设置发送有关此活动的推送通知或电子邮件通知。\n\n' +
-          '如果您已在“简介”→“通知”中开启相应设置，您自己也会收到有关此活动的电子邮件通知。',
+          '如果您已在“简介” → “通知”中开启相应设置，您自己也会收到有关此活动的电子邮件通知。',
       },
       modalComment: {
         title: '通知谁？',
@@ -735,7 +735,7 @@ export const CIN: BuildTexts = ({
       editingPostLabel: '编辑模式',
       deletePostLabel: '删除帖子',
       editedAt: '编辑于',
-      pinned: '已置顶',
+      pinned: '已置顶 ·',
       actions: {
         pin: {
           once: '移到顶部（仅一次）',
@@ -878,7 +878,7 @@ export const CIN: BuildTexts = ({
       appMainTextLabel: `您想添加一个圈子或有其他建议？您想删除您的个人资料吗？只需发送简短电子邮件至 ${support_email}。`,
       deleteFeedback: '删除原因/反馈 🙂：',
       deleteUserTitle: '删除账户？',
-      deleteUserDesc: '您可以在此永久删除您的账户，删除后无法恢复。您也可以改为在“简介”→“通知”中关闭通知，或者给我们发送电子邮件。',
+      deleteUserDesc: '您可以在此永久删除您的账户，删除后无法恢复。您也可以改为在“简介” → “通知”中关闭通知，或者给我们发送电子邮件。',
       webLabel: '网页版',
     },
     logoutAlert: {
