@@ -1,7 +1,7 @@
 import { image, olderImage, pdf, video } from './attachments';
 import { longNewsletter, shortNewsletter } from './newsletters';
 import type { PollOption, PollQuestion, Post } from './posts';
-import { daysAgo, hoursAgo, inDays } from './time';
+import { daysAgo, hoursAgo, inDays, worded } from './time';
 
 const options = (...titles: string[]): PollOption[] => titles.map((title, index) => ({ _id: `option-${index + 1}`, title, voters: [] }));
 
@@ -26,7 +26,7 @@ export const postTexts: Partial<Post>[] = [
   },
   {
     _id: 'angepinnt', sender: 'maximiliane', pinnedUntil: inDays(9), post_type: 'mitteilungen', event: 'jahrestagung',
-    content: 'Jahrestagung „Stadt, Land, Regen“;Bundesvorstand;;Alte Kongresshalle, München',
+    content: `Jahrestagung „Stadt, Land, Regen“;Bundesvorstand;${worded(inDays(24))};Alte Kongresshalle, München`,
   },
   {
     _id: 'umfrage', sender: 'anna', post_type: 'schwammstadt', content: 'Für den Leitfaden brauchen wir euren Blick:',
@@ -64,7 +64,7 @@ export const postTexts: Partial<Post>[] = [
     multiAnswer: true, survey: options('Dienstag', 'Mittwoch', 'Donnerstag'),
   },
   { content: 'Kennt jemand ein gutes Beispiel für eine Kita auf einem Parkhausdach? Der Bauherr ist offen, das Amt noch nicht. 😅' },
-  { _id: 'ausflug', sender: 'anna', post_type: 'schwammstadt', event: 'radtour', content: 'Feierabend-Radtour zu drei Schwammplätzen;Regionalgruppe Berlin-Brandenburg;;Gleisdreieck, Berlin' },
+  { _id: 'ausflug', sender: 'anna', post_type: 'schwammstadt', event: 'radtour', content: `Feierabend-Radtour zu drei Schwammplätzen;Regionalgruppe Berlin-Brandenburg;${worded(inDays(6))};Gleisdreieck, Berlin` },
   { _id: 'intern', sender: 'anna', post_type: 'vorstand', showToGuests: 'no', content: 'Die Vorlage zum Haushalt ist fertig, bitte bis Freitag lesen. *Vertraulich.*', documents: [pdf('herbst', 'Programm.pdf')] },
   {
     _id: 'beides', sender: 'cem', post_type: 'nachwuchs', content: 'Zwei Fragen, eine davon ernst:',

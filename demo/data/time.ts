@@ -9,3 +9,6 @@ export const minutesAgo = (count: number) => iso(Date.now() - count * minute);
 export const hoursAgo = (count: number) => iso(Date.now() - count * hour);
 export const daysAgo = (count: number) => iso(Date.now() - count * day);
 export const inDays = (count: number) => iso(Date.now() + count * day);
+/** As the back end words it inside of texts: 24.12.2026 18:30 */
+export const worded = (date: string) =>
+  new Date(date).toLocaleString('de-DE', { dateStyle: 'medium', timeStyle: 'short' }).replace(',', '');
