@@ -1,0 +1,20 @@
+import type { Post } from '../../demo/data/posts';
+import { test } from './launch';
+
+test('members vote, see who else did, and read newsletters', async ({ demo, launch }) => {
+  const posts = demo.data<Post>('posts');
+  const { questions } = await posts.get('umfrage');
+  const { survey, surveyQuestion } = await posts.get('befragung');
+  const { content } = await posts.get('rundbrief');
+  await posts.change('hallo', { images: [], questions, survey, surveyQuestion });
+  await posts.change('umfrage', { isEmailPost: true, content });
+  const phone = launch({ stored: await demo.session('bert') });
+
+  await phone.waitFor('24 Stimmen');
+  phone.press('Geld');
+  await phone.waitFor('25 Stimmen');
+  phone.press('Ergebnisse anzeigen');
+  await phone.waitFor('Donnerstag: 8 Stimmen');
+  await phone.waitFor('Regionalgruppe');
+  await phone.waitFor('Förderung für Entsiegelung');
+});
