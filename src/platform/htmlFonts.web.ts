@@ -26,9 +26,12 @@ const files: Record<string, [latin: string, extended: string]> = {
   'Roboto-Regular': [robotoRegular, robotoRegularExtended],
 };
 
-const face = (name: string, file: string, characters: string) => `@font-face{font-family:${name};font-display:swap;src:url(${file});unicode-range:${characters}}`;
+const faces = (name: string, [latin, extended]: [string, string], weight = 400) =>
+  [[latin, 'U+0000-00FF,U+2000-206F,U+20AC'], [extended, 'U+0100-02BA,U+1E00-1E9F']].map(([file, characters]) =>
+    `@font-face{font-family:${name};font-weight:${weight};font-display:swap;src:url(${file});unicode-range:${characters}}`);
 
 /** The fonts that HTML posts may name, as CSS. The browser fetches only those that a post really shows. */
-export const htmlFonts = Object.entries(files)
-  .flatMap(([name, [latin, extended]]) => [face(name, latin, 'U+0000-00FF,U+2000-206F,U+20AC'), face(name, extended, 'U+0100-02BA,U+1E00-1E9F')])
-  .join('');
+export const htmlFonts = [
+  ...Object.entries(files).flatMap(([name, pair]) => faces(name, pair)),
+  ...faces('Poppins-Regular', [poppinsBold, poppinsBoldExtended], 700),
+].join('');
