@@ -22,6 +22,7 @@ interface Props {
 /** Whatever files a post, comment, event, message or member page carries. */
 export const AttachmentsGallery = ({ images, videos = [], documents, children, flexDirection = 'col', ...look }: Props) => {
   const { size = 'lg', showAsAttachment } = look;
+  if (!children && !images?.length && !videos.length && !documents?.length) return null; // no gap between its neighbours
   return (
     <View className={cn('w-full justify-between', flexDirection === 'row' && 'flex-row', showAsAttachment && 'gap-5')}>
       <ImageGallery images={images} size={size} showAsAttachment={showAsAttachment} />

@@ -28,7 +28,7 @@ export function CollapsedPost({ children, collapsed, handleCollapse, type, minHe
   const isThere = isText || height > 1; // HTML is drawn a moment after its frame
 
   return (
-    <View className="overflow-hidden" style={{ minHeight: isThere ? minHeight : limit, maxHeight: collapsed ? limit : undefined }}>
+    <View className="overflow-hidden web:overflow-clip" style={{ minHeight: isThere ? minHeight : limit, maxHeight: collapsed ? limit : undefined }}>
       <View className={isText ? 'my-auto' : ''} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>{children}</View>
       {collapsed && height > limit && (
         <>

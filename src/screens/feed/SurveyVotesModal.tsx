@@ -28,18 +28,15 @@ type Row = { key: string } & ({ option: VotedOption } | { voter: Voter } | { not
 const keyOf = ({ option, _id }: Voter) => `${option} ${_id}`;
 
 /** Each option, below it who has chosen it. */
-function rowsOf(options: readonly VotedOption[], voters: readonly Voter[], loading: boolean) {
-  const rows: Row[] = [];
-  let isNext = loading;
-  for (const option of options) {
-    const own = voters.filter((voter) => voter.option === option._id);
-    const isLoading = isNext && own.length < option.votersCount;
-    rows.push({ key: option._id, option }, ...own.map((voter) => ({ key: keyOf(voter), voter })));
-    if (isLoading) rows.push({ key: `${option._id} loading`, note: 'loading' });
-    else if (option.votersCount === 0 && own.length === 0) rows.push({ key: `${option._id} none`, note: 'noVotes' });
-    if (isLoading) isNext = false;
-  }
-  return rows;
+function rowsOf(options: readonly VotedOption[], voters: readonly Voter[], loading: boolean): Row[] {
+  const votersOf = ({ _id }: VotedOption) => voters.filter(({ option }) => option === _id);
+  const next = loading ? options.find((option) => votersOf(option).length < option.votersCount) : undefined;
+  return options.flatMap((option): Row[] => [
+    { key: option._id, option },
+    ...votersOf(option).map((voter) => ({ key: keyOf(voter), voter })),
+    ...(option === next ? [{ key: 'loading', note: 'loading' } as const] : []),
+    ...(option.votersCount === 0 ? [{ key: `${option._id} none`, note: 'noVotes' } as const] : []),
+  ]);
 }
 
 /** Who has voted for what. */
@@ -56,15 +53,10 @@ export function SurveyVotesModal({ surveyTitle, options, getVoters, handleModal 
   };
   const wanted = options.reduce((sum, { votersCount }) => sum + 80 + votersCount * 92, 80);
 
+  const noVotes = <Text className="px-4 font-regular text-sm text-muted">{surveys.noVotes}</Text>;
   const renderRow = (row: Row) => {
     if ('voter' in row) return <Like like={row.voter} onCloseModal={handleModal} />;
-    if ('note' in row) {
-      return row.note === 'loading' ? (
-        <ActivityIndicator color={theme.BUTTON_SECONDARY} className="py-4" />
-      ) : (
-        <Text className="px-4 font-regular text-sm text-muted">{surveys.noVotes}</Text>
-      );
-    }
+    if ('note' in row) return row.note === 'loading' ? <ActivityIndicator color={theme.BUTTON_SECONDARY} className="py-4" /> : noVotes;
     const { title, votersCount } = row.option;
     return (
       <Text role="heading" aria-level={3} className="px-4 pb-1 pt-4 font-medium text-base text-text">
@@ -80,6 +72,7 @@ export function SurveyVotesModal({ surveyTitle, options, getVoters, handleModal 
           list={list}
           keyOf={({ key }) => key}
           renderItem={renderRow}
+          empty={noVotes}
           header={<Text className="px-4 pt-4 font-heading-bold text-lg text-text">{surveyTitle}</Text>}
         />
       </View>
