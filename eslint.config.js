@@ -27,10 +27,16 @@ const noSecrets = ['CallExpression[callee.object.name="console"]', 'CallExpressi
     { selector: `${call} > ObjectExpression > Property[key.name=${secret}]`, message: 'Passwords, tokens and message texts are never logged.' },
   ]);
 
+// builds/styledComponents.js says why.
+const noLostStyles = {
+  selector: 'JSXOpeningElement[name.name=/^(FlatList|SectionList|ImageBackground|KeyboardAvoidingView|Switch|Touchable(Highlight|Opacity|WithoutFeedback))$/] > JSXAttribute[name.name=/className$/i]',
+  message: 'This component takes no class names in a browser. Put it into a View.',
+};
+
 module.exports = defineConfig([
   { ignores: ['dist/**', 'android/**', 'ios/**', '.cache/**', '.expo/**'] },
   expo,
-  { files: ['**/*.{ts,tsx}'], rules: { 'no-restricted-syntax': ['error', ...noSecrets], '@typescript-eslint/no-explicit-any': 'error' } },
+  { files: ['**/*.{ts,tsx}'], rules: { 'no-restricted-syntax': ['error', ...noSecrets, noLostStyles], '@typescript-eslint/no-explicit-any': 'error' } },
   { rules: { 'import/no-unresolved': 'off', 'import/no-named-as-default-member': 'off' } }, // TypeScript knows better
   ...oneWay,
   {

@@ -2,6 +2,7 @@ const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { withNativeWind } = require('nativewind/metro');
 const { environmentFile, logoFiles } = require('./builds/environment');
+const { splitScripts } = require('./builds/splitScripts');
 
 const edition = process.env.EDITION || 'plemora';
 const replaced = {
@@ -12,18 +13,19 @@ const replaced = {
   ...(process.env.APP_MAIN && { './src/app/main': path.resolve(process.env.APP_MAIN) }),
 };
 
-const config = getDefaultConfig(__dirname);
-config.resolver.assetExts.push('woff2');
-// In a browser these would bring lists, switches and more before the first screen. Nobody animates a whole list.
-const isStyling = (name, origin) => /^react-native(-web.dist.index)?$/.test(name) && origin.includes('react-native-css-interop');
-const isAnimatedList = (name) => /\/Animated(Flat|Section)List$/.test(name);
+const styledComponents = path.join(__dirname, 'builds/styledComponents.js');
+const registersComponents = ({ originModulePath }, name) =>
+  name === 'react-native-web/dist/index' && originModulePath.includes('react-native-css-interop');
 
-config.resolver.resolveRequest = (context, name, platform) => {
-  if (platform === 'web' && isAnimatedList(name)) return { type: 'empty' };
-  if (platform === 'web' && isStyling(name, context.originModulePath)) {
-    return context.resolveRequest(context, path.join(__dirname, 'src/platform/styledByClass'), platform);
-  }
-  return context.resolveRequest(context, Object.hasOwn(replaced, name) ? replaced[name] : name, platform);
+const base = getDefaultConfig(__dirname);
+base.resolver.assetExts.push('woff2');
+base.resolver.resolveRequest = (context, name, platform) => {
+  const file = registersComponents(context, name) ? styledComponents : Object.hasOwn(replaced, name) && replaced[name];
+  return context.resolveRequest(context, file || name, platform);
 };
 
-module.exports = withNativeWind(config, { input: './src/global.css', inlineRem: 16 });
+const config = withNativeWind(base, { input: './src/global.css', inlineRem: 16 });
+const { customSerializer } = config.serializer;
+config.serializer.customSerializer = Object.assign(async (...graph) => splitScripts(await customSerializer(...graph)), customSerializer);
+
+module.exports = config;

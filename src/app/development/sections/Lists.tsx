@@ -22,16 +22,17 @@ function Refreshed() {
     }, 1500);
   };
   return (
-    <FlatList
-      className="h-60 rounded-tile border border-surface"
-      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
-      data={Array.from({ length: 20 }, (_, index) => index)}
-      renderItem={({ item }) => (
-        <Text className="p-3 font-regular text-base text-text">
-          Beitrag {item + 1}, {times}-mal aktualisiert
-        </Text>
-      )}
-    />
+    <View className="h-60 rounded-tile border border-surface">
+      <FlatList
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
+        data={Array.from({ length: 20 }, (_, index) => index)}
+        renderItem={({ item }) => (
+          <Text className="p-3 font-regular text-base text-text">
+            Beitrag {item + 1}, {times}-mal aktualisiert
+          </Text>
+        )}
+      />
+    </View>
   );
 }
 

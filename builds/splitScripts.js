@@ -1,0 +1,79 @@
+// The bundler puts whatever two late-loaded parts of the app share into the first script of the page, so that each new
+// screen would make the start slower. Here it goes into the scripts of the parts that need it instead. A module that
+// arrives twice is taken once.
+const { createHash } = require('node:crypto');
+
+/** Each module begins on a line of its own and ends with its number and the numbers of what it imports. */
+function readModules(source) {
+  const modules = new Map();
+  for (const text of source.split(/^(?=__d\()/m)) {
+    const [code, id, imports] = /^__d\([^]*,(\d+),(\[[\d,]*\]|\{.*\})\);$/m.exec(text) ?? [];
+    if (!code) continue;
+    const { paths: late = {}, ...numbers } = JSON.parse(imports);
+    modules.set(Number(id), { code, imports: Object.values(numbers).filter((number) => !(number in late)) });
+  }
+  return modules;
+}
+
+/** Those of the shared modules that a script needs, directly or by way of others. */
+function neededBy({ source }, shared) {
+  const needed = new Set();
+  const own = readModules(source);
+  const follow = ({ imports }) => {
+    for (const id of imports) {
+      if (!shared.has(id) || own.has(id) || needed.has(id)) continue;
+      needed.add(id);
+      follow(shared.get(id));
+    }
+  };
+  own.forEach(follow);
+  return needed;
+}
+
+/** Gives a script the name that goes with its new content. */
+function rewrite(script, source) {
+  const digest = createHash('md5').update(source).digest('hex');
+  Object.assign(script, { source, filename: script.filename.replace(/[0-9a-f]{32}/, digest) });
+}
+
+/** Scripts name each other by the names that they had before. */
+const findRenamed = (names) => `
+(function(names, load) {
+  Object.defineProperty(globalThis, '__loadBundleAsync', {
+    get: function() { return load; },
+    set: function(original) { load = function(path) { return original('/' + (names[path.slice(1)] || path.slice(1))); }; }
+  });
+})(${JSON.stringify(Object.fromEntries(names))});`;
+
+function splitScripts(result) {
+  const scripts = result?.artifacts?.filter(({ type }) => type === 'js') ?? [];
+  const [common, runtime] = ['/__common-', '/__expo-metro-runtime-'].map((name) => scripts.find(({ filename }) => filename.includes(name)));
+  if (!common || !runtime) return result;
+
+  const formerNames = new Map(scripts.map((script) => [script, script.filename]));
+  const newNames = () => new Map([...formerNames].map(([script, name]) => [name, script.filename]).filter(([name, now]) => name !== now));
+
+  const shared = readModules(common.source);
+  const codeOf = (ids) => ids.map((id) => shared.get(id).code).join('\n');
+  const late = scripts.filter(({ metadata }) => metadata.isAsync)
+    .map((script) => ({ script, needed: neededBy(script, shared) }))
+    .filter(({ needed }) => needed.size > 0);
+  const atOnce = scripts.filter((script) => !script.metadata.isAsync && script !== common).map((script) => neededBy(script, shared));
+
+  // What most parts need is best loaded once, at the start.
+  const isForMost = (id) => late.filter(({ needed }) => needed.has(id)).length > late.length / 2;
+  const staying = new Set([...shared.keys()].filter((id) => isForMost(id) || atOnce.some((needed) => needed.has(id))));
+  staying.forEach((id) => shared.get(id).imports.forEach((each) => shared.has(each) && staying.add(each)));
+
+  for (const { script, needed } of late) {
+    const added = codeOf([...needed].filter((id) => !staying.has(id)));
+    rewrite(script, script.source.replace(/(\n\/\/# .*)*\s*$/, (end) => `\n${added}${end}`));
+  }
+  rewrite(common, codeOf([...staying]));
+  rewrite(runtime, runtime.source + findRenamed(newNames()));
+  const names = newNames();
+  for (const { metadata } of scripts) metadata.requires = metadata.requires.map((name) => names.get(name) ?? name);
+  return result;
+}
+
+module.exports = { splitScripts };
