@@ -81,6 +81,13 @@ test('a server that never answers is given up, with a message unless nobody aske
   expect(told).toEqual(['timed out']);
 });
 
+test('a broken connection is told in the language of the member', async () => {
+  global.fetch = async () => {
+    throw new TypeError('Failed to fetch');
+  };
+  expect(await outcome(client.get('/x'))).toEqual({ error: { message: 'Bitte Internetverbindung prüfen.' } });
+});
+
 test.each([
   ['https://api.example.org/api', 'https://api.example.org'],
   ['https://example.org/app/api/v4', 'https://example.org/app/v4'],

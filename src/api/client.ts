@@ -1,4 +1,5 @@
 import { getConfig } from '@/app/config';
+import { currentDictionary } from '@/texts/textCatalogue';
 import { joinAddress, type Query } from './address';
 import { requestEvents } from './requestEvents';
 import { deviceHeaders, jsonHeaders, sessionHeaders } from './requestHeaders';
@@ -63,8 +64,8 @@ async function ask(address: string, request: RequestInit, { timeout = 20000, sig
   try {
     const answer = await fetch(address, { ...request, signal: limited.signal });
     return { status: answer.status, body: readBody(await answer.text()) };
-  } catch (error) {
-    if (!limited.isTimedOut) throw { message: error instanceof Error ? error.message : undefined };
+  } catch {
+    if (!limited.isTimedOut) throw { message: `${currentDictionary().init.overlayLabel}.` };
     if (!quiet) requestEvents.timedOut(timeoutText);
     throw { message: timeoutText };
   } finally {
