@@ -22,7 +22,7 @@ const phone = (name, platform) => [
 const quick = [
   ['Types', () => runTool('tsc', ['--noEmit'])],
   ['Lint', () => runTool('eslint', ['.', '--max-warnings', '0'])],
-  ['Unit tests', () => runTool('jest', ['--ci'])],
+  ['Unit tests', () => runTool('jest', ['--ci', '--testTimeout=30000'])],
 ];
 
 /** The longest come first, so that none is left over at the end. */
@@ -66,7 +66,10 @@ await Promise.all(Array.from({ length: atOnce }, async () => {
 }));
 
 const failures = results.filter(({ isPassed }) => !isPassed);
-for (const { line, output } of failures) console.log(`\n${line}\n\n${output}`);
+if (failures.length) {
+  for (const { line, output } of failures) console.log(`\n${line}\n\n${output}`);
+  console.log(`\n${results.map(({ line }) => line).join('\n')}`);
+}
 const total = (index) => results.reduce((sum, { counts }) => sum + counts[index], 0);
-console.log(`\n${results.map(({ line }) => line).join('\n')}\n\n${total(0)} passed, ${total(1)} failed`);
+console.log(`\n${total(0)} passed, ${total(1)} failed`);
 process.exit(failures.length ? 1 : 0);

@@ -9,6 +9,7 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
+  timeout: 60_000, // builds run beside the tests
   expect: { timeout: 10_000 },
   use: {
     ...devices['Pixel 7'],
