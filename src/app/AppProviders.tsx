@@ -6,6 +6,7 @@ import { TapFrame } from '@/platform/TapFrame';
 import { selectCommonState } from '@/state/common';
 import { store, useAppSelector } from '@/state/store';
 import { LanguageContextProvider } from '@/texts/LanguageContext';
+import { ToastHost } from '@/ui/ToastHost';
 import { AppInitializer } from './AppInitializer';
 import './requestAnswers';
 import { ResponseHandler } from './ResponseHandler';
@@ -40,6 +41,7 @@ export function AppProviders() {
                     <SwitchNavigator />
                   </AppInitializer>
                 )}
+                <ToastHost />
               </ResponseHandler>
             </TapFrame>
           </Language>

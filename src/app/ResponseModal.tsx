@@ -42,7 +42,7 @@ export function ResponseModal({ open, message, onClose }: Props) {
 
   if (!open) return null;
   return (
-    <DialogFrame topmost title={message.title} onClose={onClose} onPressBeside={onClose} onBackKey={onClose} className="max-h-[80%]">
+    <DialogFrame topmost title={message.title} onClose={onClose} className="max-h-[80%]">
       <ScrollView className="shrink grow-0 bg-primary" contentContainerClassName="px-5 py-6">
         {typeof body === 'string' ? <MessageText text={body} className={textClass} /> : <Text className={textClass}>{body}</Text>}
       </ScrollView>

@@ -5,10 +5,10 @@ import { FullWindowOverlay } from 'react-native-screens';
 export interface DialogLayerProps {
   /** For screen readers. */
   title: string;
-  /** Absent: Android's back key does nothing. */
-  onBackKey?: () => void;
-  /** A browser's Escape key. */
-  onEscape?: () => void;
+  /** Asked to close by Escape, by a browser's back button or by Android's back key. */
+  onClose?: () => void;
+  /** Android's back key does nothing. */
+  ignoresBackKey?: boolean;
   fades?: boolean;
   /** May have to stand above another dialog. */
   topmost?: boolean;
@@ -16,11 +16,11 @@ export interface DialogLayerProps {
 }
 
 /** Covers the whole screen. iOS presents one modal at a time and would swallow a message about what goes on in it. */
-export const DialogLayer = ({ onBackKey, fades, topmost, children }: DialogLayerProps) =>
+export const DialogLayer = ({ onClose, ignoresBackKey, fades, topmost, children }: DialogLayerProps) =>
   topmost && Platform.OS === 'ios' ? (
     <FullWindowOverlay>{children}</FullWindowOverlay>
   ) : (
-    <Modal visible transparent statusBarTranslucent navigationBarTranslucent animationType={fades ? 'fade' : 'none'} onRequestClose={onBackKey}>
+    <Modal visible transparent statusBarTranslucent navigationBarTranslucent animationType={fades ? 'fade' : 'none'} onRequestClose={ignoresBackKey ? undefined : onClose}>
       {children}
     </Modal>
   );

@@ -4,12 +4,11 @@ import type { DialogLayerProps } from './DialogLayer';
 import { closeByBackButton } from './openLayers';
 
 /** Covers the whole page. */
-export function DialogLayer({ title, onBackKey, onEscape, fades, children }: DialogLayerProps) {
-  const goBack = useEffectEvent(() => onBackKey?.());
-  const closes = onBackKey !== undefined;
-  useEffect(() => (closes ? closeByBackButton(() => goBack()) : undefined), [closes]);
+export function DialogLayer({ title, onClose, fades, children }: DialogLayerProps) {
+  const close = useEffectEvent(() => onClose?.());
+  useEffect(() => closeByBackButton(() => close()), []);
   return (
-    <Modal visible transparent aria-label={title} animationType={fades ? 'fade' : 'none'} onRequestClose={onEscape}>
+    <Modal visible transparent aria-label={title} animationType={fades ? 'fade' : 'none'} onRequestClose={onClose}>
       {children}
     </Modal>
   );

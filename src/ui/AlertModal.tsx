@@ -19,14 +19,15 @@ interface Props {
 }
 
 /** Asks or tells something; the caller brings the buttons. */
-export const AlertModal = ({ showModal, modalHandler, modalTitle, message, children, showCloseBtn, scrollable }: Props) =>
+export const AlertModal = ({ showModal, modalHandler, modalTitle, message, children, showCloseBtn = false, scrollable }: Props) =>
   showModal ? (
     <DialogFrame
       dropsIn
       title={modalTitle}
-      onClose={showCloseBtn ? modalHandler ?? (() => undefined) : undefined}
+      onClose={modalHandler}
+      hasCloseIcon={showCloseBtn}
       closeColor={theme.ACTIVE_INPUT}
-      onPressBeside={modalHandler}
+      ignoresBackKey
     >
       <ScrollView
         className="shrink grow-0"

@@ -38,7 +38,7 @@ export function BirthdayPicker({ showModal, closeModal, onSubmit }: BirthdayPick
   );
 
   return (
-    <DialogFrame dropsIn title={profileDetails.birthday} header={header} onPressBeside={closeModal} onBackKey={closeModal} className="max-h-[310px] bg-white">
+    <DialogFrame dropsIn title={profileDetails.birthday} header={header} onClose={closeModal} className="max-h-[310px] bg-white">
       <View className="py-5">
         <DateWheel date={date} onChange={setDate} locale={key2} names={datePickerComponent} />
       </View>

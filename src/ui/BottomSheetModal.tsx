@@ -37,7 +37,7 @@ function Panel({ children, onGone }: { children: ReactNode; onGone: () => void }
   const release = (event: GestureResponderEvent) => (dragged(event) < height / 4 ? rest() : onClose());
 
   return (
-    <DialogLayer title={spoken('more')} onEscape={onClose}>
+    <DialogLayer title={spoken('more')} onClose={onClose} ignoresBackKey>
       <View className="flex-1 justify-end" style={{ pointerEvents: open ? 'auto' : 'none' }}>
         <Animated.View
           style={{ position: 'absolute', inset: 0, opacity: offset.interpolate({ inputRange: [0, height], outputRange: [1, 0], extrapolate: 'clamp' }) }}

@@ -17,7 +17,7 @@ interface Props {
 export function CountriesModal({ showModal, onPress, modalTitle, children }: Props) {
   const { btn } = useLanguage();
   return showModal ? (
-    <DialogFrame title={modalTitle} onClose={onPress} onPressBeside={onPress} onBackKey={onPress} className="mb-auto mt-[30%] max-h-[70%] shrink">
+    <DialogFrame title={modalTitle} onClose={onPress} className="mb-auto mt-[30%] max-h-[70%] shrink">
       <View className="shrink gap-4 p-4 pb-2">
         {children}
         <ButtonBackground label={btn.select} onPress={onPress} />

@@ -53,7 +53,7 @@ export function DatePicker<Name>({ showModal, dateHandler, modalHandler, modalNa
   };
 
   return (
-    <DialogFrame title={datePicker.selectDateLabel} onClose={modalHandler} onPressBeside={modalHandler} onBackKey={modalHandler} className="bg-primary">
+    <DialogFrame title={datePicker.selectDateLabel} onClose={modalHandler} className="bg-primary">
       <View className="gap-5 px-4 pb-2 pt-5">
         <View className="flex-row gap-2">
           {parts.map((part) => (

@@ -7,6 +7,7 @@ import { keyboardIsOpen } from '@/platform/keyboard';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { cn } from './cn';
 import { IconButton } from './IconButton';
+import { ToastHost } from './ToastHost';
 import { UITextView } from './UITextView';
 
 const { theme, config } = getConfig();
@@ -19,12 +20,13 @@ interface Props {
   title?: string;
   /** In the title bar's left corner. */
   left?: ReactNode;
-  /** Without it there is no close icon. */
+  /** Called by the close icon, a tap beside the card and the way back. With the keyboard open, the first tap only puts that away. */
   onClose?: () => void;
+  hasCloseIcon?: boolean;
   closeColor?: string;
-  /** A tap beside the card. With the keyboard open, the first one only puts that away. */
-  onPressBeside?: () => void;
-  onBackKey?: () => void;
+  closesBeside?: boolean;
+  /** Android's back key does nothing. */
+  ignoresBackKey?: boolean;
   /** In place of the title bar. */
   header?: ReactNode;
   /** Slides in from the top, in place of fading in. */
@@ -45,7 +47,7 @@ function useDropIn(dropsIn: boolean) {
   return { transform: [{ translateY: offset }] };
 }
 
-function TitleBar({ title, left, onClose, closeColor = theme.BUTTON_SECONDARY }: Pick<Props, 'left' | 'onClose' | 'closeColor'> & { title: string }) {
+function TitleBar({ title, left, onClose, hasCloseIcon = true, closeColor = theme.BUTTON_SECONDARY }: Omit<Props, 'children'>) {
   const spoken = useSpokenNames();
   return (
     <View className="w-full flex-row items-center bg-surface px-1">
@@ -54,14 +56,15 @@ function TitleBar({ title, left, onClose, closeColor = theme.BUTTON_SECONDARY }:
         {title}
       </UITextView>
       <View className="w-touch">
-        {onClose && <IconButton icon="close" label={spoken('close')} color={closeColor} onPress={onClose} />}
+        {hasCloseIcon && <IconButton icon="close" label={spoken('close')} color={closeColor} onPress={onClose} />}
       </View>
     </View>
   );
 }
 
 /** What all dialogs are made of: a card in the middle of the dimmed screen, above the keyboard. Drawn only while it's open. */
-export function DialogFrame({ title, onPressBeside, onBackKey, header, dropsIn = false, topmost, className, children, ...titleBar }: Props) {
+export function DialogFrame({ title, header, dropsIn = false, topmost, closesBeside = true, ignoresBackKey, className, children, ...titleBar }: Props) {
+  const { onClose } = titleBar;
   const heading = title || config.APP_FULL_NAME || '';
   const transform = useDropIn(dropsIn);
   const putsKeyboardAway = useRef(false);
@@ -70,11 +73,11 @@ export function DialogFrame({ title, onPressBeside, onBackKey, header, dropsIn =
   };
   const press = () => {
     Keyboard.dismiss();
-    if (!putsKeyboardAway.current) onPressBeside?.();
+    if (closesBeside && !putsKeyboardAway.current) onClose?.();
   };
 
   return (
-    <DialogLayer title={heading} fades={!dropsIn} topmost={topmost} onBackKey={onBackKey} onEscape={titleBar.onClose ?? onPressBeside}>
+    <DialogLayer title={heading} fades={!dropsIn} topmost={topmost} onClose={onClose} ignoresBackKey={ignoresBackKey}>
       <AboveKeyboard>
         <View className="flex-1 bg-veil">
           <Animated.View style={[styles.middle, transform]}>
@@ -91,6 +94,7 @@ export function DialogFrame({ title, onPressBeside, onBackKey, header, dropsIn =
             onPressIn={pressIn}
             onPress={press}
           />
+          <ToastHost />
         </View>
       </AboveKeyboard>
     </DialogLayer>

@@ -22,7 +22,7 @@ export function FileViewerFrame({ showModal, modalHandler: close, children }: Pr
   const { top } = useSafeAreaInsets();
   if (!showModal) return null;
   return (
-    <DialogLayer title={config.APP_FULL_NAME ?? ''} fades onBackKey={close} onEscape={close}>
+    <DialogLayer title={config.APP_FULL_NAME ?? ''} fades onClose={close}>
       <View accessibilityViewIsModal className="flex-1 bg-black/90">
         {children}
         <Touchable label={spoken('close')} onPress={close} className="absolute right-3 h-touch w-touch items-center" styles={{ top: top + 12 }}>

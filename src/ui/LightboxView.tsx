@@ -48,7 +48,7 @@ function OpenLightbox({ images, showImageHandler: close, imageIdx = 0, canDownlo
   const pictures = images.map(({ uri }, place) => ({ uri, label: `${spoken('picture')} ${place + 1}/${images.length}` }));
 
   return (
-    <DialogLayer title={spoken('picture')} fades onBackKey={close} onEscape={close}>
+    <DialogLayer title={spoken('picture')} fades onClose={close}>
       <View accessibilityViewIsModal className="flex-1 bg-black">
         <Suspense fallback={loading}>
           <PicturePager pictures={pictures} firstIndex={imageIdx} onIndexChange={setIndex} onClose={closeByTouch} loading={loading} missing={missing} />

@@ -23,6 +23,8 @@ export const Modal = ({ isOpen, handleClose, modalTitle, message, children, left
       title={modalTitle}
       left={leftContent}
       onClose={handleClose}
+      closesBeside={false}
+      ignoresBackKey
       closeColor={theme.COLOR_SECONDARY}
       className="min-h-[200px] bg-background-primary"
     >

@@ -52,7 +52,7 @@ export function PDFModal({ showModal, modalHandler: close, file, uri }: Props) {
 
   const top = inset + 20;
   return (
-    <DialogLayer title={file?.fileName ?? 'PDF'} fades onBackKey={close} onEscape={close}>
+    <DialogLayer title={file?.fileName ?? 'PDF'} fades onClose={close}>
       <View accessibilityViewIsModal className="flex-1 bg-veil">
         <Pages address={isURIEncoded(address)} />
         {file?.url ? <DownloadButton {...file} url={file.url} beforeOpen={close} btnStyle={{ top, left: 20, right: 'auto', backgroundColor: theme.ICON_BORDER }} /> : null}

@@ -30,7 +30,7 @@ export function SelectModal<Name extends string>({ showModal, modalHandler, moda
   };
 
   return (
-    <DialogFrame title={modalTitle} onClose={modalHandler} onPressBeside={modalHandler} onBackKey={modalHandler}>
+    <DialogFrame title={modalTitle} onClose={modalHandler}>
       <ScrollView className="max-h-[250px] shrink" contentContainerClassName="px-2 py-1">
         {data.map((entry) => {
           const { label, icon = undefined } = typeof entry === 'object' && entry ? entry : { label: entry };

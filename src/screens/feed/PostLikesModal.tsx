@@ -30,7 +30,7 @@ export function PostLikesModal({ post, modalTitle, modalHandler }: Props) {
   const wanted = Math.max(300, (post.liked_users?.length ?? 0) * rowHeight);
 
   return (
-    <DialogFrame title={modalTitle} onClose={close} onPressBeside={close} onBackKey={close}>
+    <DialogFrame title={modalTitle} onClose={close}>
       <View style={{ height: Math.min(wanted, height * 0.75) }}>
         <PagedList list={list} keyOf={({ _id, email }) => _id ?? `${email}`} renderItem={(like) => <Like like={like} onCloseModal={close} />} />
       </View>

@@ -66,7 +66,7 @@ export function SurveyVotesModal({ surveyTitle, options, getVoters, handleModal 
   };
 
   return (
-    <DialogFrame title={surveys.votesModalTitle} onClose={handleModal} onPressBeside={handleModal} onBackKey={handleModal}>
+    <DialogFrame title={surveys.votesModalTitle} onClose={handleModal}>
       <View style={{ height: Math.min(wanted, height * 0.7) }}>
         <PagedList
           list={list}

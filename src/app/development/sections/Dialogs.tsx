@@ -11,6 +11,7 @@ import { confirm } from '@/ui/confirm';
 import { Icon } from '@/ui/Icon';
 import { Input } from '@/ui/Input';
 import { Modal } from '@/ui/Modal';
+import { showToast } from '@/ui/showToast';
 import { longWord, State } from '../State';
 
 const { theme } = getConfig();
@@ -61,6 +62,7 @@ export function Dialogs() {
           onPress={() => dispatch(showResponse({ title: 'Wirklich löschen?', message: sentence, options: [<ButtonBackground key="yes" label="Löschen" onPress={close} />] }))}
         />
         <Button label="confirm()" onPress={ask} />
+        <Button label="Notice" onPress={() => showToast({ type: 'success', text: 'Änderungen gespeichert!' })} />
         <Menu onChoice={setAnswer} />
       </State>
 
@@ -73,6 +75,7 @@ export function Dialogs() {
         <ButtonBackground label="Anlegen" disabled={text !== ''} onPress={close} containerStyle={{ marginTop: 20 }} />
       </AlertModal>
       <Modal isOpen={shown === 'modal'} handleClose={close} modalTitle="Abgegebene Stimmen" message={sentence}>
+        <Button label="Notice of an error" onPress={() => showToast({ type: 'error', text: `Höchstens drei Mitglieder der ${longWord}` })} />
         {Array.from({ length: 30 }, (_, index) => (
           <Text key={index} className="py-2 font-regular text-base text-text">
             Antwort {index + 1}
