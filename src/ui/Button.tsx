@@ -5,6 +5,7 @@ import { useLanguage } from '@/texts/LanguageContext';
 import { BusyContent } from './BusyContent';
 import { cn } from './cn';
 import { ErrorLabel } from './ErrorLabel';
+import { fieldBox } from './fieldBox';
 import { Icon } from './Icon';
 import { Label } from './Label';
 import { ReviewStrip } from './ReviewStrip';
@@ -13,7 +14,7 @@ import { Touchable } from './Touchable';
 const { theme } = getConfig();
 
 const wide = 'min-h-field w-full items-center rounded-field px-5 py-2';
-const field = 'min-h-field w-full flex-row items-center justify-between rounded-field border border-border bg-background px-4 py-2';
+const field = cn(fieldBox, 'bg-background');
 const looks = {
   default: { box: wide, text: 'text-center font-medium text-sm tracking-[0.5px] text-button', busy: theme.BUTTON_PRIMARY },
   filled: { box: cn(wide, 'bg-button'), text: 'text-center font-medium text-sm tracking-[0.5px] text-white', busy: '#fff' },

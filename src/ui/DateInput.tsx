@@ -1,6 +1,7 @@
-import { Text, TextInput, View, type TextInputProps } from 'react-native';
+import { Text, View, type TextInputProps } from 'react-native';
 import { getConfig } from '@/app/config';
 import { cn } from './cn';
+import { TextField } from './TextField';
 
 const { theme } = getConfig();
 
@@ -15,16 +16,12 @@ type Props = Omit<TextInputProps, 'style'> & {
 /** A field for one part of a date. */
 export const DateInput = ({ error, isFocused, radius = 50, ...field }: Props) => (
   <View className="min-w-[25%] shrink grow">
-    <TextInput
+    <TextField
       keyboardType="numeric"
       aria-label={field.placeholder}
       aria-invalid={Boolean(error)}
       placeholderTextColor={theme.TEXT_PRIMARY}
-      className={cn(
-        'max-h-[150px] min-h-field w-full border border-border bg-background-primary px-2 text-center font-regular text-[16px] text-text',
-        error && 'border-error',
-        isFocused && 'border-active',
-      )}
+      className={cn('max-h-[150px] px-2 text-center', error && 'border-error', isFocused && 'border-active')}
       style={{ borderRadius: radius }}
       {...field}
     />

@@ -2,6 +2,8 @@ import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { getConfig } from '@/app/config';
 import { TapBeside } from '@/platform/TapBeside';
+import { cn } from './cn';
+import { fieldBox } from './fieldBox';
 import { Icon } from './Icon';
 import { Touchable } from './Touchable';
 
@@ -47,7 +49,7 @@ export function DropdownInput<Value>({ data, selectedvalue, onSelect, zIndex = 0
           hasText
           aria-expanded={false}
           onPress={() => setOpen(true)}
-          className="min-h-field w-full flex-row items-center justify-between rounded-field border border-border bg-background-primary px-4 py-2"
+          className={cn(fieldBox, 'bg-background-primary')}
         >
           <Text className="shrink font-regular text-base text-text">{selectedvalue}</Text>
           <Icon name="menu-down" size={20} color={theme.BUTTON_SECONDARY} />

@@ -1,5 +1,5 @@
 import { useState, type Ref } from 'react';
-import { TextInput, View, type BlurEvent, type FocusEvent, type StyleProp, type TextInputProps, type TextStyle } from 'react-native';
+import { View, type BlurEvent, type FocusEvent, type StyleProp, type TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { getConfig } from '@/app/config';
 import type { UnverifiedField } from '@/api/UserProfile';
 import { useSpokenNames } from '@/texts/spokenNames';
@@ -7,6 +7,7 @@ import { cn } from './cn';
 import { ErrorLabel } from './ErrorLabel';
 import { IconButton } from './IconButton';
 import { Label } from './Label';
+import { TextField } from './TextField';
 import { UnverifiedStrip } from './UnverifiedStrip';
 
 const { theme } = getConfig();
@@ -59,7 +60,7 @@ export function FormInput(props: Props) {
     <View className="w-full">
       <Label>{caption}</Label>
       <View className="z-10">
-        <TextInput
+        <TextField
           {...field}
           ref={innerRef}
           id={name}
@@ -68,7 +69,6 @@ export function FormInput(props: Props) {
           onFocus={onFocus}
           onBlur={onBlur}
           placeholder={placeholder}
-          placeholderTextColor={theme.TEXT_SECONDARY}
           aria-label={caption}
           aria-invalid={Boolean(message)}
           textContentType={type}
@@ -76,11 +76,7 @@ export function FormInput(props: Props) {
           secureTextEntry={hidden}
           multiline={multiline}
           readOnly={disabled && !editable}
-          className={cn(
-            'min-h-field w-full rounded-field border border-border bg-white px-4 py-2.5 font-regular text-[16px] text-text focus:border-active',
-            multiline && 'max-h-[192px] rounded-card',
-            secureTextEntry && 'pr-12',
-          )}
+          className={cn('bg-white', multiline && 'max-h-[192px] rounded-card', secureTextEntry && 'pr-12')}
           style={style}
         />
         {secureTextEntry && (

@@ -1,11 +1,12 @@
 import { useState, type Ref } from 'react';
-import { Text, TextInput, View, type TextInputProps } from 'react-native';
+import { Text, View, type TextInput, type TextInputProps } from 'react-native';
 import { getConfig } from '@/app/config';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { cn } from './cn';
 import { Icon } from './Icon';
 import { IconButton } from './IconButton';
 import { Label } from './Label';
+import { TextField } from './TextField';
 
 const { theme } = getConfig();
 
@@ -25,7 +26,7 @@ type Props = Omit<TextInputProps, 'style' | 'secureTextEntry'> & {
 };
 
 /** A text field whose text, focus and error belong to the screen. */
-export function Input({ label, isFocused, error, security, hint, radius = 50, innerRef, ...field }: Props) {
+export function Input({ label, isFocused, error, security, hint, radius = 50, innerRef, className, ...field }: Props) {
   const spoken = useSpokenNames();
   const [hidden, setHidden] = useState(security);
   const caption = label || (field.value.trim() && field.placeholder);
@@ -34,17 +35,11 @@ export function Input({ label, isFocused, error, security, hint, radius = 50, in
     <View className="w-full">
       {caption ? <Label>{caption}</Label> : null}
       <View>
-        <TextInput
+        <TextField
           ref={innerRef}
           aria-label={label || field.placeholder}
           secureTextEntry={hidden}
-          placeholderTextColor={theme.TEXT_SECONDARY}
-          className={cn(
-            'max-h-[150px] min-h-field w-full border border-border bg-background-primary px-4 py-2.5 font-regular text-[16px] text-text focus:border-active',
-            isFocused && 'border-active',
-            security && 'pr-12',
-            field.editable === false && 'text-muted',
-          )}
+          className={cn('max-h-[150px]', isFocused && 'border-active', security && 'pr-12', className)}
           style={{ borderRadius: radius }}
           {...field}
         />
@@ -54,6 +49,7 @@ export function Input({ label, isFocused, error, security, hint, radius = 50, in
             size={20}
             color={theme.BUTTON_SECONDARY}
             label={spoken('showPassword')}
+            aria-pressed={!hidden}
             onPress={() => setHidden(!hidden)}
             className="absolute right-0.5 top-0.5"
           />

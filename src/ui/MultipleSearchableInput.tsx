@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, FlatList, TextInput, View } from 'react-native';
+import { ActivityIndicator, FlatList, View } from 'react-native';
 import { getConfig } from '@/app/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Checkbox } from './Checkbox';
 import { allAreChosen, entryId, entryLabel, isChosen, searchEntries, type PickerEntry } from './pickerEntries';
+import { TextField } from './TextField';
 
 const { theme } = getConfig();
 
@@ -37,16 +38,7 @@ export function MultipleSearchableInput<Entry extends PickerEntry>(props: Props<
 
   return (
     <>
-      <TextInput
-        autoFocus
-        value={value}
-        onChangeText={onChange}
-        placeholder={placeholder}
-        aria-label={placeholder}
-        placeholderTextColor={theme.TEXT_SECONDARY}
-        autoCorrect={false}
-        className="min-h-field w-full rounded-field border border-border bg-background-primary px-4 font-regular text-[16px] text-text focus:border-active"
-      />
+      <TextField autoFocus value={value} onChangeText={onChange} placeholder={placeholder} aria-label={placeholder} autoCorrect={false} />
       {shown.length > 0 && (
         <View className="max-h-[350px] shrink overflow-hidden rounded-[5px] border border-border bg-background-primary">
           <FlatList

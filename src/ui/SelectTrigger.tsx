@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { getConfig } from '@/app/config';
 import { cn } from './cn';
+import { fieldBox } from './fieldBox';
 import { Icon } from './Icon';
 import { Label } from './Label';
 import { useSelectContext } from './SelectContext';
@@ -26,7 +27,7 @@ export function SelectTrigger({ children, placeholder }: Props) {
         {...(named ? { label: `${placeholder}: ${children}` } : { hasText: true })}
         aria-expanded={open}
         onPress={open ? onClose : onOpen}
-        className={cn('min-h-field w-full flex-row items-center justify-between rounded-field border border-border px-4 py-2', open && 'border-active')}
+        className={cn(fieldBox, open && 'border-active')}
       >
         <Text className="shrink font-regular text-base text-text">{children}</Text>
         <Icon name="chevron-down" color={theme.ICON_BORDER} />

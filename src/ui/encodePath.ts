@@ -1,6 +1,4 @@
-/** A stored path or file name as part of an address. Slashes stay, and what is encoded already isn't encoded twice. */
-export const encodePath = (path: string) =>
-  path
-    .split(/(\/|%[\da-f]{2})/i)
-    .map((piece, index) => (index % 2 === 1 ? piece : encodeURIComponent(piece)))
-    .join('');
+import { isURIEncoded } from './isURIEncoded';
+
+/** A stored path or file name as part of an address: "/" alone keeps its meaning, and what is encoded already isn't encoded twice. */
+export const encodePath = (path: string) => isURIEncoded(path).replace(/[;?:@&=+$,#]/g, encodeURIComponent);
