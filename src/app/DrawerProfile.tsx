@@ -3,6 +3,7 @@ import type { UserProfile } from '@/api/UserProfile';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Avatar } from '@/ui/Avatar';
 import { DrawerIcon } from '@/ui/DrawerIcon';
+import { fullName } from '@/ui/fullName';
 import { imagePath } from '@/ui/imagePath';
 import { Touchable } from '@/ui/Touchable';
 import { getConfig } from './config';
@@ -34,9 +35,7 @@ export function DrawerProfile({ user, userIsLoading, toProfileDetails }: Props) 
       )}
       {user?.name && user.email ? (
         <>
-          <Text className="mt-2 text-center font-heading-bold text-xl text-touchable">
-            {user.name} {user.lastname}
-          </Text>
+          <Text className="mt-2 text-center font-heading-bold text-xl text-touchable">{fullName(user)}</Text>
           <View className="flex-row items-center gap-2">
             <DrawerIcon name="envelopeIcon" width={17} height={13} fill="#9C9C9C" />
             <Text className="shrink font-regular text-sm text-button">{user.email}</Text>

@@ -3,6 +3,7 @@ import type { UserProfile } from '@/api/UserProfile';
 import { navigationService } from '@/app/navigationService';
 import type { RouteName } from '@/app/Routes';
 import { Avatar } from './Avatar';
+import { fullName } from './fullName';
 import { imagePath } from './imagePath';
 import { Touchable } from './Touchable';
 
@@ -27,7 +28,7 @@ export function KreiseSubscriber({ subscriber, onCloseModal, route = 'KreiseStac
     <Touchable hasText onPress={openProfile} className="w-full flex-row items-start justify-start py-2">
       <Avatar image={photo ? imagePath('small', photo)?.uri : undefined} className="border-surface" />
       <View className="ml-3 shrink">
-        <Text className="font-bold text-base text-text">{[firstname || name, lastname, status && `(${status})`].filter(Boolean).join(' ')}</Text>
+        <Text className="font-bold text-base text-text">{fullName({ name: firstname || name, lastname })}{status ? ` (${status})` : ''}</Text>
         <Text className="font-regular text-sm text-text">{wohnort}</Text>
         <Text className="font-regular text-sm text-text">{zorvelname}</Text>
       </View>

@@ -1,3 +1,5 @@
+import { fullName } from './fullName';
+
 /** An entry of a picker that is no plain text. */
 export interface PickerRecord {
   _id?: string;
@@ -14,7 +16,8 @@ export const entryId = (entry: PickerEntry) => String(typeof entry === 'string' 
 /** Empty when the entry has no name that is a text. */
 export function entryLabel(entry: PickerEntry) {
   if (typeof entry === 'string') return entry;
-  return typeof entry.name === 'string' ? [entry.name, entry.lastname].filter(Boolean).join(' ') : '';
+  const { name, lastname } = entry;
+  return typeof name === 'string' ? fullName({ name, lastname }) : '';
 }
 
 /** A chosen record is told by its id, a chosen text may be the entry's id or its label. */

@@ -7,6 +7,7 @@ import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Avatar } from '@/ui/Avatar';
 import { configDate } from '@/ui/configDate';
+import { fullName } from '@/ui/fullName';
 import { imagePath } from '@/ui/imagePath';
 import { setTime } from '@/ui/setTime';
 import { Touchable } from '@/ui/Touchable';
@@ -22,7 +23,7 @@ interface Props {
 
 /** Who liked something or voted for it. */
 export function Like({ like, onCloseModal, route = 'Posts', showGuestEmail = false }: Props) {
-  const { _id, name, lastname, photo, wohnort, zorv, email, inviter, date } = like;
+  const { _id, photo, wohnort, zorv, email, inviter, date } = like;
   const { likeComponent: texts } = useLanguage();
   const dispatch = useAppDispatch();
   const toProfileDetailsHandler = () => {
@@ -41,7 +42,7 @@ export function Like({ like, onCloseModal, route = 'Posts', showGuestEmail = fal
     <Touchable hasText disabled={Boolean(zorv)} onPress={toProfileDetailsHandler} className="flex-row items-center justify-start px-4 py-2">
       <Avatar image={imagePath(undefined, photo)?.uri} size={60} />
       <View className="ml-3 flex-1">
-        <Text selectable className="font-bold text-base text-text">{[name, lastname].filter(Boolean).join(' ')}</Text>
+        <Text selectable className="font-bold text-base text-text">{fullName(like)}</Text>
         {lines.filter(Boolean).map((line) => <Text key={line} className="font-regular text-sm text-muted">{line}</Text>)}
       </View>
     </Touchable>

@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import type { MemberLine } from '@/api/PostRecord';
 import { useLanguageContext } from '@/texts/LanguageContext';
 import { Avatar } from '@/ui/Avatar';
+import { fullName } from '@/ui/fullName';
 import { imagePath } from '@/ui/imagePath';
 import { timeAgo } from '@/ui/timeAgo';
 import { Touchable } from '@/ui/Touchable';
@@ -26,7 +27,7 @@ interface Props {
 export function Sender({ sender = { _id: '' }, date, dateLabel, kreiseName, kreiseId, pinToTop, toProfileHandler, children }: Props) {
   const { language, langId } = useLanguageContext();
   const { customNavigate } = useCustomNavigation();
-  const name = [sender.name, sender.lastname].filter(Boolean).join(' ');
+  const name = fullName(sender);
   const toProfile = () => toProfileHandler(sender);
   const toKreiseHandler = () => {
     if (kreiseId) customNavigate('KreisePostsStack', { screen: 'KreisePosts', params: { kreiseId, backRoute: 'Posts' } });
