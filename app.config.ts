@@ -35,16 +35,12 @@ const config: ExpoConfig = {
     ['expo-notifications', { icon: './src/assets/notification.png', color: env.BUTTON_PRIMARY }],
     '@react-native-firebase/messaging', // after expo-notifications, so that its manifest entry carries tools:replace
     ['expo-splash-screen', { image: icon, backgroundColor: env.BACKGROUND, imageWidth: 200 }],
-    ['expo-image-picker', { photosPermission: 'Fotos hochladen', cameraPermission: 'Fotos aufnehmen', microphonePermission: false }],
     'expo-secure-store',
     'expo-video',
-    'expo-localization',
-    'expo-sharing',
     'expo-web-browser',
     ['expo-font', nativeFonts(env)],
     'expo-image',
     '@react-native-community/datetimepicker',
-    ['react-native-maps', { androidGoogleMapsApiKey: env.GOOGLE_MAPS_KEY ?? '', iosGoogleMapsApiKey: env.GOOGLE_MAPS_KEY ?? '' }],
   ],
 };
 
