@@ -2,30 +2,22 @@ const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 
 // Imports run one way: each folder may use all to its right. The configuration, the key-value store and the
-// navigation service import nothing of ours and serve everyone.
+// navigation service serve everyone.
 const order = ['app', 'screens', 'ui', 'state', 'api', 'texts', 'editions', 'platform'];
-const forEveryone = ['!@/app/config', '!@/app/navigationService', '!@/app/Routes', '!@/api/storage'];
-const oneWay = order.slice(1).map((folder, index) => ({
-  files: [`src/${folder}/**/*.{ts,tsx}`],
-  ignores: ['src/api/storage.ts'],
-  rules: {
-    'no-restricted-imports': ['error', {
-      patterns: [{
-        group: [...order.slice(0, index + 1).map((left) => `@/${left}/*`), ...forEveryone],
-        message: `Imports run one way: ${order.join(' → ')}.`,
-      }],
-    }],
-  },
-}));
+const forEveryone = { app: ['./config.ts', './navigationService.ts', './Routes.ts'], api: ['./storage.ts'] };
+const oneWay = order.flatMap((folder, index) => order.slice(0, index).map((left) => ({
+  target: `./src/${folder}`,
+  from: `./src/${left}`,
+  except: forEveryone[left],
+  message: `Imports run one way: ${order.join(' → ')}.`,
+})));
 
 // What members type and what opens their account stays out of logs and crash reports.
-const secret = '/password|token|credential|message|secret/i';
-const noSecrets = ['CallExpression[callee.object.name="console"]', 'CallExpression[callee.name=/^(captureException|captureMessage|addBreadcrumb)$/]']
-  .flatMap((call) => [
-    { selector: `${call} > Identifier[name=${secret}]`, message: 'Passwords, tokens and message texts are never logged.' },
-    { selector: `${call} > MemberExpression[property.name=${secret}]`, message: 'Passwords, tokens and message texts are never logged.' },
-    { selector: `${call} > ObjectExpression > Property[key.name=${secret}]`, message: 'Passwords, tokens and message texts are never logged.' },
-  ]);
+const told = ['[callee.object.name="console"]', '[callee.name=/^(captureException|setCrashContext|leaveBreadcrumb)$/]'];
+const noSecrets = told.flatMap((call) => ['Identifier.arguments', '.arguments Identifier'].map((place) => ({
+  selector: `CallExpression${call} > ${place}[name=/password|token|credential|message|secret/i]`,
+  message: 'Passwords, tokens and message texts are never logged.',
+})));
 
 // builds/styledComponents.js says why.
 const noLostStyles = {
@@ -38,7 +30,7 @@ module.exports = defineConfig([
   expo,
   { files: ['**/*.{ts,tsx}'], rules: { 'no-restricted-syntax': ['error', ...noSecrets, noLostStyles], '@typescript-eslint/no-explicit-any': 'error' } },
   { rules: { 'import/no-unresolved': 'off', 'import/no-named-as-default-member': 'off' } }, // TypeScript knows better
-  ...oneWay,
+  { files: ['src/**'], rules: { 'import/no-restricted-paths': ['error', { basePath: __dirname, zones: oneWay }] } },
   {
     files: ['*.config.js', 'builds/**/*.js', 'scripts/**', 'tests/**', 'demo/**'],
     languageOptions: { globals: { jest: 'readonly', Buffer: 'readonly', process: 'readonly', __dirname: 'readonly' } },
