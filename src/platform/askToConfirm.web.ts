@@ -1,4 +1,5 @@
 import type { Question } from './askToConfirm';
+import { closeByBackButton } from './openLayers';
 
 function element<Name extends keyof HTMLElementTagNameMap>(name: Name, className: string, ...content: (Node | string)[]) {
   const made = document.createElement(name);
@@ -31,7 +32,12 @@ export const askToConfirm = ({ title, message, confirm, dismiss }: Question) =>
       form,
     );
     dialog.setAttribute('aria-label', title);
+    const forgetLayer = closeByBackButton(() => dialog.close());
+    dialog.addEventListener('click', ({ target }) => {
+      if (target === dialog) dialog.close(); // beside the card
+    });
     dialog.addEventListener('close', () => {
+      forgetLayer();
       dialog.remove();
       resolve(dialog.returnValue === 'yes');
     });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type GestureResponderEvent, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { spaceBar } from '@/platform/spaceBar';
 import { cn } from './cn';
 import { useBusyPress } from './useBusyPress';
 
@@ -24,6 +25,7 @@ export function Touchable({ onPress, disabled: enabled = true, styles, className
   return (
     <Pressable
       role="button"
+      {...spaceBar}
       {...rest}
       aria-label={label}
       aria-busy={busy}
