@@ -51,7 +51,7 @@ export function seedEvents(members: Member[]): Event[] {
   return [
     {
       _id: 'jahrestagung', title: 'Jahrestagung „Stadt, Land, Regen“', location: 'Alte Kongresshalle, Theresienhöhe 15, München',
-      organizerMsg: 'Bundesvorstand', startDate: inDays(24), endDate: inDays(25), hideEndDate: true, images: [image('meeting')],
+      organizerMsg: 'Bundesvorstand', startDate: inDays(24, 10), endDate: inDays(25, 16), hideEndDate: true, images: [image('meeting')],
       organizers: ['maximiliane', 'anna'], members: coming(38), participantsLimit: 180, invitedKreises: ['mitteilungen'],
       description: 'Zwei Tage Vorträge, Exkursionen und die Mitgliederversammlung.',
     },

@@ -26,7 +26,7 @@ export const postTexts: Partial<Post>[] = [
   },
   {
     _id: 'angepinnt', sender: 'maximiliane', pinnedUntil: inDays(9), post_type: 'mitteilungen', event: 'jahrestagung',
-    content: `Jahrestagung „Stadt, Land, Regen“;Bundesvorstand;${worded(inDays(24))};Alte Kongresshalle, München`,
+    content: `Jahrestagung „Stadt, Land, Regen“;Bundesvorstand;${worded(inDays(24, 10))};Alte Kongresshalle, München`,
   },
   {
     _id: 'umfrage', sender: 'anna', post_type: 'schwammstadt', content: 'Für den Leitfaden brauchen wir euren Blick:',

@@ -1,3 +1,4 @@
+import { refuse } from './answers';
 import type { Incoming } from './incoming';
 
 /** What a test asks of the next requests. */
@@ -21,8 +22,9 @@ const pattern = (path: string) => new RegExp(`^${escaped(path).replaceAll('*', '
 export class Rules {
   private rules: Rule[] = [];
 
-  add(rule: Rule) {
-    this.rules.push({ ...rule });
+  add(rule?: Partial<Rule>) {
+    const path = rule?.path ?? refuse(400, 'A rule needs a path.');
+    this.rules.push({ ...rule, path });
   }
 
   /** The first rule that fits, which is then used up by one. */
