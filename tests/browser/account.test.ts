@@ -14,7 +14,7 @@ async function fillForm(page: Page, email: string) {
   const texts = { Vorname: 'Erika', Nachname: "O'Neill", 'E-Mail-Adresse': email, 'E-Mail-Adresse wiederholen': `${email} `, Postleitzahl: '10115', Wohnort: 'Berlin' };
   for (const [name, text] of Object.entries(texts)) await field(page, name).fill(text);
   await press(page, 'Passwort generieren');
-  await page.getByRole('checkbox', { name: /^Ich stimme/ }).click();
+  await page.getByRole('checkbox', { name: /^Ich stimme/ }).press(' ');
 }
 
 const submit = (page: Page) => page.getByRole('button', { name: 'Registrieren', exact: true }).last();

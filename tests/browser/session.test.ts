@@ -51,6 +51,11 @@ test('the browser leads back through the app, and a reload begins at the feed', 
   await expect(feed(page)).toBeHidden();
   await page.goBack();
   await expect(feed(page)).toBeVisible();
+  await page.getByRole('button', { name: 'Weitere Aktionen' }).first().click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(feed(page)).toBeVisible();
   await page.reload();
   await expect(feed(page)).toBeVisible();
 });
