@@ -27,14 +27,14 @@ export function DateWheel({ date, onChange, locale, names }: DateWheelProps) {
   };
 
   return (
-    <div className="flex justify-center gap-2">
+    <div className="flex justify-center gap-1 px-2">
       {partsOf(locale).map((part) => (
         <select
           key={part}
           aria-label={names[part]}
           value={shown[part]}
           onChange={({ target }) => turn(part, Number(target.value))}
-          className="h-[56px] min-w-0 cursor-pointer rounded-tile border border-solid border-border bg-white px-2 font-regular text-lg text-text"
+          className="h-[56px] min-w-0 cursor-pointer rounded-tile border border-solid border-border bg-white px-2 font-regular text-base text-text"
         >
           {choices[part].map((choice) => (
             <option key={choice} value={choice}>

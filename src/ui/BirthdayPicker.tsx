@@ -23,14 +23,14 @@ export function BirthdayPicker({ showModal, closeModal, onSubmit }: BirthdayPick
     closeModal();
   };
   const action = (label: string, onPress: () => void) => (
-    <Touchable hasText onPress={onPress} className="shrink px-4 py-3">
-      <Text className="font-medium text-base text-button">{label}</Text>
+    <Touchable hasText onPress={onPress} className="px-3 py-3">
+      <Text className="font-medium text-sm text-button">{label}</Text>
     </Touchable>
   );
   const header = (
-    <View className="flex-row flex-wrap items-center justify-between border-b border-surface bg-white">
+    <View className="flex-row items-center justify-between border-b border-surface bg-white">
       {action(btn.cancelBtn, closeModal)}
-      <Text role="heading" className="shrink text-center font-heading-bold text-base text-text">
+      <Text role="heading" className="shrink py-2 text-center font-heading-bold text-sm text-text">
         {profileDetails.birthday}
       </Text>
       {action(btn.saveBtn, save)}
