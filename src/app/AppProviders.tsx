@@ -1,4 +1,5 @@
 import { lazy, Suspense, type ReactNode } from 'react';
+import { Dimensions } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { KeyboardFrame } from '@/platform/KeyboardFrame';
@@ -10,7 +11,11 @@ import { ToastHost } from '@/ui/ToastHost';
 import { AppInitializer } from './AppInitializer';
 import './requestAnswers';
 import { ResponseHandler } from './ResponseHandler';
+import { StartScreen } from './StartScreen';
 import { SwitchNavigator } from './SwitchNavigator';
+
+/** A browser tells its insets only after a first drawing, which would be empty without these. */
+const withoutInsets = { frame: { x: 0, y: 0, ...Dimensions.get('window') }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 
 /** In development, the address /kit shows every control. */
 const KitPage =
@@ -21,13 +26,17 @@ const KitPage =
 function Language({ children }: { children: ReactNode }) {
   const settings = useAppSelector(selectCommonState);
   const ownLanguage = useAppSelector((state) => state.users.user?.language);
-  return <LanguageContextProvider settings={settings} ownLanguage={ownLanguage}>{children}</LanguageContextProvider>;
+  return (
+    <LanguageContextProvider settings={settings} ownLanguage={ownLanguage} waiting={<StartScreen />}>
+      {children}
+    </LanguageContextProvider>
+  );
 }
 
 export function AppProviders() {
   return (
     <Provider store={store}>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics ?? withoutInsets}>
         <KeyboardFrame>
           <Language>
             <TapFrame>

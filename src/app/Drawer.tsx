@@ -1,6 +1,7 @@
 import { useDrawerStatus, type DrawerContentComponentProps } from '@react-navigation/drawer';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { EditionLogo } from '@/platform/EditionLogo';
 import { showResponse } from '@/state/response';
 import { seenNotificationsRequests } from '@/state/notifications';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -10,7 +11,6 @@ import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { cn } from '@/ui/cn';
 import { DrawerIcon } from '@/ui/DrawerIcon';
-import { logo } from '@/ui/Logo';
 import { Touchable } from '@/ui/Touchable';
 import { DrawerLabel } from './DrawerLabel';
 import { DrawerProfile } from './DrawerProfile';
@@ -22,7 +22,9 @@ function DrawerFooter() {
   const { screenTitles } = useLanguage();
   return (
     <View className="flex-row items-center justify-between px-5 py-4">
-      <Image source={logo} accessibilityIgnoresInvertColors resizeMode="contain" style={{ width: '30%', height: 50 }} />
+      <View className="h-[50px] w-[30%]">
+        <EditionLogo />
+      </View>
       <Touchable label={screenTitles.appInfoTitle} className="items-center" onPress={() => navigationService.navigate('AppInfoScreen')}>
         <DrawerIcon name="infoIcon" width={20} height={21} fill="#2B8FBB" />
       </Touchable>

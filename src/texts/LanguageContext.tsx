@@ -20,7 +20,7 @@ const LanguageContext = createContext<LanguageContextValue | undefined>(undefine
 
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
-/** The old dictionary stays until the new one is there. At the start a blank moment is better than a flash of German. */
+/** The old dictionary stays until the new one is there. At the start a moment without texts is better than a flash of German. */
 function useDictionary(catalogue: TextCatalogue, code: LanguageCode) {
   const ready = useSyncExternalStore(onLanguageLoaded, () => (loadedLanguages[code] ? catalogue.dictionary(code) : undefined));
   const [shown, setShown] = useState(ready);
@@ -50,17 +50,19 @@ interface Props {
   settings: Partial<ServerWords>;
   /** Of the own record: wins over the language stored on the device. */
   ownLanguage?: string;
+  /** Shown until there are texts. */
+  waiting?: ReactNode;
   children: ReactNode;
 }
 
-export function LanguageContextProvider({ settings, ownLanguage, children }: Props) {
+export function LanguageContextProvider({ settings, ownLanguage, waiting, children }: Props) {
   const stored = useSyncExternalStore(onLanguageStored, getStoredLanguage);
   const langId = knownLanguage(ownLanguage || stored);
   const language = useDictionary(textCatalogue(settings), langId);
   useEffect(() => {
     if (language) setPageLanguage(language.key2);
   }, [language]);
-  return language && <LanguageContext value={{ langId, language, setLanguage }}>{children}</LanguageContext>;
+  return language ? <LanguageContext value={{ langId, language, setLanguage }}>{children}</LanguageContext> : waiting;
 }
 
 /** For the switch that picks a language. */

@@ -6,6 +6,6 @@ test('another edition opens with its own name, logo and language', async ({ page
   await demo.rule({ path: '/api/*', silent: true });
   await page.goto('/');
   await expect(page.getByText('Loading...')).toBeVisible();
-  await expect(page.locator('img[src*="logo_tinrovel"]')).toBeVisible();
+  await expect(page.getByRole('img', { name: 'Tinrovel' })).toBeVisible();
   await expect(page).toHaveTitle('Tinrovel');
 });
