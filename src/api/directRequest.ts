@@ -7,6 +7,14 @@ import { storage } from './storage';
 
 export const API = getConfig().config.API ?? '';
 
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    throw new SyntaxError('The answer is no JSON'); // the original one quotes from it, and is reported
+  }
+}
+
 export const authHeader = async () => ({ ...jsonHeaders, ...deviceHeaders(), ...sessionHeaders() });
 
 /**
@@ -15,7 +23,7 @@ export const authHeader = async () => ({ ...jsonHeaders, ...deviceHeaders(), ...
  */
 export async function handleResponse<Data>(answer: Response, sentToken?: string): Promise<ResponseEnvelope<Data>> {
   const text = await answer.text();
-  const body: unknown = text ? JSON.parse(text) : undefined;
+  const body = text ? parse(text) : undefined;
   const envelope: ResponseEnvelope<Data> = isRecord(body) ? body : {};
   if (envelope.Boolean === true) {
     if (answer.status >= 400) throw envelope;

@@ -1,5 +1,6 @@
-import { isValidElement, type ReactElement, type ReactNode } from 'react';
+import { isValidElement, type ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
+import { isRecord } from '@/api/ResponseEnvelope';
 import { useAppSelector } from '@/state/store';
 import { selectCommonState } from '@/state/common';
 import type { ResponseMessage } from '@/state/response';
@@ -21,10 +22,11 @@ export const MessagesRetrievedFromBackend = {
 function useBody(message: ResponseMessage['message']): ReactNode {
   const { resetPassword } = useLanguage();
   const { support_email } = useAppSelector(selectCommonState);
-  const text = typeof message === 'object' && message !== null && !isValidElement(message) ? (message as { message?: string }).message : message;
-  if (!text) return `Unbekannter Fehler. Bitte wenden Sie sich an ${support_email}`;
-  if (text === MessagesRetrievedFromBackend.resetPassword) return resetPassword.resetMessage || text;
-  return text as string | ReactElement;
+  const body: unknown = isRecord(message) && !isValidElement(message) ? message.message : message;
+  if (body === MessagesRetrievedFromBackend.resetPassword) return resetPassword.resetMessage || body;
+  // Failures are shown as they came, whatever they carry.
+  if (isValidElement(body) || (body && typeof body === 'string')) return body;
+  return `Unbekannter Fehler. Bitte wenden Sie sich an ${support_email}`;
 }
 
 interface Props {

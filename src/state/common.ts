@@ -85,7 +85,7 @@ export function mergeSettings(current: ServerSettings, answer: Settings): Server
   const set = <Value>(key: string, otherwise: Value) => pick(isSet(answer[key]), answer[key], otherwise);
   const kept = <Key extends keyof ServerSettings>(key: Key) => set(key, current[key]);
   const asSent = (key: string) => given(key, '');
-  const lowerCase = (key: string) => set(key, 'all').toLowerCase();
+  const lowerCase = (key: string) => String(set(key, 'all')).toLowerCase();
   const notifications = isRecordOfSettings(answer.notificationsConfig) ? answer.notificationsConfig.ownPostNotify : undefined;
 
   return {

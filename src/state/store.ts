@@ -64,6 +64,7 @@ const watchers = createSagaMiddleware({ onError: captureException });
 
 export const store = configureStore({
   reducer: rootReducer,
+  devTools: false, // they would be shown every password that is typed
   middleware: (defaults) =>
     defaults({
       immutableCheck: { warnAfter: 164 },
