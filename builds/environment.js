@@ -15,7 +15,9 @@ const editions = () =>
 
 /** Stops the build with a sentence that says what to mend. */
 const refuse = (sentence) => {
-  throw new Error(`\n\n${sentence}\n`);
+  const refusal = new Error(`\n\n${sentence}\n`);
+  refusal.stack = refusal.message; // the place in the code would only hide the sentence
+  throw refusal;
 };
 
 function checkEnvironment(edition, values) {

@@ -12,10 +12,10 @@ async function openFeedWith(id: string, demo: DemoAssociation, page: Page) {
   await demo.signIn(page, 'anna');
 }
 
-async function swipe(page: Page, to: number) {
-  await page.mouse.move(200, 400);
+async function swipe(page: Page, distance: number) {
+  await page.mouse.move(195 - distance / 2, 400);
   await page.mouse.down();
-  await page.mouse.move(200 + to, 405, { steps: 5 });
+  await page.mouse.move(195 + distance / 2, 405, { steps: 5 });
   await page.mouse.up();
 }
 
@@ -24,7 +24,7 @@ test('all seven pictures of a post can be seen, from the one that was tapped', a
   await page.getByRole('button', { name: 'Bild 5/7' }).filter({ hasText: '+2' }).click();
   const picture = (number: number) => page.getByRole('img', { name: `Bild ${number}/7` });
   await expect(picture(5)).toBeVisible();
-  await swipe(page, -150);
+  await swipe(page, -250); // more than half the page: turns it however slowly
   await expect(picture(6)).toBeVisible();
   await page.keyboard.press('ArrowRight');
   await expect(picture(7)).toBeVisible();
