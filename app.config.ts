@@ -35,7 +35,7 @@ const config: ExpoConfig = {
     ['expo-notifications', { icon: './src/assets/notification.png', color: env.BUTTON_PRIMARY }],
     '@react-native-firebase/messaging', // after expo-notifications, so that its manifest entry carries tools:replace
     ['expo-splash-screen', { image: icon, backgroundColor: env.BACKGROUND, imageWidth: 200 }],
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-video',
     'expo-web-browser',
     ['expo-font', nativeFonts(env)],
