@@ -72,4 +72,4 @@ if (failures.length) {
 }
 const total = (index) => results.reduce((sum, { counts }) => sum + counts[index], 0);
 console.log(`\n${total(0)} passed, ${total(1)} failed`);
-process.exit(failures.length ? 1 : 0);
+process.exitCode = failures.length ? 1 : 0;
