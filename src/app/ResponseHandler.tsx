@@ -1,5 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Linking, View } from 'react-native';
+import { captureException } from '@/platform/crash';
 import { hideResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { navigationRef, navigationService } from './navigationService';
@@ -32,7 +33,7 @@ export function ResponseHandler({ children }: { children: ReactNode }) {
 
   const close = () => {
     response.onClick?.();
-    if (response.storeUrl) void Linking.openURL(response.storeUrl);
+    if (response.storeUrl) Linking.openURL(response.storeUrl).catch(captureException);
     if (response.route) navigationService.navigate(response.route);
     dispatch(hideResponse());
   };
