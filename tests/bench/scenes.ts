@@ -29,7 +29,7 @@ const start = (text: string) => async (visit: Visit) => {
 };
 
 const idle = async (visit: Visit) => {
-  await visit.page.waitForTimeout(5000);
+  await visit.page.waitForTimeout(10_000); // until all of the start has arrived
   const { longTasks, changes } = await visit.idle();
   return { 'Long tasks in an idle minute': longTasks, 'Changes on the page in an idle minute': changes };
 };
