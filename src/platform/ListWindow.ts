@@ -1,3 +1,4 @@
+import { startTransition } from 'react';
 import { flushSync } from 'react-dom';
 import { RowHeights, type RowRange } from './RowHeights';
 
@@ -17,6 +18,7 @@ export class ListWindow {
   private readonly sizes = new ResizeObserver((entries) => this.measure(entries));
   private scroller: HTMLElement | undefined;
   private drawn = nothingDrawn;
+  private isDrawing = false;
   private top = 0;
   private upwards = false;
   private frame = 0;
@@ -88,12 +90,20 @@ export class ListWindow {
     }
 
     const rows = { first, end, before: heights.top(first), after: whole - heights.top(end) };
-    this.drawn = rows;
     const hasGap = heights.top(drawn.first) > Math.max(top, 0) || heights.top(drawn.end) < Math.min(bottom, whole);
-    if (hasGap && !whileDrawing) flushSync(() => this.draw(rows));
-    else this.draw(rows);
-    this.updateSoon();
+    if (this.isDrawing && !hasGap && !whileDrawing) return;
+    this.isDrawing = true;
+    if (whileDrawing) this.draw(rows);
+    else if (hasGap) flushSync(() => this.draw(rows));
+    else startTransition(() => this.draw(rows)); // little by little, between the frames
   }
+
+  /** The rows are on the page. */
+  readonly drew = (rows: DrawnRows) => {
+    this.drawn = rows;
+    this.isDrawing = false;
+    this.updateSoon();
+  };
 
   private reportEnd() {
     const report = this.onNearEnd;

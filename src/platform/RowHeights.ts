@@ -78,7 +78,8 @@ export class RowHeights {
     const end = Math.min(near.end, seen.end + spare);
     const kept = { first: between(first, drawn.first, seen.first), end: between(seen.end, drawn.end, end) };
 
-    if (kept.first < drawn.first || kept.end > drawn.end) return kept;
+    // Rows that leave go by themselves: drawing a new one is enough for a frame.
+    if (kept.first !== drawn.first || kept.end !== drawn.end) return kept;
     if (kept.first > first && (upwards || kept.end === end)) return { ...kept, first: kept.first - 1 };
     return { ...kept, end: Math.min(kept.end + 1, end) };
   }

@@ -6,6 +6,9 @@ const column = { display: 'flex', flexDirection: 'column' } as const;
 /** On a layer of its own, else the whole page is painted anew while it scrolls. */
 const scrolling = { ...column, flex: '1 1 0', minHeight: 0, overflow: 'hidden auto', transform: 'translateZ(0)' } as const;
 
+/** Nothing in a row moves or paints what is around it. */
+const ofItsOwn = { ...column, flexShrink: 0, contain: 'content' } as const;
+
 const Space = ({ height }: { height: number }) => <div aria-hidden style={{ height, flexShrink: 0, overflowAnchor: 'none' }} />;
 
 interface RowProps<Item> {
@@ -17,7 +20,7 @@ interface RowProps<Item> {
 }
 
 const Row = <Item,>({ id, item, index, renderItem, observe }: RowProps<Item>) => (
-  <div ref={observe} data-row={id} style={{ ...column, flexShrink: 0 }}>
+  <div ref={observe} data-row={id} style={ofItsOwn}>
     {renderItem(item, index)}
   </div>
 );
@@ -30,6 +33,7 @@ export function WindowedList<Item>({ items, keyOf, renderItem, header, footer, o
 
   useLayoutEffect(() => (scroller.current ? list.attach(scroller.current) : undefined), [list]);
   useLayoutEffect(() => list.keepPlace());
+  useLayoutEffect(() => list.drew(rows), [list, rows]);
   useLayoutEffect(() => list.setKeys(items.map(keyOf)), [list, items, keyOf]);
   useEffect(() => list.setEnd(onNearEnd, reach), [list, onNearEnd, reach]);
   useImperativeHandle(handle, () => ({ scrollToTop: list.scrollToTop }), [list]);

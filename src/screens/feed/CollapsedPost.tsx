@@ -25,11 +25,13 @@ export function CollapsedPost({ children, collapsed, handleCollapse, type, minHe
   const [height, setHeight] = useState(0);
   const limit = collapsedHeight(type, window, html_preview_height, minHeight);
   const isText = type === 'text';
+  /** A short text needs no second look. */
+  const measured = (found: number) => setHeight((last) => (isText && found <= limit ? last : found));
   const isThere = isText || height > 1; // HTML is drawn a moment after its frame
 
   return (
     <View className="overflow-hidden web:overflow-clip" style={{ minHeight: isThere ? minHeight : limit, maxHeight: collapsed ? limit : undefined }}>
-      <View className={isText ? 'my-auto' : ''} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>{children}</View>
+      <View className={isText ? 'my-auto' : ''} onLayout={({ nativeEvent }) => measured(nativeEvent.layout.height)}>{children}</View>
       {collapsed && height > limit && (
         <>
           {veils.map((veil) => <View key={veil.height} className="pointer-events-none absolute inset-x-0 bottom-0 bg-background" style={veil} />)}

@@ -23,7 +23,7 @@ export function EmailPost({ post, kreiseId, collapsed, setCollapsed }: Props) {
   const { content = '', documents, videos, images } = post;
   const link = previewedLink(post);
   return (
-    <View className="gap-3">
+    <>
       <View className="gap-3 px-4">
         {link && (
           <View className="px-2.5 py-[5px]">
@@ -37,9 +37,7 @@ export function EmailPost({ post, kreiseId, collapsed, setCollapsed }: Props) {
         </CollapsedPost>
       </View>
       <AttachmentsGallery documents={documents} videos={videos} images={images} />
-      <View className="px-4">
-        <PostToolbar post={post} kreiseId={kreiseId} />
-      </View>
-    </View>
+      <PostToolbar post={post} kreiseId={kreiseId} />
+    </>
   );
 }

@@ -48,10 +48,10 @@ export function NewsScreen() {
   const renderPost = (post: PostRecord, index: number) => {
     const ad = index % adEvery === 0 ? ads[(index / adEvery) % ads.length] : undefined;
     return (
-      <View className="gap-2 pb-2">
+      <>
         <PostCard post={post} scrollToTop={scrollToTop} showKreiseName />
         {ad && <AdBlock item={ad} />}
-      </View>
+      </>
     );
   };
 

@@ -43,20 +43,18 @@ export function PostCard({ post, kreiseId, scrollToTop, showKreiseName = false }
   const body = { post, kreiseId, ...useCollapsed(post._id) };
 
   return (
-    <View className={cn('overflow-hidden rounded-card bg-background pb-3', post.pinToTop && 'border-[3px] border-touchable')}>
-      <View className="px-4 py-2">
-        <Sender
-          sender={post.sender}
-          date={date}
-          dateLabel={texts[what]}
-          kreiseName={showKreiseName ? post.kreise_name : undefined}
-          kreiseId={post.post_type}
-          pinToTop={post.pinToTop}
-          toProfileHandler={(sender) => customNavigate('Details', { screen: 'Details', params: { userId: sender._id, receiver: sender } })}
-        >
-          <Toolbar post={post} kreiseId={kreiseId} scrollToTop={scrollToTop} setLoading={setBusy} />
-        </Sender>
-      </View>
+    <View className={cn('mb-2 gap-3 rounded-card bg-background pb-3', post.pinToTop && 'border-[3px] border-touchable')}>
+      <Sender
+        sender={post.sender}
+        date={date}
+        dateLabel={texts[what]}
+        kreiseName={showKreiseName ? post.kreise_name : undefined}
+        kreiseId={post.post_type}
+        pinToTop={post.pinToTop}
+        toProfileHandler={(sender) => customNavigate('Details', { screen: 'Details', params: { userId: sender._id, receiver: sender } })}
+      >
+        <Toolbar post={post} kreiseId={kreiseId} scrollToTop={scrollToTop} setLoading={setBusy} />
+      </Sender>
       {post.isEvent ? (
         <View className="px-4">
           <PostContent post={post} />
@@ -67,7 +65,7 @@ export function PostCard({ post, kreiseId, scrollToTop, showKreiseName = false }
         <RegularPost {...body} isOwner={post.sender?._id === storage.getString('userID')} />
       )}
       {busy && (
-        <View className="absolute inset-0 z-10 items-center justify-center bg-[#00000030]">
+        <View className="absolute inset-0 z-10 items-center justify-center rounded-card bg-[#00000030]">
           <ActivityIndicator color={theme.BUTTON_SECONDARY} />
         </View>
       )}

@@ -41,16 +41,16 @@ export function PostToolbar({ post, kreiseId }: Props) {
   const toComments = () => customNavigate('Comments', { post, kreiseId });
 
   return (
-    <View className="flex-row items-center justify-between">
-      <View className="flex-row overflow-hidden rounded-full">
-        <Touchable label="Like" aria-pressed={liked} onPress={likePostHandler} className="items-center pl-1" styles={tint}>
+    <View className="flex-row items-center justify-between px-4">
+      <View className="flex-row">
+        <Touchable label="Like" aria-pressed={liked} onPress={likePostHandler} className="items-center rounded-l-full pl-1" styles={tint}>
           <LikeThumbIcon color={liked ? theme.BUTTON_PRIMARY : undefined} stroke={theme.BUTTON_PRIMARY} />
         </Touchable>
         <Touchable
           label={`Likes (${count})`}
           disabled={count > 0}
           onPress={openLikesModal}
-          className={cn('items-center pr-1', count === 0 && 'bg-background-primary')}
+          className={cn('items-center rounded-r-full pr-1', count === 0 && 'bg-background-primary')}
           styles={count > 0 ? tint : undefined}
         >
           <Text className="font-medium text-sm text-button">{count}</Text>

@@ -18,7 +18,7 @@ interface Props {
 export function RegularPost({ post, kreiseId, collapsed, setCollapsed, isOwner }: Props) {
   const [question] = post.questions ?? [];
   return (
-    <View className="gap-3">
+    <>
       {post.content ? (
         <View className="px-4">
           <CollapsedPost type="text" collapsed={collapsed} handleCollapse={() => setCollapsed(false)}>
@@ -37,9 +37,7 @@ export function RegularPost({ post, kreiseId, collapsed, setCollapsed, isOwner }
         </View>
       ) : null}
       <AttachmentsGallery documents={post.documents} videos={post.videos} images={post.images} />
-      <View className="px-4">
-        <PostToolbar post={post} kreiseId={kreiseId} />
-      </View>
-    </View>
+      <PostToolbar post={post} kreiseId={kreiseId} />
+    </>
   );
 }

@@ -34,7 +34,7 @@ export function Sender({ sender = { _id: '' }, date, dateLabel, kreiseName, krei
   };
 
   return (
-    <View className="flex-row items-center">
+    <View className="flex-row items-center px-4 pt-2">
       <Touchable label={name} aria-hidden tabIndex={-1} onPress={toProfile} className="-ml-1.5 items-center">
         <Avatar image={imagePath(undefined, sender.photo)?.uri} size={32} className="border-surface" />
       </Touchable>

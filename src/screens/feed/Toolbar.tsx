@@ -35,6 +35,7 @@ export function Toolbar({ post, kreiseId, scrollToTop, setLoading }: Props) {
     if (asksForRights && user) void dispatch(getKreiseAdminPermissions({ kreiseId: circle, adminId: user._id }));
   }, [asksForRights, circle, user, dispatch]);
 
+  if (!post.pinToTop && !rights.showMenu) return null;
   return (
     <View className="flex-row items-center gap-1">
       {post.pinToTop && (
