@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { Animated, Keyboard, Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useRef, type ReactNode } from 'react';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { getConfig } from '@/app/config';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { DialogLayer } from '@/platform/DialogLayer';
+import { DropIn } from '@/platform/DropIn';
 import { keyboardIsOpen } from '@/platform/keyboard';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { cn } from './cn';
@@ -38,15 +39,6 @@ interface Props {
   children: ReactNode;
 }
 
-function useDropIn(dropsIn: boolean) {
-  const { height } = useWindowDimensions();
-  const [offset] = useState(() => new Animated.Value(dropsIn ? -height : 0));
-  useEffect(() => {
-    Animated.timing(offset, { toValue: 0, duration: 250, useNativeDriver: Platform.OS !== 'web' }).start();
-  }, [offset]);
-  return { transform: [{ translateY: offset }] };
-}
-
 function TitleBar({ title, left, onClose, hasCloseIcon = true, closeColor = theme.BUTTON_SECONDARY }: Omit<Props, 'children'>) {
   const spoken = useSpokenNames();
   return (
@@ -66,7 +58,6 @@ function TitleBar({ title, left, onClose, hasCloseIcon = true, closeColor = them
 export function DialogFrame({ title, header, dropsIn = false, topmost, closesBeside = true, ignoresBackKey, className, children, ...titleBar }: Props) {
   const { onClose } = titleBar;
   const heading = title || config.APP_FULL_NAME || '';
-  const transform = useDropIn(dropsIn);
   const putsKeyboardAway = useRef(false);
   const pressIn = () => {
     putsKeyboardAway.current = keyboardIsOpen();
@@ -80,12 +71,12 @@ export function DialogFrame({ title, header, dropsIn = false, topmost, closesBes
     <DialogLayer title={heading} fades={!dropsIn} topmost={topmost} onClose={onClose} ignoresBackKey={ignoresBackKey}>
       <AboveKeyboard>
         <View className="flex-1 bg-veil">
-          <Animated.View style={[styles.middle, transform]}>
+          <DropIn drops={dropsIn} style={styles.middle}>
             <View accessibilityViewIsModal className={cn('max-h-[90%] w-[90%] overflow-hidden rounded-card bg-background', className)}>
               {header ?? <TitleBar title={heading} {...titleBar} />}
               {children}
             </View>
-          </Animated.View>
+          </DropIn>
           <Pressable
             testID="beside"
             accessible={false}

@@ -1,0 +1,17 @@
+import { useEffect, useState } from 'react';
+import { Animated, useWindowDimensions, type ViewProps } from 'react-native';
+
+interface Props extends ViewProps {
+  /** Else it's there at once. */
+  drops: boolean;
+}
+
+/** Comes in from the top of the screen. */
+export function DropIn({ drops, style, ...view }: Props) {
+  const { height } = useWindowDimensions();
+  const [offset] = useState(() => new Animated.Value(drops ? -height : 0));
+  useEffect(() => {
+    Animated.timing(offset, { toValue: 0, duration: 250, useNativeDriver: true }).start();
+  }, [offset]);
+  return <Animated.View {...view} style={[style, { transform: [{ translateY: offset }] }]} />;
+}
