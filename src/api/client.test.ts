@@ -72,13 +72,26 @@ test('each request carries the session of its moment', async () => {
   expect(sent[1]).toMatchObject({ 'x-access-token': 'abc', 'user-id': 'anna' });
 });
 
-test('a server that never answers is given up, with a message unless nobody asked', async () => {
+const text = 'Connection timed out. Please try again later';
+const neverAnswer = () => {
   global.fetch = ((_address: string, { signal }: RequestInit) =>
     new Promise((_resolve, reject) => signal?.addEventListener('abort', () => reject(new Error('Aborted'))))) as typeof fetch;
-  const text = 'Connection timed out. Please try again later';
+};
+
+test('a server that never answers is given up, with a message unless nobody asked', async () => {
+  neverAnswer();
   expect(await outcome(client.get('/x', { timeout: 5 }))).toEqual({ error: { message: text } });
   expect(await outcome(client.get('/x', { timeout: 5, quiet: true }))).toEqual({ error: { message: text } });
   expect(told).toEqual(['timed out']);
+});
+
+test('the sign-in does not wait for ever', async () => {
+  neverAnswer();
+  jest.useFakeTimers();
+  const signingIn = outcome(directRequest('POST', '/login', { withoutSession: true }));
+  await jest.advanceTimersByTimeAsync(20000);
+  jest.useRealTimers();
+  expect(await signingIn).toMatchObject({ error: { message: text } });
 });
 
 test('a broken connection is told in the language of the member', async () => {

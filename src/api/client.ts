@@ -1,11 +1,10 @@
 import { getConfig } from '@/app/config';
 import { currentDictionary } from '@/texts/textCatalogue';
 import { joinAddress, type Query } from './address';
+import { limit, timeoutText } from './limit';
 import { requestEvents } from './requestEvents';
 import { deviceHeaders, jsonHeaders, sessionHeaders } from './requestHeaders';
 import { isRecord } from './ResponseEnvelope';
-
-const timeoutText = 'Connection timed out. Please try again later';
 
 export interface RequestOptions {
   query?: Query;
@@ -39,24 +38,6 @@ function unwrap(body: unknown) {
 function refusal(status: number, body: unknown) {
   if (status === 502) requestEvents.serverDown();
   return isRecord(body) ? { ...body, message: body.message || body.Status } : {};
-}
-
-/** Ends a request when its time is over, or when its caller ends it. */
-function limit(timeout: number, caller?: AbortSignal) {
-  const ending = new AbortController();
-  const state = { signal: ending.signal, isTimedOut: false, release: () => {} };
-  const end = () => ending.abort();
-  const timer = timeout && setTimeout(() => {
-    state.isTimedOut = true;
-    end();
-  }, timeout);
-  if (caller?.aborted) end();
-  caller?.addEventListener('abort', end);
-  state.release = () => {
-    clearTimeout(timer);
-    caller?.removeEventListener('abort', end);
-  };
-  return state;
 }
 
 async function ask(address: string, request: RequestInit, { timeout = 20000, signal, quiet }: RequestOptions) {

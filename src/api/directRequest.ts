@@ -1,5 +1,6 @@
 import { getConfig } from '@/app/config';
 import { joinAddress, type Query } from './address';
+import { limit, TimedOut } from './limit';
 import { requestEvents } from './requestEvents';
 import { deviceHeaders, jsonHeaders, sessionHeaders } from './requestHeaders';
 import { isRecord, type ResponseEnvelope } from './ResponseEnvelope';
@@ -40,18 +41,26 @@ export async function handleResponse<Data>(answer: Response, sentToken?: string)
 interface DirectOptions {
   query?: Query;
   body?: unknown;
-  /** Sign-in and its kin carry no session: they send their content type alone. */
+  /** Sign-in and its kin carry no session: they send their content type alone. A covered form waits for them, so they give up after a while. */
   withoutSession?: boolean;
 }
 
-/** The direct style of request: no time-out, the whole envelope, an expired session signs out. */
+/** The direct style of request: with a session no time-out, the whole envelope, an expired session signs out. */
 export async function directRequest<Data = unknown>(method: string, path: string, options: DirectOptions = {}) {
   const { query, body, withoutSession = false } = options;
   const sentToken = withoutSession ? undefined : storage.getString('token');
-  const answer = await fetch(joinAddress(API, path, query), {
-    method,
-    headers: withoutSession ? jsonHeaders : await authHeader(),
-    body: body === undefined ? undefined : JSON.stringify(body),
-  });
-  return handleResponse<Data>(answer, sentToken);
+  const limited = limit(withoutSession ? 20000 : 0);
+  try {
+    const answer = await fetch(joinAddress(API, path, query), {
+      method,
+      headers: withoutSession ? jsonHeaders : await authHeader(),
+      body: body === undefined ? undefined : JSON.stringify(body),
+      signal: limited.signal,
+    });
+    return await handleResponse<Data>(answer, sentToken);
+  } catch (error) {
+    throw limited.isTimedOut ? new TimedOut() : error;
+  } finally {
+    limited.release();
+  }
 }

@@ -143,6 +143,16 @@ test('a new password from the link for another account takes the place of the se
   expect(getState().notifications.message).toEqual([]);
 });
 
+test.each([
+  ['a refusal', () => ({ status: 400, body: { Boolean: false } }), /^Link expired/, 'SignIn'],
+  ['no answer', () => Promise.reject(new TypeError('Failed to fetch')), undefined, null],
+])('the link for a new password counts as used up: %s', async (_name, answering, message, route) => {
+  backEnd.answers['POST /v4/checkpasstoken/t'] = answering;
+  dispatch(updatePasswordRequest('t', 'New-1234', 'anna@example.org'));
+  await settle();
+  expect(getState().response.response).toEqual({ message: message && expect.stringMatching(message), route });
+});
+
 const emptyPage = { post: [], total: 0, page: 1 };
 const pinned = { id: 'news', type: 'news', page: 1 } as const;
 const pinnedPage = [getPinnedPosts.pending('pinned', pinned), getPinnedPosts.fulfilled(emptyPage, 'pinned', pinned)];

@@ -85,7 +85,9 @@ export function* updatePasswordWorkerSaga({ token, newPassword, email }: ReturnT
   } catch (error) {
     captureException(error);
     yield put(auth.updatePasswordFailure());
-    yield put(showResponse({ message: 'Link expired. Request a new password change.' }, 'SignIn'));
+    // Without an answer the link is as good as before.
+    if (error instanceof Error) yield put(showResponse(error));
+    else yield put(showResponse({ message: 'Link expired. Request a new password change.' }, 'SignIn'));
   }
 }
 

@@ -4,11 +4,8 @@ import { getZorvelNames } from '@/api/zorvel';
 
 const byName = (a: string, b: string) => (a < b ? -1 : Number(a > b));
 
-/** In a tunnel an answer may never come. */
-const patience = () => new Promise<never>((_, reject) => setTimeout(reject, 20000));
-
 async function loadOffer(isGuest: boolean) {
-  const { Data } = await Promise.race([getZorvelNames(isGuest), patience()]);
+  const { Data } = await getZorvelNames(isGuest);
   const offer = Array.isArray(Data) ? Data : [];
   return offer.sort((a, b) => byName(a.zorvelname.toUpperCase(), b.zorvelname.toUpperCase()));
 }
