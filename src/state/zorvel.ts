@@ -3,6 +3,7 @@ import { call, put, type ForkEffect } from 'redux-saga/effects';
 import { endpoints } from '@/api/endpoints';
 import type { ResponseEnvelope } from '@/api/ResponseEnvelope';
 import type { ZorvelNameEntry } from '@/api/zorvel';
+import { captureException } from '@/platform/crash';
 import { watchAlways } from './watch';
 
 export interface ZorvelState {
@@ -33,9 +34,15 @@ export const zorvSlice = createSlice({
 export const zorvel = zorvSlice.reducer;
 export const { getZorvelNamesRequest, getZorvelNamesSuccess, getZorvelNamesFailure } = zorvSlice.actions;
 
+/** The names are loaded in advance: a failure shows no message, whoever needs them says himself that they are missing. */
 export function* getZorvelNamesWorkerSaga({ payload: guest }: ReturnType<typeof getZorvelNamesRequest>) {
-  const { Data: names = [] }: ResponseEnvelope<ZorvelNameEntry[]> = yield call(endpoints.getZorvelNames, guest);
-  yield put(getZorvelNamesSuccess(names));
+  try {
+    const { Data: names = [] }: ResponseEnvelope<ZorvelNameEntry[]> = yield call(endpoints.getZorvelNames, guest);
+    yield put(getZorvelNamesSuccess(names));
+  } catch (error) {
+    captureException(error);
+    yield put(getZorvelNamesFailure(error));
+  }
 }
 
-export const zorvelWatcherSagas: ForkEffect[] = [watchAlways(getZorvelNamesRequest, getZorvelNamesWorkerSaga, getZorvelNamesFailure)];
+export const zorvelWatcherSagas: ForkEffect[] = [watchAlways(getZorvelNamesRequest, getZorvelNamesWorkerSaga)];
