@@ -1,10 +1,22 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Modal } from 'react-native';
 import type { DialogLayerProps } from './DialogLayer';
 import { closeByBackButton } from './openLayers';
 
+/** A field of the dialog may take the focus at once: too early for Modal to see what had it before. */
+function useFocusBack() {
+  const [opener] = useState(() => document.activeElement);
+  useEffect(
+    () => () => {
+      if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+    },
+    [opener],
+  );
+}
+
 /** Covers the whole page. */
 export function DialogLayer({ title, onClose, fades, children }: DialogLayerProps) {
+  useFocusBack();
   const close = useEffectEvent(() => onClose?.());
   useEffect(() => closeByBackButton(() => close()), []);
   return (

@@ -53,9 +53,11 @@ test('a guest waits for the list of units, and asks again when it fails', async 
   await fillForm(page, 'gast@example.org');
   await submit(page).click();
   await press(page, 'Aktualisieren');
-  await press(page, 'Interessiert an: Interessiert an');
-  await page.getByRole('checkbox', { name: 'Regionalgruppe Rhein-Ruhr' }).click();
-  await press(page, 'Auswählen');
+  const units = page.getByRole('button', { name: 'Interessiert an: Interessiert an' });
+  await units.press('Enter');
+  await page.getByRole('checkbox', { name: 'Regionalgruppe Rhein-Ruhr' }).press(' ');
+  await page.getByRole('button', { name: 'Auswählen' }).press('Enter');
+  await expect(units).toBeFocused();
   await submit(page).click();
   await expect(page.getByText('Dein Gast-Account ist jetzt aktiv, du kannst dich einloggen.')).toBeVisible();
   await press(page, 'OK');
