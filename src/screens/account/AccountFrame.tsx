@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { KeyboardScrollView } from '@/platform/KeyboardScrollView';
 import { useAppSelector } from '@/state/store';
+import { cn } from '@/ui/cn';
 import { Loader } from '@/ui/Loader';
 import { StatusBarComponent } from '@/ui/StatusBarComponent';
 
@@ -11,7 +12,7 @@ export function AccountFrame({ children }: { children: ReactNode }) {
   return (
     <View className="flex-1 bg-background pt-safe">
       <StatusBarComponent />
-      <KeyboardScrollView className="flex-1" contentContainerClassName="items-center px-5 pb-[100px] pt-6">
+      <KeyboardScrollView className={cn('flex-1', isLoading && 'opacity-40')} contentContainerClassName="items-center px-5 pb-[100px] pt-6">
         {children}
       </KeyboardScrollView>
       <Loader isLoading={isLoading} />

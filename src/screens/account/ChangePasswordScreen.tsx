@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { Text, TextInput } from 'react-native';
 import { storage } from '@/api/storage';
 import { getConfig } from '@/app/config';
 import { updatePasswordRequest } from '@/state/authActions';
@@ -35,6 +35,7 @@ export function ChangePasswordScreen() {
       <Text role="heading" className="mb-5 mt-2.5 text-center font-bold text-lg text-text">
         {texts.resetLabel}
       </Text>
+      <TextInput className="hidden" readOnly value={email} autoComplete="username" />
       <Input
         security
         placeholder={texts.inputLabel}

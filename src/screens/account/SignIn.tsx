@@ -17,6 +17,7 @@ import { useRouteParams } from '@/ui/useRouteParams';
 import { AccountFrame } from './AccountFrame';
 import { BackToSignUp } from './BackToSignUp';
 import { ForgotPassword } from './ForgotPassword';
+import { Hint } from './Hint';
 
 const { theme, config } = getConfig();
 
@@ -50,7 +51,7 @@ function useSignInForm(route?: { email?: string }) {
 }
 
 export function SignIn() {
-  const { signIn, signUp } = useLanguage();
+  const { signIn } = useLanguage();
   const { log_in_description: description } = useAppSelector(selectCommonState);
   const { navigate } = useNavigation();
   const params = useRouteParams<'SignIn'>();
@@ -76,12 +77,7 @@ export function SignIn() {
       <Text role="heading" className="mb-5 text-center font-bold text-lg text-text">
         {signIn.title}
       </Text>
-      {description ? (
-        <View className="mb-5 w-full">
-          <Text className="mb-1 ml-3 font-regular text-sm text-muted">{signUp.description}</Text>
-          <Text className="rounded-card border border-border px-4 py-3 font-regular text-base text-text">{description}</Text>
-        </View>
-      ) : null}
+      <Hint text={description} />
       <FormInput
         name="email"
         type="emailAddress"
@@ -107,12 +103,12 @@ export function SignIn() {
       />
       <ForgotPassword title={signIn.forgotPassword} onPress={() => navigate('ResetPassword', { email: form.email })} />
       <Button
+        variant="filled"
         label={signIn.loginBtn}
         onPress={submit}
-        textStyle={{ color: '#fff' }}
-        viewStyle={{ paddingVertical: 16, backgroundColor: isValid || !form.isChecked ? theme.BUTTON_PRIMARY : theme.ICON_BORDER }}
+        viewStyle={[{ paddingVertical: 16 }, form.isChecked && !isValid && { backgroundColor: theme.ICON_BORDER }]}
       />
-      <BackToSignUp onPress={() => navigate('SignUp')} />
+      <BackToSignUp onPress={() => navigate('SignUp', undefined, { pop: true })} />
       <Conditions />
     </AccountFrame>
   );

@@ -60,7 +60,7 @@ function Choices() {
           />
         ))}
       </View>
-      <BackToSignIn onPress={() => navigate('SignIn', undefined)} />
+      <BackToSignIn onPress={() => navigate('SignIn', undefined, { pop: true })} />
     </>
   );
 }

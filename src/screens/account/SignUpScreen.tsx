@@ -91,10 +91,10 @@ export function SignUpScreen() {
         )}
         {asksFor.home && (
           <View className="w-full flex-row gap-3">
-            <View className="flex-[2]">
+            <View className="flex-[5]">
               <SignUpField name="postcode" type="postalCode" placeholder={texts.postcode} />
             </View>
-            <View className="flex-[3]">
+            <View className="flex-[6]">
               <SignUpField name="wohnort" type="addressCity" placeholder={texts.place} />
             </View>
           </View>

@@ -40,6 +40,7 @@ export function DeleteAccount() {
       <AlertModal showModal={isOpen} modalHandler={close} modalTitle={appInfo.deleteUserTitle}>
         <Input
           multiline
+          className="min-h-[100px] align-top"
           radius={10}
           label={appInfo.deleteFeedback}
           placeholder=""
@@ -50,7 +51,7 @@ export function DeleteAccount() {
           onBlur={() => setIsFocused(false)}
         />
         <View className="mt-4 flex-row justify-center gap-2.5">
-          <ButtonBackground label={asAnswer(appInfo.deleteUserTitle)} buttonWidth={140} disabled={!busy} onPress={deleteUser} />
+          <ButtonBackground label={asAnswer(appInfo.deleteUserTitle)} buttonWidth={140} containerStyle={{ paddingHorizontal: 8 }} disabled={!busy} onPress={deleteUser} />
           <ButtonBackground label={logoutAlert.dismiss} buttonWidth={140} background={getConfig().theme.BUTTON_SECONDARY} onPress={close} />
         </View>
       </AlertModal>

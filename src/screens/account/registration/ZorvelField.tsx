@@ -31,9 +31,9 @@ export function ZorvelField({ offer: { data, isFetching, refetch }, isGuest }: P
   const label = isGuest ? signUpManual.zorvelGuest : signUpManual.zorvel;
   if (!data) {
     return (
-      <View className="w-full">
+      <View className="mb-4 w-full">
         <Label>{label}</Label>
-        <View className="h-20">{isFetching ? <Loader isLoading positionRelative /> : <TryAgain onPress={() => refetch()} />}</View>
+        {isFetching ? <View className="h-20"><Loader isLoading positionRelative /></View> : <TryAgain onPress={() => refetch()} />}
       </View>
     );
   }
