@@ -48,6 +48,9 @@ export class DemoAssociation {
     remove: (id: string) => this.ask('DELETE', `data/${collection}/${id}`),
   });
 
+  /** What would have gone out by mail. */
+  mails = () => this.ask<{ to: string; link?: string }[]>('GET', 'mails');
+
   realtime = {
     read: <Value>(path: string) => this.ask<Value>('GET', `realtime/${path}`),
     write: (path: string, value: unknown) => this.ask('PUT', `realtime/${path}`, value),

@@ -67,6 +67,32 @@ test('a guest waits for the list of units, and asks again when it fails', async 
   expect(sent?.body).toMatchObject({ isGuest: true, zorv: [{ _id: 'rhein-ruhr', zorvelname: 'Regionalgruppe Rhein-Ruhr' }] });
 });
 
+test('a forgotten password is replaced by way of a mail; holding the Enter key asks once', async ({ page, demo }) => {
+  await demo.rule({ path: '/api/v4/*', delay: 300 });
+  const pressTwice = async (name: string) => {
+    const button = page.getByRole('button', { name, exact: true });
+    await button.press('Enter');
+    await button.press('Enter');
+  };
+  await page.goto('/');
+  await press(page, 'Login');
+  await expect(page.getByText('Bitte Passwort eingeben')).toBeVisible();
+  await field(page, 'E-Mail-Adresse').fill('anna@example.org');
+  await page.getByText('Passwort vergessen?').click();
+  await pressTwice('Senden');
+  await expect(page.getByText(/wurde ein Link an sie geschickt/)).toBeVisible();
+
+  const [mail] = await demo.mails();
+  await page.goto(mail?.link ?? '');
+  await field(page, 'Neues Passwort').fill('Neu-123');
+  await expect(page.getByRole('button', { name: 'Aktualisieren' })).toBeDisabled();
+  await field(page, 'Neues Passwort').fill('Neu-12345');
+  await pressTwice('Aktualisieren');
+  await expect(page.getByText('Dein neues Passwort ist gespeichert.')).toBeVisible();
+  const sent = (await demo.requests()).filter(({ method }) => method === 'POST');
+  expect(sent.map(({ path }) => path).filter((path) => path.startsWith('/api'))).toEqual(['/api/v4/forgotpass', expect.stringContaining('/api/v4/checkpasstoken/'), '/api/login']);
+});
+
 test('an account is deleted once, and not while the association refuses', async ({ page, demo }) => {
   await demo.rule({ method: 'DELETE', path: '/api/v2/profile', status: 400, body: { Boolean: false, Status: 'Bitte erst die Leitung abgeben.' }, delay: 300, times: 1 });
   await demo.signIn(page, 'bert');

@@ -4,7 +4,6 @@ import { Text, TextInput } from 'react-native';
 import { storage } from '@/api/storage';
 import { getConfig } from '@/app/config';
 import { updatePasswordRequest } from '@/state/authActions';
-import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { ButtonBackground } from '@/ui/ButtonBackground';
 import { Input } from '@/ui/Input';
@@ -13,19 +12,22 @@ import { patterns, validateInput } from '@/ui/patterns';
 import { useRouteParams } from '@/ui/useRouteParams';
 import { AccountFrame } from './AccountFrame';
 import { IconUI } from './IconUI';
+import { sendOnce } from './sendOnce';
 
 const { theme } = getConfig();
 
 /** Opened by the link of a mail, signed in or not. */
 export function ChangePasswordScreen() {
   const { password: texts, btn, invalidInputs } = useLanguage();
-  const dispatch = useAppDispatch();
   const { navigate } = useNavigation();
   const { token, email } = useRouteParams<'ChangePasswordScreen'>();
   const [password, setPassword] = useState('');
   const [isFocused, setIsFocused] = useState(false);
   const isStrong = validateInput(password, patterns.password);
 
+  const send = () => {
+    if (isStrong) sendOnce(updatePasswordRequest(token, password, email));
+  };
   const leave = () => (storage.getString('token') ? navigate('Posts') : navigate('SignIn', undefined, { pop: true }));
 
   return (
@@ -43,6 +45,7 @@ export function ChangePasswordScreen() {
         autoCapitalize="none"
         value={password}
         onChangeText={setPassword}
+        onSubmitEditing={send}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
         isFocused={isFocused}
@@ -53,7 +56,7 @@ export function ChangePasswordScreen() {
         buttonWidth={200}
         containerStyle={{ marginTop: 20 }}
         disabled={isStrong}
-        onPress={() => void dispatch(updatePasswordRequest(token, password, email))}
+        onPress={send}
       />
       <ButtonBackground label={btn.cancelBtn} buttonWidth={200} background={theme.BUTTON_SECONDARY} onPress={leave} />
     </AccountFrame>

@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { getConfig } from '@/app/config';
 import { resetPasswordRequest } from '@/state/authActions';
 import { selectCommonState } from '@/state/common';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { ButtonBackground } from '@/ui/ButtonBackground';
 import { Conditions } from '@/ui/Conditions';
@@ -14,23 +14,27 @@ import { patterns, validateInput } from '@/ui/patterns';
 import { useRouteParams } from '@/ui/useRouteParams';
 import { AccountFrame } from './AccountFrame';
 import { IconUI } from './IconUI';
+import { sendOnce } from './sendOnce';
 
 const { theme } = getConfig();
 
 export function ResetPassword() {
   const { resetPassword, resetPasswordScreen } = useLanguage();
   const { accept_agb_at_passwort_reset: acceptsTerms } = useAppSelector(selectCommonState);
-  const dispatch = useAppDispatch();
   const { navigate } = useNavigation();
   const params = useRouteParams<'ResetPassword'>();
   const [email, setEmail] = useState(params?.email ?? '');
   const [isFocused, setIsFocused] = useState(false);
   const [isEdited, setIsEdited] = useState(false);
   const isCorrect = validateInput(email, patterns.email);
+  const canBeSent = isEdited ? isCorrect : email !== '';
 
   const edit = (text: string) => {
     setEmail(text.replace(/\s/g, ''));
     setIsEdited(true);
+  };
+  const send = () => {
+    if (canBeSent) sendOnce(resetPasswordRequest(email));
   };
 
   return (
@@ -47,6 +51,7 @@ export function ResetPassword() {
         autoCapitalize="none"
         value={email}
         onChangeText={edit}
+        onSubmitEditing={send}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
         isFocused={isFocused}
@@ -54,11 +59,7 @@ export function ResetPassword() {
       />
       <Text className="my-3 text-center font-regular text-sm text-muted">{resetPassword.desc}</Text>
       {acceptsTerms && <Conditions type="resetPassword" />}
-      <ButtonBackground
-        label={resetPassword.sendBtn}
-        disabled={isEdited ? isCorrect : email !== ''}
-        onPress={() => void dispatch(resetPasswordRequest(email))}
-      />
+      <ButtonBackground label={resetPassword.sendBtn} disabled={canBeSent} onPress={send} />
       <ButtonBackground label={resetPassword.cancelBtn} background={theme.BUTTON_SECONDARY} onPress={() => navigate('SignIn', undefined, { pop: true })} />
     </AccountFrame>
   );

@@ -5,7 +5,7 @@ import { getConfig } from '@/app/config';
 import { loadCredentials } from '@/platform/credentials';
 import { signInRequest } from '@/state/authActions';
 import { selectCommonState } from '@/state/common';
-import { store, useAppSelector } from '@/state/store';
+import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Button } from '@/ui/Button';
 import { Conditions } from '@/ui/Conditions';
@@ -18,6 +18,7 @@ import { AccountFrame } from './AccountFrame';
 import { BackToSignUp } from './BackToSignUp';
 import { ForgotPassword } from './ForgotPassword';
 import { Hint } from './Hint';
+import { sendOnce } from './sendOnce';
 
 const { theme, config } = getConfig();
 
@@ -62,8 +63,7 @@ export function SignIn() {
 
   const submit = () => {
     change({ isSent: true });
-    if (!isValid || store.getState().auth.authIsLoading) return;
-    store.dispatch(signInRequest(form.email, form.password, params?.redirectTo));
+    if (isValid) sendOnce(signInRequest(form.email, form.password, params?.redirectTo));
   };
 
   return (
