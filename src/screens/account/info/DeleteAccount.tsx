@@ -15,6 +15,9 @@ import { InfoSection } from './InfoSection';
 /** On the button, the title is no question any more. */
 const asAnswer = (question: string) => question.replace(/^¿|\s*[?？]$/g, '');
 
+/** Both buttons fit on a small phone, and long words into them. */
+const narrow = { flexShrink: 1, paddingHorizontal: 8 };
+
 export function DeleteAccount() {
   const { appInfo, logoutAlert } = useLanguage();
   const dispatch = useAppDispatch();
@@ -51,8 +54,8 @@ export function DeleteAccount() {
           onBlur={() => setIsFocused(false)}
         />
         <View className="mt-4 flex-row justify-center gap-2.5">
-          <ButtonBackground label={asAnswer(appInfo.deleteUserTitle)} buttonWidth={140} containerStyle={{ paddingHorizontal: 8 }} disabled={!busy} onPress={deleteUser} />
-          <ButtonBackground label={logoutAlert.dismiss} buttonWidth={140} background={getConfig().theme.BUTTON_SECONDARY} onPress={close} />
+          <ButtonBackground label={asAnswer(appInfo.deleteUserTitle)} buttonWidth={140} containerStyle={narrow} disabled={!busy} onPress={deleteUser} />
+          <ButtonBackground label={logoutAlert.dismiss} buttonWidth={140} containerStyle={narrow} background={getConfig().theme.BUTTON_SECONDARY} onPress={close} />
         </View>
       </AlertModal>
     </InfoSection>
