@@ -7,12 +7,12 @@ import { followOtherTabs } from '@/platform/otherTabs';
 import { setBadge } from '@/platform/push';
 import { getNotificationsRequests } from '@/state/notifications';
 import { keepDeviceRegistered } from '@/state/pushRegistration';
-import { store } from '@/state/store';
+import { store, useAppSelector } from '@/state/store';
 import { checkForUpdates } from './checkForUpdates';
 import { Initialization } from './Initialization';
 import { LoadingOverlay } from './LoadingOverlay';
 import { linkHandler } from './openPlace';
-import { startUp } from './startUp';
+import { makeUpForLaunch, startUp } from './startUp';
 import { useTermsOfUse } from './useTermsOfUse';
 
 /** The number on the app's icon counts every kind, also those that have no list. */
@@ -32,6 +32,13 @@ function useReachability() {
   const [isReachable, setIsReachable] = useState(true);
   useEffect(() => onNetworkState(({ isInternetReachable }) => setIsReachable((last) => isInternetReachable ?? last)), []);
   return isReachable;
+}
+
+/** What a launch without answers has missed follows as soon as there are some. */
+function useSecondChance(isReachable: boolean) {
+  const isServerAlive = useAppSelector(({ server }) => server.isAlive);
+  const isCutOff = !isReachable || !isServerAlive;
+  useEffect(() => (isCutOff ? () => void makeUpForLaunch() : undefined), [isCutOff]);
 }
 
 /** Checks again with every return to the app, until an answer says that no update is needed. */
@@ -54,6 +61,7 @@ export function AppInitializer({ children }: { children: ReactNode }) {
   const isReachable = useReachability();
   const checkVersion = useUpdateCheck();
   useTermsOfUse();
+  useSecondChance(isReachable);
 
   useEffect(() => {
     void startUp(checkVersion).then(() => setIsStarted(true));

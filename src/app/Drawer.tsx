@@ -68,7 +68,11 @@ export function Drawer({ navigation, state }: DrawerContentComponentProps) {
         <Touchable label={spoken('close')} className="h-[50px] w-[50px] items-center" onPress={navigation.closeDrawer}>
           <DrawerIcon name="closeIcon" width={20} height={21} fill="#469DC4" />
         </Touchable>
-        <DrawerProfile user={user} userIsLoading={userIsLoading} toProfileDetails={toProfileDetails} />
+        <DrawerProfile
+          user={user}
+          userIsLoading={userIsLoading}
+          toProfileDetails={state.routeNames.includes('Details') ? toProfileDetails : undefined}
+        />
         {drawerRows.map((row) => (
           // A circle's feed belongs to the news.
           <DrawerLabel key={row.label} row={row} isCurrent={focused.includes(row.leadsTo[0])} onPress={() => openRow(row)} />

@@ -13,7 +13,8 @@ const { theme } = getConfig();
 interface Props {
   user: UserProfile | null;
   userIsLoading: boolean;
-  toProfileDetails: (userId: string) => void;
+  /** Missing where there is no such page, as for guests. */
+  toProfileDetails?: (userId: string) => void;
 }
 
 /** The member's own header; a press opens the page that others see. */
@@ -22,9 +23,9 @@ export function DrawerProfile({ user, userIsLoading, toProfileDetails }: Props) 
   return (
     <Touchable
       label={profile}
-      disabled={Boolean(user?._id)}
+      disabled={Boolean(user?._id && toProfileDetails)}
       className="mb-2 items-center border-b border-surface px-5 pb-4"
-      onPress={() => user?._id && toProfileDetails(user._id)}
+      onPress={() => user && toProfileDetails?.(user._id)}
     >
       {userIsLoading ? (
         <View className="h-20 w-20 items-center justify-center rounded-full border border-surface">

@@ -1,14 +1,17 @@
 import { Text } from 'react-native';
 import { askToConfirm } from '@/platform/askToConfirm';
 import { signOutRequest } from '@/state/authActions';
-import { useAppDispatch } from '@/state/store';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
+import { BusyContent } from '@/ui/BusyContent';
 import { DrawerIcon } from '@/ui/DrawerIcon';
 import { Touchable } from '@/ui/Touchable';
 
 export function SignOutButton({ title }: { title: string }) {
   const { logoutAlert: texts } = useLanguage();
   const dispatch = useAppDispatch();
+  // The device is taken off the back end's list first, which may take a while.
+  const isLeaving = useAppSelector(({ auth }) => auth.authIsLoading);
 
   const signOut = async () => {
     const isSure = await askToConfirm({
@@ -22,7 +25,9 @@ export function SignOutButton({ title }: { title: string }) {
 
   return (
     <Touchable hasText className="flex-row items-center justify-start gap-3 px-5 py-2" onPress={signOut}>
-      <DrawerIcon name="signOutIcon" fill="#9C9C9C" />
+      <BusyContent busy={isLeaving} color="#9C9C9C">
+        <DrawerIcon name="signOutIcon" fill="#9C9C9C" />
+      </BusyContent>
       <Text className="font-heading text-sm text-text">{title}</Text>
     </Touchable>
   );

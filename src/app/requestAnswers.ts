@@ -8,8 +8,9 @@ import { store } from '@/state/store';
 onRequestEvents({
   timedOut: (message) => store.dispatch(showResponse({ message })),
   serverDown: () => {
-    store.dispatch(showResponse({ message: 'no connection', immediately: true }, 'ServerIsDown'));
     store.dispatch(serverActions.setIsAlive(false));
+    // Nobody else has a screen for it, and it would close the dialog that says why nobody gets in.
+    if (storage.getString('token')) store.dispatch(showResponse({ message: 'no connection', immediately: true }, 'ServerIsDown'));
   },
   sessionExpired: () => {
     if (storage.getString('token')) store.dispatch(signOutRequest());

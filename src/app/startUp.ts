@@ -25,8 +25,8 @@ async function openLaunchLink() {
   linkHandler(link, storage.getString('token'));
 }
 
-/** Runs once a launch, behind the start screen. Each capability has its step in its place. */
-export async function startUp(checkVersion: () => Promise<void>) {
+/** What the app stands on. Each capability has its step in its place. */
+async function load() {
   const { dispatch } = store;
   const userId = storage.getString('userID');
 
@@ -40,7 +40,19 @@ export async function startUp(checkVersion: () => Promise<void>) {
   }
   await step(() => dispatch(getAppValues()));
   dispatch(getZorvelNamesRequest());
+}
+
+/** Runs once a launch, behind the start screen. */
+export async function startUp(checkVersion: () => Promise<void>) {
+  await load();
   await step(checkVersion);
-  listenToPushes(handleNotificationType);
-  openLaunchLink().catch(captureException);
+  void step(() => listenToPushes(handleNotificationType));
+  void step(openLaunchLink);
+}
+
+/** A launch in a tunnel, or while the server was down, has loaded nothing: not even who is signed in. */
+export async function makeUpForLaunch() {
+  const { common, users } = store.getState();
+  const isComplete = common.first_login_accept_agb !== null && (users.user || !storage.getString('token'));
+  if (!isComplete) await load();
 }

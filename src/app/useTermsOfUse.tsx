@@ -9,7 +9,7 @@ import { store, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users';
 import { updateUserSuccess } from '@/state/usersActions';
 import { ButtonBackground } from '@/ui/ButtonBackground';
-import { openLink } from '@/ui/openLink';
+import { TextLink } from '@/ui/TextLink';
 
 const isValidDateString = (text?: string | null) => !Number.isNaN(Date.parse(text ?? ''));
 
@@ -26,20 +26,14 @@ async function accept() {
   }
 }
 
-const Link = ({ label, address }: { label: string; address: string }) => (
-  <Text accessibilityRole="link" className="text-link underline" onPress={() => void openLink(address)}>
-    {label}
-  </Text>
-);
-
 /** Says the same in every language: only the German text is binding. */
 const question = ({ tou_link, dpd_link }: ServerSettings) =>
   showResponse({
     title: 'Nutzungsbedingungen',
     message: (
       <Text>
-        Mit der Nutzung der App stimmen Sie den <Link label="Nutzungsbedingungen" address={tou_link} /> zu und nehme die{' '}
-        <Link label="Datenschutzerklärung" address={dpd_link} /> zur Kenntnis.
+        Mit der Nutzung der App stimmen Sie den <TextLink address={tou_link}>Nutzungsbedingungen</TextLink> zu und nehme die{' '}
+        <TextLink address={dpd_link}>Datenschutzerklärung</TextLink> zur Kenntnis.
       </Text>
     ),
     options: [<ButtonBackground key="accept" label="Zustimmen" onPress={accept} />],
@@ -51,8 +45,9 @@ const question = ({ tou_link, dpd_link }: ServerSettings) =>
 export function useTermsOfUse() {
   const user = useAppSelector(selectUser);
   const isAsked = useAppSelector((state) => Boolean(selectCommonState(state).first_login_accept_agb));
-  // A record without the field belongs to somebody who is never asked.
-  const undecided = isAsked && user?.acknowledgeAgb === null ? user._id : undefined;
+  // A record without the field belongs to somebody who is never asked. Each new record of the others asks again: another
+  // message may have taken the question's place, or the member has left and come back.
+  const undecided = isAsked && user?.acknowledgeAgb === null ? user : undefined;
 
   useEffect(() => {
     if (undecided) store.dispatch(question(selectCommonState(store.getState())));

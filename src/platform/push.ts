@@ -68,9 +68,12 @@ export function listenToPushes(onTap: (data: PushData) => void) {
       return { shouldShowBanner: show, shouldShowList: show, shouldPlaySound: show, shouldSetBadge: false };
     },
   });
-  Notifications.addNotificationResponseReceivedListener(({ notification }) => {
+  const pressed = ({ notification }: Notifications.NotificationResponse) => {
     if (!shownByTheSystem(notification)) onTap(notification.request.content.data ?? {});
-  });
+  };
+  Notifications.addNotificationResponseReceivedListener(pressed);
+  const launchedBy = Notifications.getLastNotificationResponse();
+  if (launchedBy) pressed(launchedBy);
   quietly(() => onMessage(getMessaging(), showPush));
   quietly(async () => opened(await getInitialNotification(getMessaging())));
   quietly(() => onNotificationOpenedApp(getMessaging(), opened));

@@ -1,5 +1,6 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { deleteOwnerProfile } from '@/api/account';
+import { captureException } from '@/platform/crash';
 import { forgetCredentials } from '@/platform/credentials';
 import * as actions from './authActions';
 import type { AppThunk } from './store';
@@ -21,6 +22,6 @@ export const deleteAccount =
   (feedback: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     await deleteOwnerProfile(feedback);
-    await forgetCredentials();
+    await forgetCredentials().catch(captureException);
     dispatch(actions.signOutRequest());
   };

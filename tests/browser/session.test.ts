@@ -44,6 +44,17 @@ test('a server that is down is waited for', async ({ page, demo }) => {
   await expect(feed(page)).toBeVisible();
 });
 
+test('who starts the app while the server is down is known as soon as it is back', async ({ page, demo }) => {
+  await demo.rule({ path: '/api/*', status: 502 });
+  await demo.rule({ path: '/admin/login', status: 502 });
+  await demo.signIn(page, 'anna');
+  await expect(page.getByText('Server maintenance')).toBeVisible();
+  await demo.removeRules();
+  await expect(feed(page)).toBeVisible();
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await expect(page.getByText('anna@example.org')).toBeVisible();
+});
+
 test('the browser leads back through the app, and a reload begins at the feed', async ({ page, demo }) => {
   await demo.signIn(page, 'anna');
   await page.getByRole('button', { name: 'Menü' }).click();
@@ -63,6 +74,8 @@ test('the browser leads back through the app, and a reload begins at the feed', 
 test('who has not accepted the terms of use accepts them once or leaves', async ({ page, demo }) => {
   await demo.data('members').change('anna', { acknowledgeAgb: null });
   await demo.signIn(page, 'anna');
+  await page.getByRole('button', { name: 'Ausloggen' }).last().click();
+  await signIn(page, 'anna');
   await page.getByRole('button', { name: 'Zustimmen' }).click();
   await expect(page.getByText('Nutzungsbedingungen')).toHaveCount(0);
   await page.reload();

@@ -34,6 +34,7 @@ export function expoCore(network: Network) {
     ExpoFetchModule: network.fetchModule(SharedObject),
     ExpoApplication: { nativeApplicationVersion: '3.0.0', nativeBuildVersion: '1' },
     ExpoNotificationPermissionsModule: { getPermissionsAsync: async () => ({ status: 'granted' }) },
+    ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
     ExponentConstants: { manifest: { name: 'test', slug: 'test' }, executionEnvironment: 'bare' },
   };
   const create = (name: string) =>
