@@ -14,3 +14,13 @@ test('a phone gets pushes while its member is signed in, and none after', async 
   await phone.waitFor('Passwort vergessen?');
   expect(await demo.requests('/api/v2/device/push-token')).toMatchObject([{ method: 'DELETE', status: 200 }]);
 });
+
+for (const who of ['nobody', 'anna'] as const) {
+  test(`the link that starts the app leads to its screen; signed in: ${who}`, async ({ demo, launch }) => {
+    const phone = launch({
+      stored: who === 'nobody' ? {} : await demo.session(who),
+      link: 'plemora://change-password/abc?email=anna%40example.org',
+    });
+    await phone.waitFor('Geben Sie ein neues Passwort ein');
+  });
+}
