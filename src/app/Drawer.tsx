@@ -1,7 +1,9 @@
 import { useDrawerStatus, type DrawerContentComponentProps } from '@react-navigation/drawer';
+import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EditionLogo } from '@/platform/EditionLogo';
+import { moveFocus } from '@/platform/moveFocus';
 import { showResponse } from '@/state/response';
 import { seenNotificationsRequests } from '@/state/notifications';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -42,6 +44,7 @@ export function Drawer({ navigation, state }: DrawerContentComponentProps) {
   const insets = useSafeAreaInsets();
   const isClosed = useDrawerStatus() === 'closed';
   const focused = state.routeNames[state.index] ?? '';
+  useEffect(() => (isClosed ? undefined : moveFocus('close-menu')), [isClosed]);
 
   const openRow = ({ leadsTo, marksSeen = [] }: DrawerRow) => {
     if (!user) {
@@ -65,7 +68,7 @@ export function Drawer({ navigation, state }: DrawerContentComponentProps) {
       contentContainerStyle={{ flexGrow: 1, justifyContent: 'space-between', paddingTop: insets.top, paddingBottom: insets.bottom }}
     >
       <View>
-        <Touchable label={spoken('close')} className="h-[50px] w-[50px] items-center" onPress={navigation.closeDrawer}>
+        <Touchable id="close-menu" label={spoken('close')} className="h-[50px] w-[50px] items-center" onPress={navigation.closeDrawer}>
           <DrawerIcon name="closeIcon" width={20} height={21} fill="#469DC4" />
         </Touchable>
         <DrawerProfile
