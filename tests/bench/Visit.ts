@@ -56,11 +56,11 @@ export class Visit {
     return all[Math.ceil(all.length * 0.75) - 1] ?? 0;
   }
 
-  /** Scrolls as a thumb does. */
+  /** As fast as a thumb does it, but by the wheel: the browser's made-up thumb moves nothing. */
   async scroll(rowSelector: string) {
     const thumb = await this.page.context().newCDPSession(this.page);
     const watched = this.page.evaluate((selector) => window.bench.watchScrolling(selector), rowSelector);
-    await thumb.send('Input.synthesizeScrollGesture', { x: 195, y: 600, yDistance: -15_000, speed: 3000, gestureSourceType: 'touch' });
+    await thumb.send('Input.synthesizeScrollGesture', { x: 195, y: 600, yDistance: -15_000, speed: 3000, gestureSourceType: 'mouse' });
     return watched;
   }
 

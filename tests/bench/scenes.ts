@@ -18,6 +18,11 @@ export const bars = {
   'Scrolling 5,000 rows (frames a second)': '≥ 58',
   'Blank frames while scrolling': '0',
   'Rows mounted while scrolling': '≤ 40',
+  'First post painted (ms)': '≤ 3000',
+  'A like answered (ms, 75th percentile)': '≤ 100',
+  'Scrolling posts (frames a second)': '≥ 58',
+  'Blank frames between posts': '0',
+  'Posts mounted while scrolling': '≤ 40',
   'Long tasks in an idle minute': '0',
   'Changes on the page in an idle minute': '0',
 };
@@ -67,6 +72,30 @@ export const scenes: Scene[] = [
         'Scrolling 5,000 rows (frames a second)': frames,
         'Blank frames while scrolling': blank,
         'Rows mounted while scrolling': rows,
+      };
+    },
+  },
+  {
+    of: 'app',
+    measure: async (visit) => {
+      await visit.demo.signIn(visit.page, 'anna');
+      return { 'First post painted (ms)': await visit.painted('Jahrestagung') };
+    },
+    times: 5,
+  },
+  {
+    of: 'app',
+    measure: async (visit) => {
+      await visit.demo.signIn(visit.page, 'anna');
+      const like = visit.page.getByRole('button', { name: 'Like', exact: true }).first();
+      for (let tap = 0; tap < taps; tap++) await like.tap();
+      const answer = await visit.tapsAnswered(taps);
+      const { frames, blank, rows } = await visit.scroll('[data-row]');
+      return {
+        'A like answered (ms, 75th percentile)': answer,
+        'Scrolling posts (frames a second)': frames,
+        'Blank frames between posts': blank,
+        'Posts mounted while scrolling': rows,
       };
     },
   },
