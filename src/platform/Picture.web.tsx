@@ -1,6 +1,6 @@
 import type { PictureProps } from './Picture';
 
-const filling = { position: 'absolute', inset: 0, width: '100%', height: '100%' } as const;
+const filling = { position: 'absolute', inset: 0, width: '100%', height: '100%', borderRadius: 'inherit' } as const;
 const looks = {
   middle: { ...filling, objectFit: 'cover' },
   top: { ...filling, objectFit: 'cover', objectPosition: 'top' },

@@ -19,7 +19,7 @@ export function Avatar({ image, size = 48, className }: Props) {
   const [missing, setMissing] = useState<string>();
   return (
     <View
-      className={cn('items-center justify-center overflow-hidden rounded-full border border-border bg-icon-background', className)}
+      className={cn('items-center justify-center overflow-hidden rounded-full web:overflow-visible border border-border bg-icon-background', className)}
       style={{ width: size, height: size }}
     >
       {image && image !== missing ? (
