@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { Text, View } from 'react-native';
+import { Picture } from '@/platform/Picture';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { IconButton } from './IconButton';
 import { Touchable } from './Touchable';
@@ -23,7 +23,7 @@ export function LinkPreview({ url, row, handleOpenLink, handleCloseLink }: Props
   if (row) {
     return (
       <View className={`${frame} mx-1 flex-row items-center gap-2`}>
-        {image && <Image source={image} contentFit="contain" style={{ width: 80, height: 80 }} />}
+        {image && <View className="h-20 w-20"><Picture address={image} keeps="all" /></View>}
         <View className="flex-1">
           {title && <Text numberOfLines={2} className="font-bold text-xs text-text">{title}</Text>}
           <Text numberOfLines={1} className="font-regular text-xs text-[#007aff]">{url}</Text>
@@ -34,7 +34,7 @@ export function LinkPreview({ url, row, handleOpenLink, handleCloseLink }: Props
   }
   return (
     <Touchable hasText role="link" onPress={() => handleOpenLink(url)} className={`${frame} -mx-2.5 max-h-80 justify-start overflow-hidden`}>
-      {image && <Image source={image} contentFit="contain" style={{ height: 150, borderRadius: 8 }} />}
+      {image && <View className="h-[150px] overflow-hidden rounded-lg"><Picture address={image} keeps="all" /></View>}
       {title && <Text className="font-bold text-xs text-text">{title}</Text>}
       {description && <Text numberOfLines={2} className="font-regular text-[10px] text-[#555]">{description}</Text>}
     </Touchable>
