@@ -14,11 +14,12 @@ interface Props {
   collapsed: boolean;
   handleCollapse: () => void;
   type: ContentType;
+  /** Taken in any case. */
   minHeight?: number;
 }
 
 /** The beginning of a long text, until the member wants to read on. It never takes more room than that, measured or not. */
-export function CollapsedPost({ children, collapsed, handleCollapse, type, minHeight = 40 }: Props) {
+export function CollapsedPost({ children, collapsed, handleCollapse, type, minHeight = 0 }: Props) {
   const { global } = useLanguage();
   const window = useWindowDimensions();
   const { html_preview_height } = useAppSelector(selectCommonState);
@@ -31,7 +32,7 @@ export function CollapsedPost({ children, collapsed, handleCollapse, type, minHe
 
   return (
     <View className="overflow-hidden web:overflow-clip" style={{ minHeight: isThere ? minHeight : limit, maxHeight: collapsed ? limit : undefined }}>
-      <View className={isText ? 'my-auto' : ''} onLayout={({ nativeEvent }) => measured(nativeEvent.layout.height)}>{children}</View>
+      <View onLayout={({ nativeEvent }) => measured(nativeEvent.layout.height)}>{children}</View>
       {collapsed && height > limit && (
         <>
           {veils.map((veil) => <View key={veil.height} className="pointer-events-none absolute inset-x-0 bottom-0 bg-background" style={veil} />)}

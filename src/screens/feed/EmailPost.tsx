@@ -24,18 +24,20 @@ export function EmailPost({ post, kreiseId, collapsed, setCollapsed }: Props) {
   const link = previewedLink(post);
   return (
     <>
-      <View className="gap-3 px-4">
-        {link && (
-          <View className="px-2.5 py-[5px]">
-            <LinkPreview url={link} handleOpenLink={openLink} />
-          </View>
-        )}
-        <CollapsedPost type="html" minHeight={200} collapsed={collapsed} handleCollapse={() => setCollapsed(false)}>
-          <Suspense>
-            <HtmlPost html={content} scrollEnabled={!collapsed} zoomEnabled={!collapsed} />
-          </Suspense>
-        </CollapsedPost>
-      </View>
+      {content ? (
+        <View className="gap-3 px-4">
+          {link && (
+            <View className="px-2.5 py-[5px]">
+              <LinkPreview url={link} handleOpenLink={openLink} />
+            </View>
+          )}
+          <CollapsedPost type="html" minHeight={200} collapsed={collapsed} handleCollapse={() => setCollapsed(false)}>
+            <Suspense>
+              <HtmlPost html={content} scrollEnabled={!collapsed} zoomEnabled={!collapsed} />
+            </Suspense>
+          </CollapsedPost>
+        </View>
+      ) : null}
       <AttachmentsGallery documents={documents} videos={videos} images={images} />
       <PostToolbar post={post} kreiseId={kreiseId} />
     </>
