@@ -36,7 +36,7 @@ export const PollOptionRow = ({ title, look, bar, share, showProgress, role, isC
       </View>
     </View>
     <View className="flex-1 gap-1">
-      <Text numberOfLines={2} adjustsFontSizeToFit minimumFontScale={0.8} className="font-regular text-sm text-text">{title}</Text>
+      <Text className="font-regular text-sm text-text">{title}</Text>
       {showProgress && share !== undefined && <ResultBar share={share} color={colors[bar]} height={8} />}
     </View>
   </Touchable>

@@ -32,11 +32,11 @@ export const SurveyOptionRow = ({ option: { title, voters = [] }, count, share, 
       >
         {isChosen && <Icon name="check" size={16} color={theme.BACKGROUND} />}
       </View>
-      <Text numberOfLines={2} adjustsFontSizeToFit minimumFontScale={0.8} className="flex-1 font-regular text-sm text-text">{title}</Text>
-      <View className="w-[60px] flex-row items-center justify-end gap-1">
-        <View className="flex-row">
-          {voters.slice(-3).reverse().map((vote, place) => (
-            <Avatar key={place} image={photoOf(vote)} size={20} className={place > 0 ? '-ml-[11px]' : ''} />
+      <Text className="flex-1 font-regular text-sm text-text">{title}</Text>
+      <View className="min-w-[60px] flex-row items-center justify-end gap-1">
+        <View className="flex-row-reverse">
+          {voters.slice(-3).map((vote, place) => (
+            <Avatar key={place} image={photoOf(vote)} size={20} className={place > 0 ? '-mr-[11px]' : ''} />
           ))}
         </View>
         <Text className="font-regular text-sm text-muted">{count}</Text>

@@ -56,7 +56,7 @@ export function SurveyPost({ question, type, postId, showProgress = false, isOwn
   return (
     <View className="gap-3">
       <View>
-        <Text numberOfLines={3} adjustsFontSizeToFit minimumFontScale={0.8} className="font-medium text-base text-text">{text}</Text>
+        <Text className="font-medium text-base text-text">{text}</Text>
         {isAnonym && <Text className="font-regular text-xs text-muted">{isQuiz ? parts.isAnonymQuiz : parts.isAnonym}</Text>}
       </View>
       {kind !== 'freeText' &&

@@ -47,7 +47,7 @@ export function SurveyPostOld({ content, survey, multiAnswer = false, postId, ty
   return (
     <View className="gap-3">
       <View>
-        <Text numberOfLines={3} adjustsFontSizeToFit minimumFontScale={0.8} className="font-bold text-base text-text">{content}</Text>
+        <Text className="font-bold text-base text-text">{content}</Text>
         <Text className="font-regular text-xs text-muted">{multiAnswer ? surveys.chooseOptions.multiple : surveys.chooseOptions.single}</Text>
       </View>
       {survey.map((option, index) => (
