@@ -31,6 +31,7 @@ const pageOf = (html: string, fontSize: number) => `<!doctype html>
   body > :last-child { margin-bottom: 0; }
   a { color: ${theme.LINK_COLOR}; }
   img { max-width: 100%; height: auto; }
+  table, td, th, div { max-width: 100vw; } /* mail programs write for windows of 600 pixels and more */
 </style>
 <body>${cleanHtml(html)}</body>`;
 

@@ -6,7 +6,8 @@ test('a newsletter shows its beginning, moves nothing when its link is known, an
   const { content } = await posts.get('rundbrief');
   const link = 'https://example.org/foerderung?jahr=2026&art=hof#antrag';
   await posts.change('angepinnt', { pinnedUntil: undefined });
-  await posts.change('rundbrief', { createdAt: new Date().toISOString(), content: content.replace('https://example.org/foerderung', link.replace('&', '&amp;')) });
+  const asMailProgramsWrite = content.replace('<body>', '<body><table width="600"><tr><td>').replace('https://example.org/foerderung', link.replace('&', '&amp;'));
+  await posts.change('rundbrief', { createdAt: new Date().toISOString(), content: asMailProgramsWrite });
   await demo.rule({ path: '/api/link-preview', delay: 500 });
   await demo.signIn(page, 'anna');
 
@@ -21,6 +22,7 @@ test('a newsletter shows its beginning, moves nothing when its link is known, an
 
   const letter = page.frameLocator('iframe').first();
   await expect(letter.getByRole('heading', { name: 'Rundbrief' })).toBeVisible();
+  await expect(letter.locator('body'), 'nothing is drawn smaller').toHaveCSS('transform', 'none');
   await readOn.click();
   await letter.getByRole('link', { name: 'rundbrief@example.org' }).scrollIntoViewIfNeeded();
   await expect(letter.getByRole('link', { name: 'rundbrief@example.org' })).toBeInViewport();
