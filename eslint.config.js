@@ -19,7 +19,7 @@ const noSecrets = told.flatMap((call) => ['Identifier.arguments', '.arguments Id
   message: 'Passwords, tokens and message texts are never logged.',
 })));
 
-// builds/styledComponents.js says why.
+// builds/styling.js says why.
 const noLostStyles = {
   selector: 'JSXOpeningElement[name.name=/^(FlatList|SectionList|ImageBackground|KeyboardAvoidingView|Switch|Touchable(Highlight|Opacity|WithoutFeedback))$/] > JSXAttribute[name.name=/className$/i]',
   message: 'This component takes no class names in a browser. Put it into a View.',

@@ -13,14 +13,13 @@ const replaced = {
   ...(process.env.APP_MAIN && { './src/app/main': path.resolve(process.env.APP_MAIN) }),
 };
 
-const styledComponents = path.join(__dirname, 'builds/styledComponents.js');
-const registersComponents = ({ originModulePath }, name) =>
-  name === 'react-native-web/dist/index' && originModulePath.includes('react-native-css-interop');
+const isStyling = ({ originModulePath }, name, platform) =>
+  platform === 'web' && /^(react-native-web.dist.index|\.\/wrap-jsx)$/.test(name) && originModulePath.includes('react-native-css-interop');
 
 const base = getDefaultConfig(__dirname);
 base.resolver.assetExts.push('woff2');
 base.resolver.resolveRequest = (context, name, platform) => {
-  const file = registersComponents(context, name) ? styledComponents : Object.hasOwn(replaced, name) && replaced[name];
+  const file = isStyling(context, name, platform) ? path.join(__dirname, 'builds/styling.js') : Object.hasOwn(replaced, name) && replaced[name];
   return context.resolveRequest(context, file || name, platform);
 };
 

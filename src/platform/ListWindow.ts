@@ -50,6 +50,7 @@ export class ListWindow {
   setKeys(keys: readonly string[]) {
     this.heights.setKeys(keys);
     this.update(true);
+    this.updateSoon();
   }
 
   setEnd(onNearEnd: (() => void) | undefined, reach: number) {
@@ -82,7 +83,8 @@ export class ListWindow {
     if (top !== this.top) this.upwards = top < this.top;
     this.top = top;
 
-    const { first, end } = heights.next(drawn, top, bottom, this.upwards);
+    // A longer list changes nothing in view: its further rows are drawn when there is time.
+    const { first, end } = heights.next(drawn, top, bottom, this.upwards, whileDrawing ? 0 : 1);
     this.markPlace();
     if (first === drawn.first && end === drawn.end && !whileDrawing) {
       if (whole - bottom <= scroller.clientHeight * this.reach) this.reportEnd();

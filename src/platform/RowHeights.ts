@@ -65,9 +65,9 @@ export class RowHeights {
 
   /**
    * The rows to draw next while the list shows what lies between `top` and `bottom`. All in view are drawn at once.
-   * Around them one row is added at a time, so that no frame waits for many.
+   * Around them one row is added at a time, so that no frame waits for many, or none.
    */
-  next(drawn: RowRange, top: number, bottom: number, upwards: boolean): RowRange {
+  next(drawn: RowRange, top: number, bottom: number, upwards: boolean, added: 0 | 1 = 1): RowRange {
     const seen = this.rowsBetween(top, bottom);
     if (drawn.end <= seen.first || drawn.first >= seen.end) return seen;
 
@@ -80,7 +80,7 @@ export class RowHeights {
 
     // Rows that leave go by themselves: drawing a new one is enough for a frame.
     if (kept.first !== drawn.first || kept.end !== drawn.end) return kept;
-    if (kept.first > first && (upwards || kept.end === end)) return { ...kept, first: kept.first - 1 };
-    return { ...kept, end: Math.min(kept.end + 1, end) };
+    if (kept.first > first && (upwards || kept.end === end)) return { ...kept, first: kept.first - added };
+    return { ...kept, end: Math.min(kept.end + added, end) };
   }
 }

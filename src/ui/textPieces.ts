@@ -18,8 +18,11 @@ const finder = new LinkifyIt()
 /** "Schön war's.Am Montag" lacks a blank, it names no page. */
 const isSentence = (text: string) => /^[^/?#]*\.\p{Lu}\p{Ll}*$/u.test(text);
 
+/** Most texts have none, and the search is slow. */
+const mayHaveLinks = /[@/]|\.\p{L}/u;
+
 function findLinks(text: string): Span[] {
-  const found = finder.match(text) ?? [];
+  const found = (mayHaveLinks.test(text) && finder.match(text)) || [];
   return found
     .filter((link) => link.schema !== '' || !isSentence(link.text))
     .map(({ index, text: written, url }) => {

@@ -13,7 +13,7 @@ declare global {
     bench: {
       painted: (text: string) => Promise<number>;
       taps: () => number[];
-      watchScrolling: (rowSelector: string) => Promise<{ frames: number; blank: number; rows: number }>;
+      watchScrolling: (rowSelector: string) => Promise<{ seconds: number; blank: number; rows: number }>;
       idle: () => Promise<{ changes: number; longTasks: number }>;
     };
   }
@@ -58,10 +58,18 @@ export class Visit {
 
   /** As fast as a thumb does it, but by the wheel: the browser's made-up thumb moves nothing. */
   async scroll(rowSelector: string) {
-    const thumb = await this.page.context().newCDPSession(this.page);
+    const phone = await this.page.context().newCDPSession(this.page);
+    let frames = 0;
+    phone.on('Page.screencastFrame', ({ sessionId }) => {
+      frames++;
+      void phone.send('Page.screencastFrameAck', { sessionId });
+    });
+    await phone.send('Page.startScreencast', { format: 'jpeg', quality: 1, maxWidth: 39, maxHeight: 84 });
     const watched = this.page.evaluate((selector) => window.bench.watchScrolling(selector), rowSelector);
-    await thumb.send('Input.synthesizeScrollGesture', { x: 195, y: 600, yDistance: -15_000, speed: 3000, gestureSourceType: 'mouse' });
-    return watched;
+    await phone.send('Input.synthesizeScrollGesture', { x: 195, y: 600, yDistance: -15_000, speed: 3000, gestureSourceType: 'mouse' });
+    const { seconds, ...rows } = await watched;
+    await phone.send('Page.stopScreencast');
+    return { ...rows, frames: frames / seconds };
   }
 
   idle = () => this.page.evaluate(() => window.bench.idle());

@@ -23,20 +23,19 @@ window.bench = {
   /** How long each tap waited for its answer on the screen. What took less than a frame isn't in the list. */
   taps: () => [...taps.values()],
 
-  /** Watches each frame of five seconds in which somebody scrolls. */
+  /** Watches the rows for five seconds in which somebody scrolls. The frames on the screen are counted outside. */
   async watchScrolling(rowSelector) {
     const begin = performance.now();
-    const seen = { frames: 0, blank: 0, rows: 0 };
+    const seen = { blank: 0, rows: 0 };
     const seconds = () => (performance.now() - begin) / 1000;
     while (seconds() < 5) {
       await frame();
       const rows = [...document.querySelectorAll(rowSelector)].map((row) => row.getBoundingClientRect());
       const shown = rows.reduce((sum, { top, bottom }) => sum + Math.max(0, Math.min(bottom, innerHeight) - Math.max(top, 0)), 0);
-      seen.frames++;
       seen.rows = Math.max(seen.rows, rows.length);
       if (shown < innerHeight * 0.8) seen.blank++;
     }
-    return { ...seen, frames: seen.frames / seconds() };
+    return { ...seen, seconds: seconds() };
   },
 
   /** What happens in a minute in which nobody touches the page. */

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { startTransition, useEffect, useEffectEvent, useState } from 'react';
 import type { PostRecord } from '@/api/PostRecord';
 import { postImagePath } from '@/ui/imagePath';
 import { learnPictureSize, pictureSize } from '@/ui/pictureSizes';
@@ -14,12 +14,17 @@ function singlePicture({ images = [] }: PostRecord) {
   return others.length === 0 ? postImagePath('full', picture?.url)?.uri : undefined;
 }
 
+const withoutLesson = new WeakSet<PostRecord>();
+
 /** Asks for what the height of a post depends on. Nothing if that is known. */
 function lessonOf(post: PostRecord) {
+  if (withoutLesson.has(post)) return undefined;
   const picture = singlePicture(post);
   const link = previewedLink(post);
   if (picture && !pictureSize(picture)) return () => learnPictureSize(picture);
-  return link && linkInfo(link) === undefined ? () => learnLinkInfo(link) : undefined;
+  if (link && linkInfo(link) === undefined) return () => learnLinkInfo(link);
+  withoutLesson.add(post);
+  return undefined;
 }
 
 /** The posts up to the first one whose height isn't known yet: nothing that is being read is ever pushed aside. */
@@ -28,10 +33,11 @@ export function useLearntPosts(posts: readonly PostRecord[]) {
   const unknown = posts.filter((post) => !learnt.has(post._id) && lessonOf(post));
   const waiting = unknown.map(({ _id }) => _id).join(' ');
 
+  const settle = ({ _id }: PostRecord) => startTransition(() => setLearnt((last) => (last.has(_id) ? last : new Set(last).add(_id))));
   const learn = useEffectEvent(() => {
     for (const post of unknown) {
       const end = new Promise((resolve) => setTimeout(resolve, patience));
-      void Promise.race([lessonOf(post)?.(), end]).then(() => setLearnt((last) => (last.has(post._id) ? last : new Set(last).add(post._id))));
+      void Promise.race([lessonOf(post)?.(), end]).then(() => settle(post));
     }
   });
   useEffect(() => learn(), [waiting]);
