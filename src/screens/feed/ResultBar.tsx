@@ -1,25 +1,8 @@
-import { useEffect, useState } from 'react';
-import { Animated, Platform, View } from 'react-native';
+import { View } from 'react-native';
+import { GrowingBar, type GrowingBarProps } from '@/platform/GrowingBar';
 
-interface Props {
-  /** In percent of the whole width. */
-  share: number;
-  color?: string;
-  height: number;
-}
-
-/** Grows to its length, and on to the next one. */
-export function ResultBar({ share, color, height }: Props) {
-  const [length] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const growth = Animated.timing(length, { toValue: share / 100, duration: 500, useNativeDriver: Platform.OS !== 'web' });
-    growth.start();
-    return () => growth.stop();
-  }, [length, share]);
-
-  return (
-    <View className="w-full overflow-hidden rounded-full bg-[#cccccc60]" style={{ height }}>
-      <Animated.View style={{ height, backgroundColor: color, transformOrigin: 'left', transform: [{ scaleX: length }] }} />
-    </View>
-  );
-}
+export const ResultBar = ({ height, ...bar }: GrowingBarProps & { height: number }) => (
+  <View className="w-full overflow-hidden rounded-full bg-[#cccccc60]" style={{ height }}>
+    <GrowingBar {...bar} />
+  </View>
+);

@@ -1,0 +1,19 @@
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+
+export interface GrowingBarProps {
+  /** In percent of the whole width. */
+  share: number;
+  color?: string;
+}
+
+/** Fills its parent from the left, and moves on when its share changes. */
+export function GrowingBar({ share, color }: GrowingBarProps) {
+  const [length] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const growth = Animated.timing(length, { toValue: share / 100, duration: 500, useNativeDriver: true });
+    growth.start();
+    return () => growth.stop();
+  }, [length, share]);
+  return <Animated.View style={{ height: '100%', backgroundColor: color, transformOrigin: 'left', transform: [{ scaleX: length }] }} />;
+}
