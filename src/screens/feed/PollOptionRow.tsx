@@ -7,7 +7,7 @@ import type { OptionLook } from './pollResults';
 import { ResultBar } from './ResultBar';
 
 const { theme } = getConfig();
-const colors = { chosen: theme.BUTTON_PRIMARY, right: '#4BB543', wrong: theme.ERROR_PRIMARY, plain: '#cbd5e1' };
+const colors = { chosen: theme.BUTTON_PRIMARY, right: '#4BB543', wrong: theme.ERROR_PRIMARY, plain: '#cbd5e1', missed: theme.TEXT_SECONDARY };
 
 interface Props {
   title?: string;
@@ -30,7 +30,7 @@ export const PollOptionRow = ({ title, look, bar, share, showProgress, role, isC
       {share !== undefined && <Text numberOfLines={1} className="font-regular text-xs text-text">{Math.round(share)} %</Text>}
       <View
         className={cn('h-[18px] w-[18px] items-center justify-center rounded-full', isOpen && 'opacity-60')}
-        style={{ backgroundColor: colors[look.tone] }}
+        style={{ backgroundColor: colors[look.icon && !isChosen ? 'missed' : look.tone] }}
       >
         {look.icon && <Icon name={look.icon} size={14} color="white" />}
       </View>
