@@ -9,6 +9,9 @@ export interface ResponseEnvelope<Data = unknown> {
   InvalidZorvel?: string[];
 }
 
+/** An accepted answer always brings what was asked for. */
+export type AcceptedAnswer<Data> = ResponseEnvelope<Data> & { Data: Data };
+
 /** What a failed request rejects with. Only `message` is meant for the member. */
 export interface RequestError {
   message?: string;

@@ -1,14 +1,15 @@
 import { call, delay, put, race, take, type ForkEffect } from 'redux-saga/effects';
 import { endpoints } from '@/api/endpoints';
-import type { ResponseEnvelope } from '@/api/ResponseEnvelope';
+import type { AcceptedAnswer, ResponseEnvelope } from '@/api/ResponseEnvelope';
 import { storage } from '@/api/storage';
 import type { UserProfile } from '@/api/UserProfile';
 import { navigationService } from '@/app/navigationService';
 import { captureException, leaveBreadcrumb } from '@/platform/crash';
 import { saveCredentials } from '@/platform/credentials';
-import { knownLanguage, setLanguage } from '@/texts/storedLanguage';
+import { keepLanguage } from '@/texts/storedLanguage';
 import * as auth from './authActions';
 import { startMemberRequests } from './memberRequests';
+import { getNewsList, getPinnedPosts } from './news';
 import { notificationsUnsubscribe } from './pushRegistration';
 import { loadRealtime, signInFirebase, signOutFirebase } from './realtimeSession';
 import { showResponse } from './response';
@@ -50,17 +51,15 @@ export function* signOutWorkerSaga() {
 
 /** The documents screen follows the feed, whose first page may hold pinned posts or ordinary ones. */
 function* openAfterFeed(preopenedUri: string) {
-  const feedStands = take(['news/getNewsList/fulfilled', 'news/getPinnedPosts/fulfilled']);
+  const feedStands = take([getNewsList.fulfilled.type, getPinnedPosts.fulfilled.type]);
   const { page }: { page?: unknown } = yield race({ page: feedStands, over: take([auth.signOutRequest.type, sessionEnded.type]) });
   if (page) navigationService.navigate('Documents', { preopenedUri });
 }
 
-type SignInAnswer = ResponseEnvelope<UserProfile> & { Data: UserProfile };
-
 /** Both the back end and the realtime database have to agree before anything is stored. */
 export function* signInWorkerSaga({ email, password, redirectTo }: ReturnType<typeof auth.signInRequest>) {
   loadRealtime().catch(() => {});
-  const { Data: user, Token: token }: SignInAnswer = yield call(endpoints.signIn, email, password);
+  const { Data: user, Token: token }: AcceptedAnswer<UserProfile> = yield call(endpoints.signIn, email, password);
   if (!token) throw new Error('The sign-in was accepted without a session.');
   yield call(signInFirebase, email, password);
   leaveBreadcrumb('auth', `Authenticated user's id: ${user.firebaseID}`);
@@ -69,7 +68,7 @@ export function* signInWorkerSaga({ email, password, redirectTo }: ReturnType<ty
 
   yield put(openSession({ token, userID: user._id, firebaseID: user.firebaseID }));
   yield put(getOwnerProfileSuccess(user));
-  if (user.language) setLanguage(knownLanguage(user.language));
+  keepLanguage(user);
   saveCredentials({ email, password }).catch(captureException);
   yield put(auth.signInSuccess());
   yield put(startMemberRequests());

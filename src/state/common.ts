@@ -1,4 +1,5 @@
 import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
+import { isRecord } from '@/api/ResponseEnvelope';
 import { getValues } from '@/api/server';
 import { editionOptions, serverOptions } from '@/editions/editionOptions';
 import { environment } from '@/platform/environment';
@@ -72,21 +73,19 @@ const defaults = () => ({
 
 export type ServerSettings = ReturnType<typeof defaults>;
 
-type Settings = Record<string, unknown>;
-
 const isGiven = (value: unknown) => value !== undefined && value !== null;
 /** The back end marks "on" by any value that isn't empty; lists and records count even when they are. */
 const isSet = (value: unknown) => isGiven(value) && value !== false && value !== 0 && value !== '' && !Number.isNaN(value);
 
 /** Each setting has a rule of its own for a missing or empty answer, and they differ on purpose. */
-export function mergeSettings(current: ServerSettings, answer: Settings): ServerSettings {
+export function mergeSettings(current: ServerSettings, answer: Record<string, unknown>): ServerSettings {
   const pick = <Value>(use: boolean, value: unknown, otherwise: Value) => (use ? (value as Value) : otherwise);
   const given = <Value>(key: string, otherwise: Value) => pick(isGiven(answer[key]), answer[key], otherwise);
   const set = <Value>(key: string, otherwise: Value) => pick(isSet(answer[key]), answer[key], otherwise);
   const kept = <Key extends keyof ServerSettings>(key: Key) => set(key, current[key]);
   const asSent = (key: string) => given(key, '');
   const lowerCase = (key: string) => String(set(key, 'all')).toLowerCase();
-  const notifications = isRecordOfSettings(answer.notificationsConfig) ? answer.notificationsConfig.ownPostNotify : undefined;
+  const notifications = isRecord(answer.notificationsConfig) ? answer.notificationsConfig.ownPostNotify : undefined;
 
   return {
     ...current,
@@ -150,8 +149,6 @@ export function mergeSettings(current: ServerSettings, answer: Settings): Server
     show_unsubscribe_magazine: given('show_unsubscribe_magazine', false),
   };
 }
-
-const isRecordOfSettings = (value: unknown): value is Settings => typeof value === 'object' && value !== null;
 
 const slice = createSlice({
   name: 'common',

@@ -3,17 +3,16 @@ import { call, put, race, take, type ForkEffect } from 'redux-saga/effects';
 import { endpoints } from '@/api/endpoints';
 import type { LikePage } from '@/api/LikeRecord';
 import type { PostRecord } from '@/api/PostRecord';
-import type { ResponseEnvelope } from '@/api/ResponseEnvelope';
+import type { AcceptedAnswer, ResponseEnvelope } from '@/api/ResponseEnvelope';
 import * as likes from './likesActions';
 import { watch } from './watch';
 
-type Answer<Data> = ResponseEnvelope<Data> & { Data: Data };
 type AskForLikers = (id: string, page: number, limit: number) => Promise<ResponseEnvelope<LikePage>>;
 
 /** A page of likers is of use only while their list is open. */
 const likersWorker = (ask: AskForLikers, success: (likers: LikePage, page: number) => Action, closed: Action) =>
   function* ({ postId, page, limit }: { postId: string; page: number; limit: number }) {
-    const { answer }: { answer?: Answer<LikePage> } = yield race({ answer: call(ask, postId, page, limit), closed: take(closed.type) });
+    const { answer }: { answer?: AcceptedAnswer<LikePage> } = yield race({ answer: call(ask, postId, page, limit), closed: take(closed.type) });
     if (answer) yield put(success(answer.Data, page));
   };
 
@@ -27,7 +26,7 @@ function* inTurn(postId: string, ask: () => Promise<ResponseEnvelope<PostRecord>
   turns.set(postId, turn);
   try {
     yield before;
-    const { Data: post }: Answer<PostRecord> = yield call(ask);
+    const { Data: post }: AcceptedAnswer<PostRecord> = yield call(ask);
     return post;
   } finally {
     end();

@@ -1,28 +1,21 @@
 import { call, put, type ForkEffect } from 'redux-saga/effects';
 import { endpoints } from '@/api/endpoints';
 import { getCookies } from '@/api/profile';
-import type { ResponseEnvelope } from '@/api/ResponseEnvelope';
+import type { AcceptedAnswer, ResponseEnvelope } from '@/api/ResponseEnvelope';
 import { storage } from '@/api/storage';
 import { trimValues } from '@/api/trimValues';
 import type { MailingNotifyOptions, UserProfile } from '@/api/UserProfile';
 import { captureException } from '@/platform/crash';
 import { loadCredentials, saveCredentials } from '@/platform/credentials';
 import type { LanguageDictionary } from '@/texts/LanguageDictionary';
-import { knownLanguage, setLanguage } from '@/texts/storedLanguage';
+import { keepLanguage } from '@/texts/storedLanguage';
 import { loadDictionary } from '@/texts/textCatalogue';
 import { showResponse } from './response';
 import * as users from './usersActions';
 import { watch } from './watch';
 
-/** An accepted answer always brings what was asked for. */
-type Answer<Data> = ResponseEnvelope<Data> & { Data: Data };
-
-const keepLanguage = ({ language }: UserProfile) => {
-  if (language) setLanguage(knownLanguage(language));
-};
-
 export function* getOwnerProfileWorkerSaga() {
-  const { Data: user }: Answer<UserProfile> = yield call(endpoints.getOwnerProfile);
+  const { Data: user }: AcceptedAnswer<UserProfile> = yield call(endpoints.getOwnerProfile);
   // The member may have signed out meanwhile.
   if (!storage.getString('token')) return;
   keepLanguage(user);
@@ -37,7 +30,7 @@ export function* getOwnerProfileWorkerSaga() {
 }
 
 export function* getUserProfileWorkerSaga({ id }: ReturnType<typeof users.getUserProfileRequest>) {
-  const { Data: user }: Answer<UserProfile> = yield call(endpoints.getUserProfile, id);
+  const { Data: user }: AcceptedAnswer<UserProfile> = yield call(endpoints.getUserProfile, id);
   yield put(users.getUserProfileSuccess(user));
 }
 
@@ -46,13 +39,13 @@ export function* clearUserWorkerSaga() {
 }
 
 export function* editOwnerAvatarWorkerSaga({ fullphoto, photo }: ReturnType<typeof users.editOwnerAvatarRequest>) {
-  const { Data: stored }: Answer<string> = yield call(endpoints.editOwnerAvatar, fullphoto, photo);
+  const { Data: stored }: AcceptedAnswer<string> = yield call(endpoints.editOwnerAvatar, fullphoto, photo);
   yield put(users.editOwnerAvatarSuccess(stored));
 }
 
 export function* updateUserWorkerSaga({ user, withoutMessage }: ReturnType<typeof users.updateUserRequest>) {
   const { responseHandler }: LanguageDictionary = yield call(loadDictionary, user.language ?? 'GER');
-  const answer: Answer<UserProfile> = yield call(endpoints.updateUser, trimValues(user));
+  const answer: AcceptedAnswer<UserProfile> = yield call(endpoints.updateUser, trimValues(user));
   const refused = (answer.InvalidZorvel ?? []).map((name) => `"${name}"`).join(', ');
   yield put(users.updateUserSuccess(answer.Data));
   keepLanguage(answer.Data);
@@ -73,7 +66,7 @@ export function* updateUserPasswordWorkerSaga({ payload }: ReturnType<typeof use
 }
 
 export function* updateUserNotificationsWorkerSaga({ mailingNotifyOptions }: ReturnType<typeof users.updateUserNotificationsRequest>) {
-  const { Data: stored }: Answer<MailingNotifyOptions> = yield call(endpoints.updateUserNotifications, mailingNotifyOptions);
+  const { Data: stored }: AcceptedAnswer<MailingNotifyOptions> = yield call(endpoints.updateUserNotifications, mailingNotifyOptions);
   yield put(users.updateUserNotificationsSuccess(stored));
   const { responseHandler }: LanguageDictionary = yield call(loadDictionary);
   yield put(showResponse({ message: responseHandler.profileUpdated }));

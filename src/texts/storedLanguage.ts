@@ -24,6 +24,11 @@ export function setLanguage(code: LanguageCode) {
   listeners.forEach((listener) => listener());
 }
 
+/** A member's record that names no language changes nothing. */
+export function keepLanguage({ language }: { language?: string }) {
+  if (language) setLanguage(knownLanguage(language));
+}
+
 export function onLanguageStored(listener: () => void) {
   listeners.add(listener);
   return () => {
