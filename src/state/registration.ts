@@ -15,6 +15,9 @@ interface Registration {
   messageTexts: Record<'thankYou' | 'thankYouWithoutCode' | 'guestActivatedTitle' | 'guestActivatedMessage', string>;
 }
 
+/** The registration stands whatever becomes of the chat. */
+const enterChat = ({ email, password }: SignUpData) => void signInFirebase(email, password).catch(signOutFirebase).catch(captureException);
+
 /** Whoever has a code is signed in at once; everybody else waits for the association. */
 const enter =
   (token: string, userID: string): AppThunk =>
@@ -35,14 +38,14 @@ export const registration = createAsyncThunk.withTypes<{ state: RootState; dispa
 
     if (invitationCode) {
       const answer = await signUpWithCode(data);
-      signInFirebase(email, password).catch(signOutFirebase);
+      enterChat(data);
       dispatch(enter(answer.Token, answer.Data));
       dispatch(showResponse({ message: messageTexts.thankYou, title }));
       return answer;
     }
     const answer = await signUpWithoutCode(data);
     if (!answer) return;
-    signInFirebase(email, password).catch(signOutFirebase);
+    enterChat(data);
     saveCredentials({ email, password }).catch(captureException);
     dispatch(showResponse({ message: isActive ? messageTexts.guestActivatedMessage : messageTexts.thankYouWithoutCode, title }, 'SignIn'));
     return answer;
