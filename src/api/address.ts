@@ -4,6 +4,15 @@ export type Query = Readonly<Record<string, QueryValue>>;
 /** An address part of dots alone would climb to another folder, encoded or not. */
 const encodePart = (value: string | number) => (/^\.+$/.test(String(value)) ? `${value}%20` : encodeURIComponent(value));
 
+/** An address part of others may not be encoded at all: then it stays as it is. */
+export function decodePart(part: string) {
+  try {
+    return decodeURIComponent(part);
+  } catch {
+    return part;
+  }
+}
+
 /** A request's path: path`/posts/${id}/likes` encodes every value put into it. */
 export const path = (fixed: TemplateStringsArray, ...values: (string | number)[]) =>
   fixed.reduce((text, piece, index) => text + encodePart(values[index - 1] ?? '') + piece);

@@ -1,3 +1,4 @@
+import { decodePart } from '@/api/address';
 import { PUSH_TYPE } from '@/api/notifications';
 import type { PushData } from '@/platform/push';
 import type { Destination } from './Routes';
@@ -10,15 +11,6 @@ const dialog = (userId: string): Place => (userId ? ['DialogPanel', { userId }] 
 const member = (userId: string): Place => (userId ? ['Details', { screen: 'Details', params: { userId } }] : undefined);
 const circle = (kreiseId: string): Place =>
   kreiseId ? ['KreisePostsStack', { screen: 'KreisePosts', params: { kreiseId } }] : undefined;
-
-/** Whoever asks the back end for it encodes it again. */
-function decode(text: string) {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-}
 
 /** What follows the mark, to the end of the link. */
 const after = (mark: string, link: string) => (link.includes(mark) ? link.slice(link.indexOf(mark) + mark.length) : undefined);
@@ -34,7 +26,7 @@ const placesOfLinks = new Map<string, (parts: LinkParts) => Place>([
   ['calendar', ({ id }) => event(id) ?? ['Calendar', { screen: 'CalendarScreen' }]],
   ['requests', () => ['Requests']],
   ['dialogs', ({ id }) => dialog(id)],
-  ['change-password', ({ id, target = '' }) => ['ChangePasswordScreen', { token: id, email: decode(target) }]],
+  ['change-password', ({ id, target = '' }) => ['ChangePasswordScreen', { token: id, email: decodePart(target) }]],
   ['documents', ({ target }) => ['Documents', target ? { preopenedUri: target } : undefined]],
   ['profile-details', ({ id }) => member(id)],
 ]);
@@ -43,7 +35,7 @@ const placesOfLinks = new Map<string, (parts: LinkParts) => Place>([
 export function placeOfLink(link: string, isSignedIn: boolean): Place {
   const parts = link.split('/');
   const found = parts.findIndex((part) => placesOfLinks.has(part));
-  const id = found < 0 ? '' : decode(parts[found + 1]?.split('?')[0] ?? '');
+  const id = found < 0 ? '' : decodePart(parts[found + 1]?.split('?')[0] ?? '');
   const redirect = after('redirect=', link);
   const target = after('email=', link) ?? redirect;
   if (redirect !== undefined && !isSignedIn) return ['SignIn', { redirectTo: target }];

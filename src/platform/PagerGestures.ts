@@ -41,7 +41,8 @@ export class PagerGestures {
   }
 
   readonly attach = () => {
-    const { signal, abort } = this.ending();
+    const ending = new AbortController();
+    const { signal } = ending;
     this.frame.addEventListener('pointerdown', this.touch, { signal });
     this.frame.addEventListener('pointermove', this.move, { signal });
     this.frame.addEventListener('pointerup', this.lift, { signal });
@@ -49,17 +50,11 @@ export class PagerGestures {
     this.frame.addEventListener('wheel', this.wheel, { signal, passive: false });
     document.addEventListener('keydown', this.press, { signal });
     this.draw();
-    return abort;
-  };
-
-  private ending() {
-    const controller = new AbortController();
-    const abort = () => {
-      controller.abort();
+    return () => {
+      ending.abort();
       clearTimeout(this.closing);
     };
-    return { signal: controller.signal, abort };
-  }
+  };
 
   private picture = () => this.row.querySelector<HTMLImageElement>(`[data-page="${this.index}"]`);
 

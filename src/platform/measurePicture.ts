@@ -1,12 +1,8 @@
 import { Image } from 'expo-image';
-
-export interface PictureSize {
-  width: number;
-  height: number;
-}
+import type { Size } from './zoom';
 
 /** Of a large picture the size that it is shown in; the proportions are the same. It stays in the cache of pictures. */
-export async function measurePicture(address: string): Promise<PictureSize> {
+export async function measurePicture(address: string): Promise<Size> {
   const picture = await Image.loadAsync(address, { maxWidth: 400 });
   const { width, height } = picture;
   picture.release();

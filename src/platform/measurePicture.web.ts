@@ -1,8 +1,8 @@
-import type { PictureSize } from './measurePicture';
+import type { Size } from './zoom';
 
 /** A picture's first bytes tell its size, long before the rest is there. */
 export const measurePicture = (address: string) =>
-  new Promise<PictureSize>((resolve, reject) => {
+  new Promise<Size>((resolve, reject) => {
     const picture = new window.Image();
     const look = () => {
       if (picture.naturalWidth === 0) return;

@@ -1,16 +1,11 @@
+import { decodePart } from '@/api/address';
+
 /** Slashes, control characters, and marks that turn the direction of writing and so can hide what kind of file it is. */
 const notInNames = /[\\/:*?"<>|\u0000-\u001f\u007f-\u009f\u200b-\u200f\u202a-\u202e\u2066-\u2069\ufeff]+/g;
 
 const clean = (text: string) => text.replace(notInNames, '_').replace(/^[\s.]+|[\s.]+$/g, '');
 
-function lastPart(address: string) {
-  const part = address.replace(/[?#].*$/s, '').replace(/^.*\//s, '');
-  try {
-    return decodeURIComponent(part);
-  } catch {
-    return part;
-  }
-}
+const lastPart = (address: string) => decodePart(address.replace(/[?#].*$/s, '').replace(/^.*\//s, ''));
 
 /** What a file from the server is called on the device: one part of a path, short enough for every system. */
 export function downloadName(fileName: string | undefined, address: string) {

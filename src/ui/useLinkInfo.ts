@@ -1,10 +1,9 @@
 import { getLinkInfo } from '@/api/linkPreview';
 import { learnOnce } from './learnOnce';
-
-const withScheme = (address: string) => (/^https?:\/\//i.test(address) ? address : `http://${address}`);
+import { normalizeUrl } from './normalizeUrl';
 
 /** Null for a page that has nothing to show. */
-const infos = learnOnce((address) => getLinkInfo(withScheme(address)).catch(() => null));
+const infos = learnOnce((address) => getLinkInfo(normalizeUrl(address)).catch(() => null));
 export const { get: linkInfo, learn: learnLinkInfo } = infos;
 
 /** What the page behind an address shows of itself. */
