@@ -1,16 +1,12 @@
 import { useState, type Ref } from 'react';
 import { View, type BlurEvent, type FocusEvent, type StyleProp, type TextInput, type TextInputProps, type TextStyle } from 'react-native';
-import { getConfig } from '@/app/config';
 import type { UnverifiedField } from '@/api/UserProfile';
-import { useSpokenNames } from '@/texts/spokenNames';
 import { cn } from './cn';
 import { ErrorLabel } from './ErrorLabel';
-import { IconButton } from './IconButton';
 import { Label } from './Label';
+import { PasswordEye } from './PasswordEye';
 import { TextField } from './TextField';
 import { UnverifiedStrip } from './UnverifiedStrip';
-
-const { theme } = getConfig();
 
 /** iOS names the kind of a field otherwise than Android and browsers. */
 const autoComplete = {
@@ -51,7 +47,6 @@ type Props = Pick<TextInputProps, 'secureTextEntry' | 'multiline' | 'keyboardTyp
 /** The text field of forms. */
 export function FormInput(props: Props) {
   const { name, value = '', onChange, onBlur, onFocus, error, touched, placeholder, label, type, secureTextEntry, multiline, innerRef, disabled, editable, style, unverifiedFields, ...field } = props;
-  const spoken = useSpokenNames();
   const [hidden, setHidden] = useState(secureTextEntry);
   const caption = label || placeholder;
   const message = touched ? error : undefined;
@@ -79,17 +74,7 @@ export function FormInput(props: Props) {
           className={cn('bg-white', multiline && 'max-h-[192px] rounded-card', secureTextEntry && 'pr-12')}
           style={style}
         />
-        {secureTextEntry && (
-          <IconButton
-            icon={hidden ? 'eye' : 'eye-off'}
-            size={20}
-            color={hidden ? theme.BUTTON_SECONDARY : theme.ICON_BORDER}
-            label={spoken('showPassword')}
-            aria-pressed={!hidden}
-            onPress={() => setHidden(!hidden)}
-            className="absolute right-0.5 top-0.5"
-          />
-        )}
+        {secureTextEntry && <PasswordEye changes hidden={hidden} onPress={() => setHidden(!hidden)} />}
       </View>
       <UnverifiedStrip entry={unverifiedFields} />
       <ErrorLabel>{message}</ErrorLabel>

@@ -1,11 +1,10 @@
 import { useState, type Ref } from 'react';
 import { Text, View, type TextInput, type TextInputProps } from 'react-native';
 import { getConfig } from '@/app/config';
-import { useSpokenNames } from '@/texts/spokenNames';
 import { cn } from './cn';
 import { Icon } from './Icon';
-import { IconButton } from './IconButton';
 import { Label } from './Label';
+import { PasswordEye } from './PasswordEye';
 import { TextField } from './TextField';
 
 const { theme } = getConfig();
@@ -27,7 +26,6 @@ type Props = Omit<TextInputProps, 'style' | 'secureTextEntry'> & {
 
 /** A text field whose text, focus and error belong to the screen. */
 export function Input({ label, isFocused, error, security, hint, radius = 50, innerRef, className, ...field }: Props) {
-  const spoken = useSpokenNames();
   const [hidden, setHidden] = useState(security);
   const caption = label || (field.value.trim() && field.placeholder);
 
@@ -43,17 +41,7 @@ export function Input({ label, isFocused, error, security, hint, radius = 50, in
           style={{ borderRadius: radius }}
           {...field}
         />
-        {security && (
-          <IconButton
-            icon="eye"
-            size={20}
-            color={theme.BUTTON_SECONDARY}
-            label={spoken('showPassword')}
-            aria-pressed={!hidden}
-            onPress={() => setHidden(!hidden)}
-            className="absolute right-0.5 top-0.5"
-          />
-        )}
+        {security && <PasswordEye hidden={hidden} onPress={() => setHidden(!hidden)} />}
       </View>
       {hint ? (
         <View className="mt-1 flex-row items-center px-3">
