@@ -4,6 +4,7 @@ import { createRequire } from 'node:module';
 import { mdiBell } from '@mdi/js';
 import { chromium } from 'playwright-core';
 import UPNG from 'upng-js';
+import { findBrowser } from './findBrowser.js';
 import { drawMark } from './logoMarks.mjs';
 
 const require = createRequire(import.meta.url);
@@ -18,7 +19,7 @@ const style = `
   svg { display: block; letter-spacing: 0 }
   #picture { display: inline-flex; gap: 36px; align-items: center; justify-content: center }`;
 
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium', args: ['--no-sandbox'] });
+const browser = await chromium.launch({ executablePath: findBrowser(), args: ['--no-sandbox'] });
 const page = await browser.newPage({ viewport: { width: 1200, height: 1100 } });
 await page.setContent(`<style>${style}</style><div id="picture">Onest</div>`);
 await page.evaluate(() => document.fonts.ready);

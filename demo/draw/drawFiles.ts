@@ -2,6 +2,7 @@
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { chromium, type Page } from 'playwright-core';
+import { findBrowser } from '../../scripts/findBrowser';
 import { leafletPage, leaflets } from './documents';
 import { film } from './film';
 import { portrait } from './portrait';
@@ -37,7 +38,7 @@ const paint = (page: Page, drawing: string, width: number, height: number, wante
 
 async function main() {
   for (const drawn of ['avatars', 'documents', 'feeds', 'videos']) rmSync(path.join(folder, drawn), { recursive: true, force: true });
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium', args: ['--no-sandbox'] });
+  const browser = await chromium.launch({ executablePath: findBrowser(), args: ['--no-sandbox'] });
   const page = await browser.newPage();
 
   const people = [
