@@ -41,19 +41,19 @@ const picture = (name: string) => ({ url: `${storedFiles}/feeds/${name}`, thumb:
 export function seedKreise(members: Member[]): Kreis[] {
   const chance = new Chance(11);
   const ids = members.filter(({ isGuest }) => !isGuest).map(({ _id }) => _id);
-  const with_ = (known: string[], share: number) => [...new Set([...known, ...chance.some(ids, Math.floor(ids.length * share))])];
+  const joined = (known: string[], share: number) => [...new Set([...known, ...chance.some(ids, Math.floor(ids.length * share))])];
   return [
     {
-      _id: 'schwammstadt', name: 'Schwammstadt', admins: ['anna'], members: with_(['anna', 'bert', 'luna'], 0.5), photo: picture('park.webp'),
+      _id: 'schwammstadt', name: 'Schwammstadt', admins: ['anna'], members: joined(['anna', 'bert', 'luna'], 0.5), photo: picture('park.webp'),
       description: 'Regenwasser halten, wo es fällt: Beispiele, Rechenwege und Förderung.',
     },
     {
-      _id: 'radverkehr', name: 'Rad- und Fußverkehr', admins: ['bert'], members: with_(['anna', 'bert', 'cem'], 0.4), photo: picture('street.webp'),
+      _id: 'radverkehr', name: 'Rad- und Fußverkehr', admins: ['bert'], members: joined(['anna', 'bert', 'cem'], 0.4), photo: picture('street.webp'),
       description: 'Breite Wege, sichere Kreuzungen, gute Argumente.',
     },
     {
       _id: 'wettbewerbe', name: 'Wettbewerbe & Ausschreibungen', privacyStatus: 'request' as const, admins: ['maximiliane'],
-      members: with_(['bert', 'maximiliane'], 0.25), description: 'Auslobungen, Preisgerichte und Mitstreiter. Beitritt auf Anfrage.',
+      members: joined(['bert', 'maximiliane'], 0.25), description: 'Auslobungen, Preisgerichte und Mitstreiter. Beitritt auf Anfrage.',
     },
     {
       _id: 'vorstand', name: 'Vorstand', privacyStatus: 'private' as const, admins: ['anna', 'maximiliane'], members: ['anna', 'maximiliane', 'luna'],
@@ -64,9 +64,9 @@ export function seedKreise(members: Member[]): Kreis[] {
       onlyAdminsPost: true, notificationSettings: { push: 'always_on', email: 'always_on' }, description: 'Was alle wissen sollten.',
     },
     {
-      _id: 'nachwuchs', name: 'Junge Planer:innen 🌱', admins: ['cem'], members: with_(['cem', 'luna'], 0.2),
+      _id: 'nachwuchs', name: 'Junge Planer:innen 🌱', admins: ['cem'], members: joined(['cem', 'luna'], 0.2),
       description: 'Studium, erste Stelle, Kammereintrag und ein Feierabendgetränk.',
     },
-    { _id: 'denkmal', name: 'Denkmal und Umbau', admins: ['bo'], members: with_(['bo'], 0.15), description: '' },
+    { _id: 'denkmal', name: 'Denkmal und Umbau', admins: ['bo'], members: joined(['bo'], 0.15), description: '' },
   ].map(newKreis);
 }

@@ -22,7 +22,7 @@ function lastPost(data: Association, kreis: Kreis) {
   return newest && { content: newest.content, time: newest.createdAt, sender: lineOf(data, newest.sender) };
 }
 
-export function kreisRecord(data: Association, me: Member, kreis: Kreis) {
+function kreisRecord(data: Association, me: Member, kreis: Kreis) {
   const { members, admins, permissions, ...record } = kreis;
   return {
     ...record,

@@ -14,7 +14,7 @@ export const json = (status: number, value: unknown): Answer => ({
 });
 
 /** Thrown by a route: the member gets this sentence. */
-export class Refusal extends Error {
+class Refusal extends Error {
   constructor(readonly status: number, sentence: string) {
     super(sentence);
   }
@@ -25,7 +25,7 @@ export const refuse = (status: number, sentence: string): never => {
 };
 
 /** Returned by a route whose answer is more than its payload. */
-export class Bare {
+class Bare {
   constructor(readonly body: unknown) {}
 }
 

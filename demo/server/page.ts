@@ -26,7 +26,7 @@ const packable = /^(text\/|application\/(json|javascript|manifest)|image\/svg)|f
 /** The export names files that never change after a digest of their content. */
 const named = /[.-][0-9a-f]{32}\./;
 
-export function exportedPage(folder: string): Page {
+function exportedPage(folder: string): Page {
   const root = path.resolve(folder);
   const ready = new Map<string, Promise<Buffer>>();
 
@@ -67,7 +67,7 @@ export function exportedPage(folder: string): Page {
 
 const starting = '<meta http-equiv="refresh" content="1"><p style="font-family:sans-serif">The app is being built …</p>';
 
-export function passedOnPage(address: string): Page {
+function passedOnPage(address: string): Page {
   const { hostname, port } = new URL(address);
   return {
     serve(request, response) {

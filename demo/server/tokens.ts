@@ -1,6 +1,6 @@
 import { createHmac, timingSafeEqual } from 'node:crypto';
 
-export type Purpose = 'session' | 'newPassword' | 'custom' | 'identity' | 'renewal';
+type Purpose = 'session' | 'custom' | 'identity' | 'renewal';
 
 interface Claims {
   purpose: Purpose;

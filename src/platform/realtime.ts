@@ -12,7 +12,7 @@ const ofApple = { apiKey: environment.IOS_CONFIG_API_KEY, appId: environment.IOS
 const { apiKey = 'none', appId } = device.system === 'ios' ? ofApple : ofAndroid;
 
 /** The hosted realtime database with its own sign-in. */
-export const realtimeApp = initializeApp({
+const realtimeApp = initializeApp({
   apiKey,
   appId,
   databaseURL,

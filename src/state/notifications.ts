@@ -1,6 +1,5 @@
 import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
 import { getNotification, PUSH_TYPE, seenNotification, type PushType, type UnreadNotification } from '@/api/notifications';
-import type { RootState } from './store';
 
 /** Which list a kind lies in. Likes and circles count only in the badge on the app's icon. */
 const lists = [
@@ -40,5 +39,3 @@ export const notifications = createSlice({
         if (list) state[list] = entityId ? state[list].filter(({ entity }) => entity !== entityId) : [];
       }),
 }).reducer;
-
-export const selectNotifications = (state: RootState) => state.notifications;

@@ -253,6 +253,3 @@ export const countriesMap: Record<string, string> = {
 };
 
 export const countries = Object.entries(countriesMap).map(([id, name]) => ({ id, name }));
-
-/** Older records hold the name: "Deutschland" counts as "DE". */
-export const countryId = (stored: string) => (Object.hasOwn(countriesMap, stored) ? stored : countries.find(({ name }) => name === stored)?.id);

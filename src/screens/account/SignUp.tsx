@@ -23,7 +23,7 @@ interface Choice {
 }
 
 /** What each association offers. Where only one way is left for members, it needs no explanation. */
-export function signUpChoices(settings: ServerSettings, texts: LanguageDictionary['signUpDefault']): Choice[] {
+function signUpChoices(settings: ServerSettings, texts: LanguageDictionary['signUpDefault']): Choice[] {
   const withCode = !settings.disable_code_registration;
   const withoutCode = !settings.disable_registration_without_code;
   const guests = !settings.disable_guest_function;
