@@ -175,7 +175,7 @@ const slice = createSlice({
       .addCase(submitEditing.rejected, (state, { meta }) => settle(state[meta.arg.type]))
       .addCase(submitEditing.fulfilled, (state, { payload: { post, type } }) => {
         settle(state[type]);
-        changePost(state[type], post._id, post);
+        changeEverywhere(state, post._id, post);
         if (state.editingPost?._id === post._id) state.editingPost = null;
       })
       .addCase(createSocialMediaPost.fulfilled, (state) => {

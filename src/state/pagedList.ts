@@ -6,11 +6,9 @@ export interface Paging {
   awaited: string | null;
   ended: boolean;
   failed: boolean;
-  /** An entry was removed: the server's later entries moved up, so the last page is asked for again. */
-  gap: boolean;
 }
 
-export const startOfPaging: Paging = { awaited: null, ended: false, failed: false, gap: false };
+export const startOfPaging: Paging = { awaited: null, ended: false, failed: false };
 
 export interface Page<Item> {
   items: readonly Item[];
@@ -30,7 +28,7 @@ interface Fields<Item, Items extends string, Total extends string, Count extends
   items: Items;
   /** How many the server holds, null while unknown. */
   total: Total;
-  /** Number of the last page that arrived, 0 before the first. */
+  /** Number of the last page that is there as the server holds it, 0 before the first. */
   page: Count;
   loading: Busy;
   /** A `Paging`. */
@@ -70,7 +68,7 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
       failed: state[fields.paging].failed,
       hasMore: !state[fields.paging].ended,
     }),
-    nextPage: (state: Counted) => Math.max(state[fields.page] + (state[fields.paging].gap ? 0 : 1), 1),
+    nextPage: (state: Counted) => state[fields.page] + 1,
 
     ask: (state: Waiting, request: string) => settle(state, { awaited: request, failed: false }),
 
@@ -87,18 +85,23 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
       lists[fields.items] = [...entries.values()];
       totals[fields.total] = total;
       counts[fields.page] = page;
-      settle(state, { gap: false, ended: items.length === 0 || (total !== null && entries.size - uncounted >= total) });
+      settle(state, { ended: items.length === 0 || (total !== null && entries.size - uncounted >= total) });
     },
 
     fail(state: Waiting, request: string) {
       if (awaits(state, request)) settle(state, { failed: true });
     },
 
-    /** Whether a page on its way still counts the entry is unknown: its answer is dropped too. */
-    remove(state: Listed, id: string) {
+    /**
+     * The server's later entries move up, so for each removed one the pages are asked for from one further back.
+     * Whether a page on its way still counts the entry is unknown: its answer is dropped too.
+     */
+    remove(state: Listed & Counted, id: string) {
       const lists: Record<Items, Item[]> = state;
+      const counts: Record<Count, number> = state;
       lists[fields.items] = entriesOf(lists[fields.items]).filter((item) => fields.idOf(item) !== id);
-      settle(state, { gap: true });
+      counts[fields.page] = Math.max(state[fields.page] - 1, 0);
+      settle(state, {});
     },
   };
 }

@@ -27,10 +27,15 @@ function lessonOf(post: PostRecord) {
   return undefined;
 }
 
-/** The posts up to the first one whose height isn't known yet: nothing that is being read is ever pushed aside. */
+/**
+ * The posts up to the first new one whose height isn't known yet: nothing that is being read is ever pushed aside.
+ * Those that were on the screen stay there, also below one that is added or changed.
+ */
 export function useLearntPosts(posts: readonly PostRecord[]) {
   const [learnt, setLearnt] = useState<ReadonlySet<string>>(new Set());
-  const unknown = posts.filter((post) => !learnt.has(post._id) && lessonOf(post));
+  const [last, setLast] = useState<string>();
+  const further = posts.slice(posts.findLastIndex(({ _id }) => _id === last) + 1);
+  const unknown = further.filter((post) => !learnt.has(post._id) && lessonOf(post));
   const waiting = unknown.map(({ _id }) => _id).join(' ');
 
   const settle = ({ _id }: PostRecord) => startTransition(() => setLearnt((last) => (last.has(_id) ? last : new Set(last).add(_id))));
@@ -41,5 +46,9 @@ export function useLearntPosts(posts: readonly PostRecord[]) {
     }
   });
   useEffect(() => learn(), [waiting]);
-  return unknown[0] ? posts.slice(0, posts.indexOf(unknown[0])) : posts;
+
+  const shown = unknown[0] ? posts.slice(0, posts.indexOf(unknown[0])) : posts;
+  const end = shown.at(-1)?._id;
+  if (end !== last) setLast(end);
+  return shown;
 }
