@@ -38,6 +38,10 @@ const spokenNames = {
     HNG: 'Jelszó megjelenítése', SP: 'Mostrar la contraseña', KOR: '비밀번호 표시', JAP: 'パスワードを表示', CIN: '显示密码',
     POL: 'Pokaż hasło', RUS: 'Показать пароль', NLD: 'Wachtwoord tonen', NOR: 'Vis passordet',
   },
+  like: {
+    GER: 'Like', ENG: 'Like', ITA: 'Mi piace', FRA: "J'aime", HNG: 'Tetszik', SP: 'Me gusta', KOR: '좋아요',
+    JAP: 'いいね', CIN: '点赞', POL: 'Lubię to', RUS: 'Нравится', NLD: 'Vind ik leuk', NOR: 'Liker',
+  },
   picture: {
     GER: 'Bild', ENG: 'Picture', ITA: 'Immagine', FRA: 'Image', HNG: 'Kép', SP: 'Imagen', KOR: '사진',
     JAP: '画像', CIN: '图片', POL: 'Zdjęcie', RUS: 'Изображение', NLD: 'Afbeelding', NOR: 'Bilde',

@@ -8,6 +8,7 @@ import { useLanguage } from '@/texts/LanguageContext';
 import { postImagePath } from '@/ui/imagePath';
 import { openLink } from '@/ui/openLink';
 import { usePictureSize } from '@/ui/pictureSizes';
+import { useBusyPress } from '@/ui/useBusyPress';
 
 const highest = 200;
 
@@ -29,14 +30,14 @@ export function AdBlock({ item }: { item: AdRecord }) {
     if (item._id) dispatch(putAdsRequest(item._id, 'display'));
   }, [dispatch, item._id]);
 
-  const open = () => {
+  const { press } = useBusyPress(async () => {
     if (!item.url) return;
     dispatch(putAdsRequest(item._id, 'click'));
-    void openLink(item.url);
-  };
+    await openLink(item.url);
+  });
 
   return (
-    <Pressable role={item.url ? 'link' : undefined} onPress={open} className="mb-2 overflow-hidden rounded-card bg-background pb-3">
+    <Pressable role={item.url ? 'link' : undefined} disabled={!item.url} onPress={press} className="mb-2 overflow-hidden rounded-card bg-background pb-3">
       <Text className="mb-2 self-start rounded-br-tile bg-add px-4 py-1 font-regular text-xs text-background">{post.adTitle}</Text>
       <View style={{ height }}>{image && <Picture address={image} keeps="all" />}</View>
     </Pressable>

@@ -43,7 +43,7 @@ export function Like({ like, onCloseModal, route = 'Posts', showGuestEmail = fal
       <Avatar image={imagePath(undefined, photo)?.uri} size={60} />
       <View className="ml-3 flex-1">
         <Text selectable className="font-bold text-base text-text">{fullName(like)}</Text>
-        {lines.filter(Boolean).map((line) => <Text key={line} className="font-regular text-sm text-muted">{line}</Text>)}
+        {lines.filter(Boolean).map((line, place) => <Text key={place} className="font-regular text-sm text-muted">{line}</Text>)}
       </View>
     </Touchable>
   );

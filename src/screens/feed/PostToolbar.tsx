@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectIsGuest } from '@/state/users';
 import { useLanguage } from '@/texts/LanguageContext';
 import { restrictionTexts } from '@/texts/restrictionTexts';
+import { useSpokenNames } from '@/texts/spokenNames';
 import { cn } from '@/ui/cn';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { Touchable } from '@/ui/Touchable';
@@ -27,6 +28,7 @@ interface Props {
 
 export function PostToolbar({ post, kreiseId }: Props) {
   const language = useLanguage();
+  const spoken = useSpokenNames();
   const dispatch = useAppDispatch();
   const isGuest = useAppSelector(selectIsGuest);
   const { restrictions } = useAppSelector(selectCommonState);
@@ -43,11 +45,11 @@ export function PostToolbar({ post, kreiseId }: Props) {
   return (
     <View className="flex-row items-center justify-between px-4">
       <View className="flex-row">
-        <Touchable label="Like" aria-pressed={liked} onPress={likePostHandler} className="items-center rounded-l-full pl-1" styles={tint}>
+        <Touchable label={spoken('like')} aria-pressed={liked} onPress={likePostHandler} className="items-center rounded-l-full pl-1" styles={tint}>
           <LikeThumbIcon color={liked ? theme.BUTTON_PRIMARY : undefined} stroke={theme.BUTTON_PRIMARY} />
         </Touchable>
         <Touchable
-          label={`Likes (${count})`}
+          label={language.global.likesCount(count)}
           disabled={count > 0}
           onPress={openLikesModal}
           className={cn('items-center rounded-r-full pr-1', count === 0 && 'bg-background-primary')}

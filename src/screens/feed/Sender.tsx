@@ -28,7 +28,7 @@ export function Sender({ sender = { _id: '' }, date, dateLabel, kreiseName, krei
   const { language, langId } = useLanguageContext();
   const { customNavigate } = useCustomNavigation();
   const name = fullName(sender);
-  const toProfile = () => toProfileHandler(sender);
+  const toProfile = sender._id ? () => toProfileHandler(sender) : undefined;
   const toKreiseHandler = () => {
     if (kreiseId) customNavigate('KreisePostsStack', { screen: 'KreisePosts', params: { kreiseId, backRoute: 'Posts' } });
   };
@@ -40,7 +40,7 @@ export function Sender({ sender = { _id: '' }, date, dateLabel, kreiseName, krei
       </Touchable>
       <View className="ml-1.5 flex-1 py-2">
         <UITextView selectable className="font-heading-bold text-sm text-touchable">
-          <Text role="link" onPress={toProfile}>{name}</Text>
+          <Text role={toProfile && 'link'} onPress={toProfile}>{name}</Text>
           {kreiseName ? (
             <Text className="font-heading text-muted">
               {` ${language.post.toKreise} `}
