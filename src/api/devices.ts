@@ -13,4 +13,4 @@ export interface DeviceRegistration {
 export const regDevice = (uid: string, devicetoken: string, devicetype: string) =>
   directRequest<Partial<DeviceRegistration>>('POST', '/v2/device', { body: { uid, devicetoken, devicetype } });
 
-export const deleteDevice = (devicetoken: string) => client.delete<unknown>(path`v2/device/${devicetoken}`, { quiet: true });
+export const deleteDevice = (devicetoken: string) => client.delete<unknown>(path`/v2/device/${devicetoken}`, { quiet: true });

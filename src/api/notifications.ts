@@ -32,12 +32,12 @@ export interface MessageNotification {
 }
 
 export async function getNotification() {
-  const unread = await client.get<unknown>('v2/profile/notifications', { quiet: true });
+  const unread = await client.get<unknown>('/v2/profile/notifications', { quiet: true });
   return Array.isArray(unread) ? (unread as UnreadNotification[]) : [];
 }
 
 export const seenNotification = (type: PushType, entityId?: string) =>
-  client.put<unknown>(path`notifications/${type}/seen`, undefined, { query: { entityId }, quiet: true });
+  client.put<unknown>(path`/notifications/${type}/seen`, undefined, { query: { entityId }, quiet: true });
 
 export const sendMessageNotification = (notification: MessageNotification) =>
   directRequest('POST', '/v2/message/notification', { body: notification });

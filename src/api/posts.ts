@@ -38,7 +38,7 @@ export interface SocialMedia {
 }
 
 const feedPage = (feed: string, page: number, limit: number) =>
-  client.get<PostPage>(path`v2/post/${feed}/${page}/${limit}`, { query: { showPinned: false } });
+  client.get<PostPage>(path`/v2/post/${feed}/${page}/${limit}`, { query: { showPinned: false } });
 
 export const getNewsList = (page: number, limit = 5) => feedPage('news', page, limit);
 export const getNewsListById = (kreiseId: string, page: number, limit = 5) => feedPage(kreiseId, page, limit);
