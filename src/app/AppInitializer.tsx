@@ -41,7 +41,7 @@ function useSecondChance(isReachable: boolean) {
   useEffect(() => (isCutOff ? () => void makeUpForLaunch() : undefined), [isCutOff]);
 }
 
-/** Checks again with every return to the app, until an answer says that no update is needed. */
+/** Checks again with every return to the app, as long as the last check found that an update is needed. */
 function useUpdateCheck() {
   const [isNeeded, setIsNeeded] = useState(true);
   const check = async () => setIsNeeded(await checkForUpdates());

@@ -1,6 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Linking, View } from 'react-native';
-import { captureException } from '@/platform/crash';
+import { View } from 'react-native';
+import { openStore } from '@/platform/appStore';
 import { hideResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { navigationRef, navigationService } from './navigationService';
@@ -33,7 +33,7 @@ export function ResponseHandler({ children }: { children: ReactNode }) {
 
   const close = () => {
     response.onClick?.();
-    if (response.storeUrl) Linking.openURL(response.storeUrl).catch(captureException);
+    if (response.storeUrl) openStore(response.storeUrl);
     if (response.route) navigationService.navigate(response.route);
     dispatch(hideResponse());
   };

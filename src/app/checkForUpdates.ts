@@ -1,6 +1,5 @@
-import { Linking } from 'react-native';
 import { checkIsUpdateNeeded } from '@/api/updates';
-import { findStoreEntry } from '@/platform/appStore';
+import { findStoreEntry, openStore } from '@/platform/appStore';
 import { captureException } from '@/platform/crash';
 import { showResponse } from '@/state/response';
 import { store } from '@/state/store';
@@ -14,7 +13,7 @@ export async function checkForUpdates() {
     const { storeUrl } = entry;
     const { responseHandler } = await loadDictionary();
     store.dispatch(showResponse({ message: responseHandler.appNeedsUpdate, storeUrl }));
-    Linking.openURL(storeUrl).catch(captureException);
+    openStore(storeUrl);
     return true;
   } catch (error) {
     console.warn('ERROR ON CHECKING FOR UPDATES', error);

@@ -1,5 +1,6 @@
 import { applicationId, nativeApplicationVersion } from 'expo-application';
-import { Platform } from 'react-native';
+import { Linking, Platform } from 'react-native';
+import { captureException } from './crash';
 
 export interface StoreEntry {
   installed: string;
@@ -27,3 +28,6 @@ export async function findStoreEntry(): Promise<StoreEntry | undefined> {
   const entry = await (Platform.OS === 'ios' ? appStoreEntry() : playStoreEntry());
   return entry && { ...entry, installed: nativeApplicationVersion ?? '' };
 }
+
+/** The system leads to the store itself; a browser inside of the app could install nothing. */
+export const openStore = (storeUrl: string) => void Linking.openURL(storeUrl).catch(captureException);

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { Linking, Pressable } from 'react-native';
+import { Pressable } from 'react-native';
+import { openStore } from '@/platform/appStore';
 import { getAppVersion } from '@/platform/appVersion';
-import { captureException } from '@/platform/crash';
 import { useLanguage } from '@/texts/LanguageContext';
 import { UITextView } from '@/ui/UITextView';
 import { InfoSection } from './InfoSection';
@@ -25,7 +25,7 @@ function useSingleTap(onTap: () => void) {
 export function VersionInfo() {
   const { appInfoScreen: texts } = useLanguage();
   const storeUrl = useStoreUpdate();
-  const tap = useSingleTap(() => storeUrl && Linking.openURL(storeUrl).catch(captureException));
+  const tap = useSingleTap(() => storeUrl && openStore(storeUrl));
   return (
     <Pressable role={storeUrl ? 'button' : undefined} disabled={!storeUrl} onPress={tap}>
       <InfoSection title={texts.infoSection}>
