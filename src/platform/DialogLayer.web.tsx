@@ -14,9 +14,18 @@ function useFocusBack() {
   );
 }
 
+/** The second tap of a double tap is meant for the dialog, not for what it uncovers. */
+function catchNextTap() {
+  const shield = document.createElement('div');
+  Object.assign(shield.style, { position: 'fixed', inset: 0, zIndex: 10000 });
+  document.body.append(shield);
+  setTimeout(() => shield.remove(), 300);
+}
+
 /** Covers the whole page. */
 export function DialogLayer({ title, onClose, fades, children }: DialogLayerProps) {
   useFocusBack();
+  useEffect(() => catchNextTap, []);
   const close = useEffectEvent(() => onClose?.());
   useEffect(() => closeByBackButton(() => close()), []);
   return (
