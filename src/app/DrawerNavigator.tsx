@@ -2,6 +2,7 @@ import { createDrawerNavigator } from '@react-navigation/drawer';
 import { Suspense } from 'react';
 import { useAppSelector } from '@/state/store';
 import { selectIsGuest } from '@/state/users';
+import { useSpokenNames } from '@/texts/spokenNames';
 import { UnmountOnBlur } from '@/ui/UnmountOnBlur';
 import { Drawer } from './Drawer';
 import { drawerRoutes } from './drawerRoutes';
@@ -12,9 +13,14 @@ const DrawerEl = createDrawerNavigator<Routes>();
 /** Everything that a signed-in member reaches. A guest's drawer lacks what is for members, so nothing can lead there. */
 export function DrawerNavigator() {
   const isGuest = useAppSelector(selectIsGuest);
+  const spoken = useSpokenNames();
   const routes = drawerRoutes.filter(({ membersOnly }) => !(isGuest && membersOnly));
   return (
-    <DrawerEl.Navigator initialRouteName="Posts" screenOptions={{ headerShown: false, drawerType: 'front' }} drawerContent={(props) => <Drawer {...props} />}>
+    <DrawerEl.Navigator
+      initialRouteName="Posts"
+      screenOptions={{ headerShown: false, drawerType: 'front', overlayAccessibilityLabel: spoken('close') }}
+      drawerContent={(props) => <Drawer {...props} />}
+    >
       {routes.map(({ name, screen, fresh, atOnce }) => (
         <DrawerEl.Screen
           key={name}

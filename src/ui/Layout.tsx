@@ -14,7 +14,7 @@ interface Props {
 export function Layout({ children, headerComponent, background }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <View className="flex-1 bg-surface" style={{ paddingTop: top }}>
+    <View role="main" className="flex-1 bg-surface" style={{ paddingTop: top }}>
       <StatusBarComponent />
       {headerComponent}
       <View className="flex-1 bg-background-primary" style={{ paddingBottom: bottom }}>

@@ -10,7 +10,7 @@ import { StatusBarComponent } from '@/ui/StatusBarComponent';
 export function AccountFrame({ children }: { children: ReactNode }) {
   const isLoading = useAppSelector(({ auth, authSlice }) => auth.authIsLoading || authSlice.authIsLoading);
   return (
-    <View className="flex-1 bg-background pt-safe">
+    <View role="main" className="flex-1 bg-background pt-safe">
       <StatusBarComponent />
       <KeyboardScrollView className={cn('flex-1', isLoading && 'opacity-40')} contentContainerClassName="items-center px-5 pb-[100px] pt-6">
         {children}
