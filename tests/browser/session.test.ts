@@ -58,7 +58,7 @@ test('who starts the app while the server is down is known as soon as it is back
 test('the browser leads back through the app, and a reload begins at the feed', async ({ page, demo }) => {
   await demo.signIn(page, 'anna');
   await page.getByRole('button', { name: 'Menü' }).press('Enter');
-  await expect(page.getByRole('button', { name: 'Schließen' })).toBeFocused();
+  await expect(page.getByRole('button', { name: 'Schließen' }).first()).toBeFocused();
   await page.getByRole('button', { name: 'Über' }).click();
   await expect(feed(page)).toBeHidden();
   await page.goBack();
