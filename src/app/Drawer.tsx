@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EditionLogo } from '@/platform/EditionLogo';
 import { moveFocus } from '@/platform/moveFocus';
 import { showResponse } from '@/state/response';
-import { seenNotificationsRequests } from '@/state/notifications';
+import { markAsSeen } from '@/state/notifications';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser, selectUserIsLoading } from '@/state/users';
 import { getUserProfileRequest } from '@/state/usersActions';
@@ -50,7 +50,7 @@ export function Drawer({ navigation, state }: DrawerContentComponentProps) {
     if (!user) {
       dispatch(showResponse({ message: 'Es müssen erst alle Basis-Informationen ausgefüllt sein, bevor die App genutzt werden kann.' }));
     }
-    for (const type of marksSeen) void dispatch(seenNotificationsRequests({ type }));
+    dispatch(markAsSeen(marksSeen));
     navigationService.navigate(...leadsTo);
     navigation.closeDrawer();
   };

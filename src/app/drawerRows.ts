@@ -1,4 +1,5 @@
-import { PUSH_TYPE, type PushType } from '@/api/notifications';
+import type { PushType } from '@/api/notifications';
+import { feedNotices } from '@/state/notifications';
 import type { RootState } from '@/state/store';
 import type { LanguageDictionary } from '@/texts/LanguageDictionary';
 import type { DrawerIconName } from '@/ui/DrawerIcon';
@@ -13,7 +14,7 @@ export interface DrawerRow {
   /** Shown in red unless it's 0. */
   badge?: (state: RootState) => number;
   /** What counts as seen with a press. */
-  marksSeen?: PushType[];
+  marksSeen?: readonly PushType[];
   /** For guests the row is grey and says why. */
   membersOnly?: boolean;
 }
@@ -25,6 +26,6 @@ export const drawerRows: DrawerRow[] = [
     leadsTo: ['Posts'],
     icon: 'newsIcon',
     badge: ({ notifications: { post, event, comment } }) => post.length + event.length + comment.length,
-    marksSeen: [PUSH_TYPE.POST, PUSH_TYPE.EVENT, PUSH_TYPE.COMMENT],
+    marksSeen: feedNotices,
   },
 ];

@@ -1,5 +1,6 @@
 import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
 import { getNotification, PUSH_TYPE, seenNotification, type PushType, type UnreadNotification } from '@/api/notifications';
+import type { AppThunk } from './store';
 
 /** Which list a kind lies in. Likes and circles count only in the badge on the app's icon. */
 const lists = [
@@ -24,6 +25,13 @@ export const seenNotificationsRequests = createAsyncThunk(
     return seen;
   },
 );
+
+/** Whoever opens the feed has seen what these tell of. */
+export const feedNotices: readonly PushType[] = [PUSH_TYPE.POST, PUSH_TYPE.EVENT, PUSH_TYPE.COMMENT];
+
+export const markAsSeen = (types: readonly PushType[]): AppThunk => (dispatch) => {
+  for (const type of types) void dispatch(seenNotificationsRequests({ type }));
+};
 
 export const notifications = createSlice({
   name: 'notifications',

@@ -1,12 +1,11 @@
 import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
-import { PUSH_TYPE } from '@/api/notifications';
 import type { PostRecord } from '@/api/PostRecord';
 import { getConfig } from '@/app/config';
 import type { ListHandle } from '@/platform/WindowedList';
 import { otherPosts, pinnedPosts } from '@/state/feed';
 import { clearNews, getNewsList, getPinnedPosts, selectNews } from '@/state/news';
-import { seenNotificationsRequests } from '@/state/notifications';
+import { feedNotices, markAsSeen } from '@/state/notifications';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectIsGuest } from '@/state/users';
@@ -32,14 +31,11 @@ export function NewsScreen() {
   const list = useRef<ListHandle>(null);
   const scrollToTop = () => list.current?.scrollToTop();
 
-  const markAsSeen = () => {
-    for (const type of [PUSH_TYPE.POST, PUSH_TYPE.EVENT, PUSH_TYPE.COMMENT]) void dispatch(seenNotificationsRequests({ type }));
-  };
-  useLayoutEffect(markAsSeen, [dispatch]);
+  useLayoutEffect(() => dispatch(markAsSeen(feedNotices)), [dispatch]);
 
   const refresh = () => {
     dispatch(clearNews());
-    markAsSeen();
+    dispatch(markAsSeen(feedNotices));
   };
   const tellGuests = () => {
     if (isGuest && feed.news.length >= guestsSee) dispatch(showResponse({ message: 'Ältere Beiträge sind nur für Mitglieder einsehbar.' }));
