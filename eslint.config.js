@@ -1,14 +1,11 @@
 const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 
-// Imports run one way: each folder may use all to its right. The configuration, the key-value store and the
-// navigation service serve everyone.
-const order = ['app', 'screens', 'ui', 'state', 'api', 'texts', 'editions', 'platform'];
-const forEveryone = { app: ['./config.ts', './navigationService.ts', './Routes.ts'], api: ['./storage.ts'] };
+// Imports run one way: each folder may use all to its right.
+const order = ['app', 'screens', 'ui', 'state', 'navigation', 'api', 'texts', 'editions', 'platform'];
 const oneWay = order.flatMap((folder, index) => order.slice(0, index).map((left) => ({
   target: `./src/${folder}`,
   from: `./src/${left}`,
-  except: forEveryone[left],
   message: `Imports run one way: ${order.join(' → ')}.`,
 })));
 

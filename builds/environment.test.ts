@@ -1,4 +1,4 @@
-import { parseBoolean } from '@/app/config';
+import { parseBoolean } from '@/platform/config';
 import { checkEnvironment, editions, logoFiles, readEnvironment } from './environment';
 import { switches } from './keys';
 

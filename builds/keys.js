@@ -1,4 +1,4 @@
-// Every key that a build environment may hold. src/app/config.ts says what each one does.
+// Every key that a build environment may hold. src/platform/config.ts says what each one does.
 const colours = [
   'TOUCHABLE_PRIMARY', 'COLOR_PRIMARY', 'COLOR_SECONDARY', 'TEXT_PRIMARY', 'TEXT_SECONDARY', 'BUTTON_PRIMARY',
   'BUTTON_SECONDARY', 'BUTTON_ICON', 'BUTTON_LIGHT', 'LINK_COLOR', 'ICON_PRIMARY', 'BACKGROUND', 'BACKGROUND_SECONDARY',

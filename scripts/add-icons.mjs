@@ -3,7 +3,7 @@
 import fs from 'node:fs';
 
 const icons = await import('@mdi/js');
-const file = new URL('../src/ui/iconOutlines.ts', import.meta.url);
+const file = new URL('../src/ui/icons/iconOutlines.ts', import.meta.url);
 const listed = fs.existsSync(file) ? [...fs.readFileSync(file, 'utf8').matchAll(/^ {2}'?([\w-]+)'?:/gm)].map(([, name]) => name) : [];
 
 const outline = (name) => {

@@ -1,8 +1,8 @@
+import { storage } from '@/platform/storage';
 import { client } from './client';
 import { directRequest } from './directRequest';
 import { onRequestEvents } from './requestEvents';
 import { besideApi } from './server';
-import { storage } from './storage';
 
 const told: string[] = [];
 onRequestEvents({

@@ -1,4 +1,4 @@
-import { getConfig } from '@/app/config';
+import { getConfig } from '@/platform/config';
 import { currentDictionary } from '@/texts/textCatalogue';
 import { joinAddress, type Query } from './address';
 import { limit, timeoutText } from './limit';

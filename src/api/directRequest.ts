@@ -1,10 +1,10 @@
-import { getConfig } from '@/app/config';
+import { getConfig } from '@/platform/config';
+import { storage } from '@/platform/storage';
 import { joinAddress, type Query } from './address';
 import { limit, TimedOut } from './limit';
 import { requestEvents } from './requestEvents';
 import { deviceHeaders, jsonHeaders, sessionHeaders } from './requestHeaders';
 import { isRecord, type ResponseEnvelope } from './ResponseEnvelope';
-import { storage } from './storage';
 
 export const API = getConfig().config.API ?? '';
 

@@ -1,5 +1,5 @@
+import { storage } from '@/platform/storage';
 import { client } from './client';
-import { storage } from './storage';
 
 const getS3Prefix = () => client.get<{ url: string }>('/v4/aws-info');
 

@@ -1,6 +1,6 @@
-import { device } from '@/platform/device';
 import { getAppVersion } from '@/platform/appVersion';
-import { storage } from './storage';
+import { device } from '@/platform/device';
+import { storage } from '@/platform/storage';
 
 export const jsonHeaders = { 'Content-Type': 'application/json' };
 

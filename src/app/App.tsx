@@ -1,6 +1,6 @@
 import { createElement, useEffect } from 'react';
 import { loadFonts } from '@/platform/fonts';
-import { ErrorBoundary } from './ErrorBoundary';
+import { ErrorBoundary } from '@/ui/frame/ErrorBoundary';
 import { FallbackScreen } from './FallbackScreen';
 
 /** Loaded while it is drawn, so that the fallback screen also answers a failure of the store itself. */

@@ -1,12 +1,12 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { AppState } from 'react-native';
-import { storage } from '@/api/storage';
 import { onLink } from '@/platform/links';
 import { onNetworkState } from '@/platform/network';
 import { followOtherTabs } from '@/platform/otherTabs';
 import { setBadge } from '@/platform/push';
+import { storage } from '@/platform/storage';
 import { getNotificationsRequests } from '@/state/notifications';
-import { keepDeviceRegistered } from '@/state/pushRegistration';
+import { keepDeviceRegistered } from '@/state/session/pushRegistration';
 import { store, useAppSelector } from '@/state/store';
 import { checkForUpdates } from './checkForUpdates';
 import { Initialization } from './Initialization';

@@ -7,7 +7,7 @@ import { TapFrame } from '@/platform/TapFrame';
 import { selectCommonState } from '@/state/common';
 import { store, useAppSelector } from '@/state/store';
 import { LanguageContextProvider } from '@/texts/LanguageContext';
-import { ToastHost } from '@/ui/ToastHost';
+import { ToastHost } from '@/ui/dialogs/ToastHost';
 import { AppInitializer } from './AppInitializer';
 import './requestAnswers';
 import { ResponseHandler } from './ResponseHandler';

@@ -2,22 +2,22 @@ import { useDrawerStatus, type DrawerContentComponentProps } from '@react-naviga
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { navigationService } from '@/navigation/navigationService';
 import { EditionLogo } from '@/platform/EditionLogo';
 import { moveFocus } from '@/platform/moveFocus';
-import { showResponse } from '@/state/response';
 import { markAsSeen } from '@/state/notifications';
+import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { selectUser, selectUserIsLoading } from '@/state/users';
-import { getUserProfileRequest } from '@/state/usersActions';
+import { selectUser, selectUserIsLoading } from '@/state/users/users';
+import { getUserProfileRequest } from '@/state/users/usersActions';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { cn } from '@/ui/cn';
-import { DrawerIcon } from '@/ui/DrawerIcon';
-import { Touchable } from '@/ui/Touchable';
+import { DrawerIcon } from '@/ui/icons/DrawerIcon';
+import { Touchable } from '@/ui/press/Touchable';
 import { DrawerLabel } from './DrawerLabel';
 import { DrawerProfile } from './DrawerProfile';
 import { drawerRows, type DrawerRow } from './drawerRows';
-import { navigationService } from './navigationService';
 import { SignOutButton } from './SignOutButton';
 
 function DrawerFooter() {

@@ -1,14 +1,14 @@
 import { Text, View } from 'react-native';
+import { getConfig } from '@/platform/config';
 import { selectCommonState } from '@/state/common';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { selectIsGuest } from '@/state/users';
+import { selectIsGuest } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
 import { restrictionTexts } from '@/texts/restrictionTexts';
 import { cn } from '@/ui/cn';
-import { DrawerIcon } from '@/ui/DrawerIcon';
-import { Touchable } from '@/ui/Touchable';
-import { getConfig } from './config';
+import { DrawerIcon } from '@/ui/icons/DrawerIcon';
+import { Touchable } from '@/ui/press/Touchable';
 import type { DrawerRow } from './drawerRows';
 
 const { theme } = getConfig();

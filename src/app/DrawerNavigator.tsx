@@ -1,12 +1,12 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
 import { Suspense } from 'react';
+import type { Routes } from '@/navigation/Routes';
 import { useAppSelector } from '@/state/store';
-import { selectIsGuest } from '@/state/users';
+import { selectIsGuest } from '@/state/users/users';
 import { useSpokenNames } from '@/texts/spokenNames';
-import { UnmountOnBlur } from '@/ui/UnmountOnBlur';
+import { UnmountOnBlur } from '@/ui/frame/UnmountOnBlur';
 import { Drawer } from './Drawer';
 import { drawerRoutes } from './drawerRoutes';
-import type { Routes } from './Routes';
 
 const DrawerEl = createDrawerNavigator<Routes>();
 

@@ -2,8 +2,8 @@ import { Text, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { getAppVersion } from '@/platform/appVersion';
 import { environment } from '@/platform/environment';
-import { Logo } from '@/ui/Logo';
-import { TextLink } from '@/ui/TextLink';
+import { Logo } from '@/ui/frame/Logo';
+import { TextLink } from '@/ui/press/TextLink';
 
 /** The store may be what failed: then the address of the build must do. */
 function supportAddress() {

@@ -1,4 +1,4 @@
-import { LinkedText } from '@/ui/LinkedText';
+import { LinkedText } from '@/ui/words/LinkedText';
 
 const times = /\d{2}\.\d{2}\.\d{4} \d{2}:\d{2}/g;
 

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { showResponse } from '@/state/response';
 import { store } from '@/state/store';
 import { LanguageContextProvider } from '@/texts/LanguageContext';
-import { ButtonBackground } from '@/ui/ButtonBackground';
+import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { ResponseHandler } from './ResponseHandler';
 
 const show = (...message: Parameters<typeof showResponse>) => act(() => store.dispatch(showResponse(...message)));

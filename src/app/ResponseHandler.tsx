@@ -1,11 +1,11 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
+import { navigationRef, navigationService } from '@/navigation/navigationService';
+import type { PlainRoute } from '@/navigation/Routes';
 import { openStore } from '@/platform/appStore';
 import { hideResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { navigationRef, navigationService } from './navigationService';
 import { ResponseModal } from './ResponseModal';
-import type { PlainRoute } from './Routes';
 
 const useCurrentRoute = () => {
   const [route, setRoute] = useState('');

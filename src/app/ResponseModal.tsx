@@ -1,14 +1,14 @@
 import { isValidElement, type ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { isRecord } from '@/api/ResponseEnvelope';
-import { useAppSelector } from '@/state/store';
+import { getConfig } from '@/platform/config';
 import { selectCommonState } from '@/state/common';
 import type { ResponseMessage } from '@/state/response';
+import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
-import { ButtonBackground } from '@/ui/ButtonBackground';
 import { cn } from '@/ui/cn';
-import { DialogFrame } from '@/ui/DialogFrame';
-import { getConfig } from './config';
+import { DialogFrame } from '@/ui/dialogs/DialogFrame';
+import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { MessageText } from './MessageText';
 
 const { theme } = getConfig();

@@ -1,11 +1,11 @@
 import { Text } from 'react-native';
 import { askToConfirm } from '@/platform/askToConfirm';
-import { signOutRequest } from '@/state/authActions';
+import { signOutRequest } from '@/state/auth/authActions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
-import { BusyContent } from '@/ui/BusyContent';
-import { DrawerIcon } from '@/ui/DrawerIcon';
-import { Touchable } from '@/ui/Touchable';
+import { DrawerIcon } from '@/ui/icons/DrawerIcon';
+import { BusyContent } from '@/ui/press/BusyContent';
+import { Touchable } from '@/ui/press/Touchable';
 
 export function SignOutButton({ title }: { title: string }) {
   const { logoutAlert: texts } = useLanguage();

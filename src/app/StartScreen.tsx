@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { EditionLogo } from '@/platform/EditionLogo';
-import { StatusBarComponent } from '@/ui/StatusBarComponent';
+import { StatusBarComponent } from '@/ui/frame/StatusBarComponent';
 
 /** The logo, until there is more to show. */
 export const StartScreen = ({ children }: { children?: ReactNode }) => (

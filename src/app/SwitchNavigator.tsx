@@ -1,13 +1,13 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { Suspense, useEffect, useSyncExternalStore } from 'react';
-import { storage } from '@/api/storage';
+import { navigationRef } from '@/navigation/navigationService';
 import { followBackButton } from '@/platform/backButton';
+import { getConfig } from '@/platform/config';
 import { forgetLaunchLink } from '@/platform/links';
+import { storage } from '@/platform/storage';
 import { store, useAppSelector } from '@/state/store';
-import { lazyScreen } from '@/ui/lazyScreen';
-import { getConfig } from './config';
+import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { Initialization } from './Initialization';
-import { navigationRef } from './navigationService';
 
 const { theme, config } = getConfig();
 const navigationTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: theme.BACKGROUND_SECONDARY ?? '' } };

@@ -1,6 +1,6 @@
-import { backEnd } from '../../tests/backEnd';
 import { Linking } from 'react-native';
 import { store } from '@/state/store';
+import { backEnd } from '../../tests/backEnd';
 import { checkForUpdates } from './checkForUpdates';
 
 jest.mock('expo-application', () => ({ applicationId: 'org.example.app', nativeApplicationVersion: '3.0.0', nativeBuildVersion: '1' }));

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
+import type { RouteName } from '@/navigation/Routes';
 import { NewsScreen } from '@/screens/feed/NewsScreen';
-import { lazyScreen } from '@/ui/lazyScreen';
-import type { RouteName } from './Routes';
+import { lazyScreen } from '@/ui/frame/lazyScreen';
 
 export interface DrawerRoute {
   name: RouteName;

@@ -1,9 +1,9 @@
 import type { PushType } from '@/api/notifications';
+import type { Destination } from '@/navigation/Routes';
 import { feedNotices } from '@/state/notifications';
 import type { RootState } from '@/state/store';
 import type { LanguageDictionary } from '@/texts/LanguageDictionary';
-import type { DrawerIconName } from '@/ui/DrawerIcon';
-import type { Destination } from './Routes';
+import type { DrawerIconName } from '@/ui/icons/DrawerIcon';
 
 export interface DrawerRow {
   label: keyof LanguageDictionary['drawer'];

@@ -5,7 +5,7 @@ import { packageVersion } from '@/platform/appVersion';
 import { startCrashReports } from '@/platform/crash';
 import { environment } from '@/platform/environment';
 import { App } from './App';
-import { getConfig } from './config';
+import { getConfig } from '@/platform/config';
 
 const { APP_NAME } = getConfig().config;
 if ((APP_NAME === 'marovintel' || APP_NAME === 'salvoquen') && environment.CRASH_REPORTS_DSN) {

@@ -1,7 +1,7 @@
 import { decodePart } from '@/api/address';
 import { PUSH_TYPE } from '@/api/notifications';
+import type { Destination } from '@/navigation/Routes';
 import type { PushData } from '@/platform/push';
-import type { Destination } from './Routes';
 
 type Place = Destination | undefined;
 

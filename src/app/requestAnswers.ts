@@ -1,6 +1,6 @@
 import { onRequestEvents } from '@/api/requestEvents';
-import { storage } from '@/api/storage';
-import { signOutRequest } from '@/state/authActions';
+import { storage } from '@/platform/storage';
+import { signOutRequest } from '@/state/auth/authActions';
 import { showResponse } from '@/state/response';
 import { serverActions } from '@/state/server';
 import { store } from '@/state/store';

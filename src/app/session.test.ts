@@ -1,15 +1,15 @@
 import { backEnd } from '../../tests/backEnd';
-import { storage } from '@/api/storage';
+import { storage } from '@/platform/storage';
 import type { UserProfile } from '@/api/UserProfile';
 import * as realtime from '@/platform/realtime';
-import { deleteAccount } from '@/state/auth';
-import { signInRequest, signOutRequest, updatePasswordRequest } from '@/state/authActions';
-import { getNewsList, getPinnedPosts } from '@/state/news';
+import { deleteAccount } from '@/state/auth/auth';
+import { signInRequest, signOutRequest, updatePasswordRequest } from '@/state/auth/authActions';
+import { getNewsList, getPinnedPosts } from '@/state/news/news';
 import { getNotificationsRequests } from '@/state/notifications';
-import { registration } from '@/state/registration';
+import { registration } from '@/state/auth/registration';
 import { store } from '@/state/store';
-import { getOwnerProfileRequest, updateUserPasswordRequest } from '@/state/usersActions';
-import { navigationService } from './navigationService';
+import { getOwnerProfileRequest, updateUserPasswordRequest } from '@/state/users/usersActions';
+import { navigationService } from '@/navigation/navigationService';
 import './requestAnswers';
 
 const mockSafe = new Map<string, string>();

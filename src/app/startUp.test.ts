@@ -1,5 +1,5 @@
 import { backEnd } from '../../tests/backEnd';
-import { storage } from '@/api/storage';
+import { storage } from '@/platform/storage';
 import { launchLink } from '@/platform/links';
 import { listenToPushes } from '@/platform/push';
 import './requestAnswers';

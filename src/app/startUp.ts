@@ -1,16 +1,16 @@
 import { setS3Prefix } from '@/api/privateFiles';
-import { storage } from '@/api/storage';
+import { navigationIsReady } from '@/navigation/navigationService';
+import { getConfig } from '@/platform/config';
 import { captureException, setCrashContext } from '@/platform/crash';
 import { launchLink } from '@/platform/links';
 import { listenToPushes } from '@/platform/push';
+import { storage } from '@/platform/storage';
 import { getAppValues } from '@/state/common';
-import { getAllAds, getKreiseToPost } from '@/state/news';
-import { requestPushPermission } from '@/state/pushRegistration';
+import { getAllAds, getKreiseToPost } from '@/state/news/news';
+import { requestPushPermission } from '@/state/session/pushRegistration';
 import { store } from '@/state/store';
-import { getOwnerProfileRequest } from '@/state/usersActions';
+import { getOwnerProfileRequest } from '@/state/users/usersActions';
 import { getZorvelNamesRequest } from '@/state/zorvel';
-import { getConfig } from './config';
-import { navigationIsReady } from './navigationService';
 import { handleNotificationType, linkHandler } from './openPlace';
 
 /** Whatever becomes of a step, and be it that nobody ever answers: the next one follows. */

@@ -2,14 +2,14 @@ import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { updateProfileBasic } from '@/api/profile';
 import { captureException } from '@/platform/crash';
-import { signOutRequest } from '@/state/authActions';
+import { signOutRequest } from '@/state/auth/authActions';
 import { selectCommonState, type ServerSettings } from '@/state/common';
 import { hideResponse, showResponse } from '@/state/response';
 import { store, useAppSelector } from '@/state/store';
-import { selectUser } from '@/state/users';
-import { updateUserSuccess } from '@/state/usersActions';
-import { ButtonBackground } from '@/ui/ButtonBackground';
-import { TextLink } from '@/ui/TextLink';
+import { selectUser } from '@/state/users/users';
+import { updateUserSuccess } from '@/state/users/usersActions';
+import { ButtonBackground } from '@/ui/press/ButtonBackground';
+import { TextLink } from '@/ui/press/TextLink';
 
 const isValidDateString = (text?: string | null) => !Number.isNaN(Date.parse(text ?? ''));
 

@@ -1,5 +1,5 @@
 import { PermissionsAndroid, Platform } from 'react-native';
-import { getConfig } from '@/app/config';
+import { getConfig } from './config';
 import { checkStatus } from './FileRefused';
 
 export interface RemoteFile {

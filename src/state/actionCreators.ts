@@ -1,8 +1,8 @@
-import * as ads from './adsActions';
-import * as auth from './authActions';
-import * as likes from './likesActions';
+import * as ads from './ads/adsActions';
+import * as auth from './auth/authActions';
+import * as likes from './likes/likesActions';
 import { hideResponse, showResponse } from './response';
-import * as users from './usersActions';
+import * as users from './users/usersActions';
 
 /** The creators of the classic actions of all features. */
 export const actionCreators = {

@@ -1,9 +1,9 @@
-import * as ads from './adsActions';
-import * as auth from './authActions';
+import * as ads from './ads/adsActions';
+import * as auth from './auth/authActions';
 import { typesOf } from './classicAction';
-import * as likes from './likesActions';
+import * as likes from './likes/likesActions';
 import { HIDE_RESPONSE, SHOW_RESPONSE } from './response';
-import * as users from './usersActions';
+import * as users from './users/usersActions';
 
 /** The classic action types of all features. */
 export const actionTypes = {

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import type { PlainRoute } from '@/app/Routes';
+import type { PlainRoute } from '@/navigation/Routes';
 
 /** What the global message dialog shows, and what closing it does. */
 export interface ResponseMessage {

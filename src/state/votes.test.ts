@@ -1,5 +1,5 @@
 import { hideResponse } from './response';
-import { sessionEnded } from './session';
+import { sessionEnded } from './session/session';
 import { store } from './store';
 import { vote } from './votes';
 

@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, take, takeEvery, type ForkEffect } from 'redux-saga/effects';
 import { captureException } from '@/platform/crash';
 import { showResponse } from './response';
-import { sessionEnded } from './session';
+import { sessionEnded } from './session/session';
 
 interface Creator<Request extends Action<string>> {
   (...given: never[]): Request;

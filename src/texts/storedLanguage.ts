@@ -1,5 +1,5 @@
-import { storage } from '@/api/storage';
 import { environment } from '@/platform/environment';
+import { storage } from '@/platform/storage';
 import { isLanguageCode, type LanguageCode } from './LanguageCode';
 
 const editionLanguages = new Map<string | undefined, LanguageCode>([

@@ -1,5 +1,5 @@
-import type { RouteName, Routes } from '../../src/app/Routes';
 import type { Rule } from '../../demo/server/rules';
+import type { RouteName, Routes } from '../../src/navigation/Routes';
 
 interface Visit<Name extends RouteName> {
   params?: Routes[Name];

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { ScrollView, Text, View } from 'react-native';
-import { HeaderBar } from '@/ui/HeaderBar';
-import { Layout } from '@/ui/Layout';
+import { HeaderBar } from '@/ui/frame/HeaderBar';
+import { Layout } from '@/ui/frame/Layout';
 import { Buttons } from './sections/Buttons';
 import { Dialogs } from './sections/Dialogs';
 import { Fields } from './sections/Fields';

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { KeyboardScrollView } from '@/platform/KeyboardScrollView';
 import { useAppSelector } from '@/state/store';
 import { cn } from '@/ui/cn';
-import { Loader } from '@/ui/Loader';
-import { StatusBarComponent } from '@/ui/StatusBarComponent';
+import { Loader } from '@/ui/frame/Loader';
+import { StatusBarComponent } from '@/ui/frame/StatusBarComponent';
 
 /** Frames the screens before a session exists; nothing can be pressed while the back end is asked. */
 export function AccountFrame({ children }: { children: ReactNode }) {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { getConfig } from '@/app/config';
-import { Icon } from '@/ui/Icon';
+import { getConfig } from '@/platform/config';
+import { Icon } from '@/ui/icons/Icon';
 
 /** The padlock above whatever concerns a password. */
 export const IconUI = () => (

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { ButtonBackground } from '@/ui/ButtonBackground';
+import { ButtonBackground } from '@/ui/press/ButtonBackground';
 
 interface Props {
   question: string;

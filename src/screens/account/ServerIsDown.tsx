@@ -4,8 +4,8 @@ import { Text } from 'react-native';
 import { checkServerConnectivity } from '@/state/server';
 import { store } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
-import { Layout } from '@/ui/Layout';
-import { Loader } from '@/ui/Loader';
+import { Layout } from '@/ui/frame/Layout';
+import { Loader } from '@/ui/frame/Loader';
 
 /** Outlives the screen: a server that is up but refuses everything brings it back again and again. */
 let lastAsked = 0;

@@ -1,7 +1,7 @@
 import { Suspense } from 'react';
-import { getConfig } from '@/app/config';
-import { lazyScreen } from '@/ui/lazyScreen';
-import { NativeStack } from '@/ui/NativeStack';
+import { getConfig } from '@/platform/config';
+import { lazyScreen } from '@/ui/frame/lazyScreen';
+import { NativeStack } from '@/ui/frame/NativeStack';
 import { ResetPassword } from './ResetPassword';
 import { SignIn } from './SignIn';
 import { SignUp } from './SignUp';

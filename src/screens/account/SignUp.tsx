@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { Text, View } from 'react-native';
-import { getConfig } from '@/app/config';
+import { getConfig } from '@/platform/config';
 import { selectCommonState, type ServerSettings } from '@/state/common';
 import { useAppSelector } from '@/state/store';
-import type { LanguageDictionary } from '@/texts/LanguageDictionary';
 import { useLanguage } from '@/texts/LanguageContext';
-import { ButtonBackground } from '@/ui/ButtonBackground';
-import { Conditions } from '@/ui/Conditions';
-import { LanguageSwitch } from '@/ui/LanguageSwitch';
-import { Loader } from '@/ui/Loader';
-import { Logo } from '@/ui/Logo';
+import type { LanguageDictionary } from '@/texts/LanguageDictionary';
+import { Conditions } from '@/ui/fields/Conditions';
+import { LanguageSwitch } from '@/ui/fields/LanguageSwitch';
+import { Loader } from '@/ui/frame/Loader';
+import { Logo } from '@/ui/frame/Logo';
+import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { AccountFrame } from './AccountFrame';
 import { BackToSignIn } from './BackToSignIn';
 

@@ -2,13 +2,13 @@ import { useEffect } from 'react';
 import { Pressable, Text, useWindowDimensions, View } from 'react-native';
 import type { AdRecord } from '@/api/PostRecord';
 import { Picture } from '@/platform/Picture';
-import { putAdsRequest } from '@/state/adsActions';
+import { putAdsRequest } from '@/state/ads/adsActions';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
-import { postImagePath } from '@/ui/imagePath';
-import { openLink } from '@/ui/openLink';
-import { usePictureSize } from '@/ui/pictureSizes';
-import { useBusyPress } from '@/ui/useBusyPress';
+import { postImagePath } from '@/ui/files/imagePath';
+import { usePictureSize } from '@/ui/files/pictureSizes';
+import { useBusyPress } from '@/ui/press/useBusyPress';
+import { openLink } from '@/ui/words/openLink';
 
 const highest = 200;
 

@@ -1,20 +1,20 @@
 import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { PostRecord } from '@/api/PostRecord';
-import { getConfig } from '@/app/config';
+import { getConfig } from '@/platform/config';
 import type { ListHandle } from '@/platform/WindowedList';
-import { otherPosts, pinnedPosts } from '@/state/feed';
-import { clearNews, getNewsList, getPinnedPosts, selectNews } from '@/state/news';
+import { otherPosts, pinnedPosts } from '@/state/news/feed';
+import { clearNews, getNewsList, getPinnedPosts, selectNews } from '@/state/news/news';
 import { feedNotices, markAsSeen } from '@/state/notifications';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { selectIsGuest } from '@/state/users';
+import { selectIsGuest } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
-import { HeaderBar } from '@/ui/HeaderBar';
-import { Layout } from '@/ui/Layout';
+import { HeaderBar } from '@/ui/frame/HeaderBar';
+import { Layout } from '@/ui/frame/Layout';
+import { PaginatedView } from '@/ui/posts/PaginatedView';
+import { PostCard } from '@/ui/posts/PostCard';
 import { AdBlock } from './AdBlock';
-import { PaginatedView } from './PaginatedView';
-import { PostCard } from './PostCard';
 
 const { theme } = getConfig();
 

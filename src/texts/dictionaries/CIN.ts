@@ -1,6 +1,6 @@
-import { editionLabels } from '../labels/editionLabels';
-import { CIN as words } from '../labels/CIN';
-import type { BuildTexts } from '../LanguageDictionary';
+import { CIN as words } from '@/texts/labels/CIN';
+import { editionLabels } from '@/texts/labels/editionLabels';
+import type { BuildTexts } from '@/texts/LanguageDictionary';
 
 const basicsFirst = '请先填写所有基本信息，然后才能使用应用。';
 

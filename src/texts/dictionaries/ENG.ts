@@ -1,6 +1,6 @@
-import { editionLabels } from '../labels/editionLabels';
-import { ENG as words } from '../labels/ENG';
-import type { BuildTexts } from '../LanguageDictionary';
+import { editionLabels } from '@/texts/labels/editionLabels';
+import { ENG as words } from '@/texts/labels/ENG';
+import type { BuildTexts } from '@/texts/LanguageDictionary';
 
 export const ENG: BuildTexts = ({
   guest_naming_singular,

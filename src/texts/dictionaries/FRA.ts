@@ -1,6 +1,6 @@
-import { editionLabels } from '../labels/editionLabels';
-import { FRA as words } from '../labels/FRA';
-import type { BuildTexts } from '../LanguageDictionary';
+import { editionLabels } from '@/texts/labels/editionLabels';
+import { FRA as words } from '@/texts/labels/FRA';
+import type { BuildTexts } from '@/texts/LanguageDictionary';
 
 const basicsFirst = "Complétez d'abord toutes les informations de base pour pouvoir utiliser l'application.";
 

@@ -1,6 +1,6 @@
-import { editionLabels } from '../labels/editionLabels';
-import { GER as words } from '../labels/GER';
-import type { BuildTexts } from '../LanguageDictionary';
+import { editionLabels } from '@/texts/labels/editionLabels';
+import { GER as words } from '@/texts/labels/GER';
+import type { BuildTexts } from '@/texts/LanguageDictionary';
 
 const basicsFirst = 'Es müssen erst alle Basis-Informationen ausgefüllt sein, bevor die App genutzt werden kann.';
 

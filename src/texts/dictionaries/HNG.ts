@@ -1,6 +1,6 @@
-import { editionLabels } from '../labels/editionLabels';
-import { HNG as words } from '../labels/HNG';
-import type { BuildTexts } from '../LanguageDictionary';
+import { editionLabels } from '@/texts/labels/editionLabels';
+import { HNG as words } from '@/texts/labels/HNG';
+import type { BuildTexts } from '@/texts/LanguageDictionary';
 
 const basicsFirst = 'Az alkalmazás használatához minden alapvető információt ki kell tölteni.';
 

@@ -1,6 +1,6 @@
-import { editionLabels } from '../labels/editionLabels';
-import { ITA as words } from '../labels/ITA';
-import type { BuildTexts } from '../LanguageDictionary';
+import { editionLabels } from '@/texts/labels/editionLabels';
+import { ITA as words } from '@/texts/labels/ITA';
+import type { BuildTexts } from '@/texts/LanguageDictionary';
 
 const basicsFirst = "Prima di poter usare l'app devi compilare tutti i dati di base.";
 

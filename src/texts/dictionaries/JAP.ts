@@ -1,6 +1,6 @@
-import { editionLabels } from '../labels/editionLabels';
-import { JAP as words } from '../labels/JAP';
-import type { BuildTexts } from '../LanguageDictionary';
+import { editionLabels } from '@/texts/labels/editionLabels';
+import { JAP as words } from '@/texts/labels/JAP';
+import type { BuildTexts } from '@/texts/LanguageDictionary';
 
 const basicsFirst = 'アプリを利用するには、先に基本情報をすべて入力してください。';
 

@@ -1,6 +1,6 @@
-import { editionLabels } from '../labels/editionLabels';
-import { KOR as words } from '../labels/KOR';
-import type { BuildTexts } from '../LanguageDictionary';
+import { editionLabels } from '@/texts/labels/editionLabels';
+import { KOR as words } from '@/texts/labels/KOR';
+import type { BuildTexts } from '@/texts/LanguageDictionary';
 
 const basicsFirst = '앱을 사용하기 전에 모든 기본 정보를 입력해야 합니다.';
 

@@ -1,7 +1,7 @@
-import { editionLabels } from '../labels/editionLabels';
-import { ENG as englishWords } from '../labels/ENG';
-import { NLD as words } from '../labels/NLD';
-import type { BuildTexts } from '../LanguageDictionary';
+import { editionLabels } from '@/texts/labels/editionLabels';
+import { ENG as englishWords } from '@/texts/labels/ENG';
+import { NLD as words } from '@/texts/labels/NLD';
+import type { BuildTexts } from '@/texts/LanguageDictionary';
 
 const basicsFirst = 'Vul eerst alle basisgegevens in om de app te kunnen gebruiken.';
 

@@ -1,6 +1,6 @@
-import { editionLabels } from '../labels/editionLabels';
-import { NOR as words } from '../labels/NOR';
-import type { BuildTexts } from '../LanguageDictionary';
+import { editionLabels } from '@/texts/labels/editionLabels';
+import { NOR as words } from '@/texts/labels/NOR';
+import type { BuildTexts } from '@/texts/LanguageDictionary';
 
 const basicsFirst = 'Vennligst fyll ut alle grunndata først, så kan du bruke appen.';
 

@@ -1,6 +1,6 @@
-import { editionLabels } from '../labels/editionLabels';
-import { POL as words } from '../labels/POL';
-import type { BuildTexts } from '../LanguageDictionary';
+import { editionLabels } from '@/texts/labels/editionLabels';
+import { POL as words } from '@/texts/labels/POL';
+import type { BuildTexts } from '@/texts/LanguageDictionary';
 
 const basicsFirst = 'Aby korzystać z aplikacji, uzupełnij najpierw wszystkie dane podstawowe.';
 

@@ -1,6 +1,6 @@
-import { editionLabels } from '../labels/editionLabels';
-import { RUS as words } from '../labels/RUS';
-import type { BuildTexts } from '../LanguageDictionary';
+import { editionLabels } from '@/texts/labels/editionLabels';
+import { RUS as words } from '@/texts/labels/RUS';
+import type { BuildTexts } from '@/texts/LanguageDictionary';
 
 const basicsFirst = 'Чтобы пользоваться приложением, сначала заполните все основные данные.';
 

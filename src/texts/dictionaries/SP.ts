@@ -1,6 +1,6 @@
-import { editionLabels } from '../labels/editionLabels';
-import { SP as words } from '../labels/SP';
-import type { BuildTexts } from '../LanguageDictionary';
+import { editionLabels } from '@/texts/labels/editionLabels';
+import { SP as words } from '@/texts/labels/SP';
+import type { BuildTexts } from '@/texts/LanguageDictionary';
 
 const basicsFirst = 'Antes de usar la aplicación, tienes que completar todos los datos básicos.';
 

@@ -1,6 +1,6 @@
-import { languageCodes, type LanguageCode } from '../LanguageCode';
-import { loadLanguage } from '../languages';
-import { buildTextCatalogue } from '../textCatalogue';
+import { languageCodes, type LanguageCode } from '@/texts/LanguageCode';
+import { loadLanguage } from '@/texts/languages';
+import { buildTextCatalogue } from '@/texts/textCatalogue';
 
 const words = {
   guest_naming_singular: '«guest»',

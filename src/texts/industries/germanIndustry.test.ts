@@ -1,5 +1,5 @@
-import { languageCodes, type LanguageCode } from '../LanguageCode';
-import { loadDictionary } from '../textCatalogue';
+import { languageCodes, type LanguageCode } from '@/texts/LanguageCode';
+import { loadDictionary } from '@/texts/textCatalogue';
 import { germanIndustry } from './germanIndustry';
 import { industryLabel } from './industryLabel';
 

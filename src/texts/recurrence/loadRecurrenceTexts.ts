@@ -1,4 +1,4 @@
-import type { LanguageCode } from '../LanguageCode';
+import type { LanguageCode } from '@/texts/LanguageCode';
 import type { RecurrenceTexts } from './RecurrenceTexts';
 
 /** A saved series carries its sentence in every language. Fails when a language can't be had. */

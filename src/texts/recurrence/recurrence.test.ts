@@ -1,4 +1,4 @@
-import type { LanguageCode } from '../LanguageCode';
+import type { LanguageCode } from '@/texts/LanguageCode';
 import { loadRecurrenceTexts } from './loadRecurrenceTexts';
 import { weekdays, type RecurrenceTexts } from './RecurrenceTexts';
 import { shortWeekday } from './shortWeekday';

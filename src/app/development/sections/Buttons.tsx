@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { getConfig } from '@/app/config';
-import { ActionButton } from '@/ui/ActionButton';
-import { Button } from '@/ui/Button';
-import { ButtonBackground } from '@/ui/ButtonBackground';
-import { IconButton } from '@/ui/IconButton';
-import { Loader } from '@/ui/Loader';
-import { longWord, State, wait } from '../State';
+import { longWord, State, wait } from '@/app/development/State';
+import { getConfig } from '@/platform/config';
+import { Loader } from '@/ui/frame/Loader';
+import { ActionButton } from '@/ui/press/ActionButton';
+import { Button } from '@/ui/press/Button';
+import { ButtonBackground } from '@/ui/press/ButtonBackground';
+import { IconButton } from '@/ui/press/IconButton';
 
 const { theme } = getConfig();
 const nothing = () => undefined;

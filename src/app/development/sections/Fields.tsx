@@ -1,8 +1,8 @@
 import { useState, type ComponentProps } from 'react';
 import { View } from 'react-native';
-import { Input } from '@/ui/Input';
-import { SearchHeader } from '@/ui/SearchHeader';
-import { longWord, State } from '../State';
+import { longWord, State } from '@/app/development/State';
+import { Input } from '@/ui/fields/Input';
+import { SearchHeader } from '@/ui/lists/SearchHeader';
 
 function Field({ text = '', ...props }: Omit<ComponentProps<typeof Input>, 'value'> & { text?: string }) {
   const [value, setValue] = useState(text);

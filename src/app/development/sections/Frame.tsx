@@ -1,12 +1,12 @@
 import { View } from 'react-native';
-import { getConfig } from '@/app/config';
-import { BackButton } from '@/ui/BackButton';
-import { Conditions } from '@/ui/Conditions';
-import { HeaderBar } from '@/ui/HeaderBar';
-import { IconButton } from '@/ui/IconButton';
-import { FallbackScreen } from '../../FallbackScreen';
-import { Initialization } from '../../Initialization';
-import { longWord, State } from '../State';
+import { longWord, State } from '@/app/development/State';
+import { FallbackScreen } from '@/app/FallbackScreen';
+import { Initialization } from '@/app/Initialization';
+import { getConfig } from '@/platform/config';
+import { Conditions } from '@/ui/fields/Conditions';
+import { BackButton } from '@/ui/frame/BackButton';
+import { HeaderBar } from '@/ui/frame/HeaderBar';
+import { IconButton } from '@/ui/press/IconButton';
 
 const { theme } = getConfig();
 

@@ -1,12 +1,12 @@
 import { useState, type ComponentProps } from 'react';
 import { View } from 'react-native';
-import { Checkbox } from '@/ui/Checkbox';
-import { DropdownInput } from '@/ui/DropdownInput';
-import { FormInput } from '@/ui/FormInput';
-import { LanguageSwitch } from '@/ui/LanguageSwitch';
-import { PhoneNumberInput } from '@/ui/PhoneNumberInput';
-import { SelectWrapper } from '@/ui/SelectWrapper';
-import { longWord, State } from '../State';
+import { longWord, State } from '@/app/development/State';
+import { Checkbox } from '@/ui/fields/Checkbox';
+import { DropdownInput } from '@/ui/fields/DropdownInput';
+import { FormInput } from '@/ui/fields/FormInput';
+import { LanguageSwitch } from '@/ui/fields/LanguageSwitch';
+import { PhoneNumberInput } from '@/ui/fields/PhoneNumberInput';
+import { SelectWrapper } from '@/ui/fields/SelectWrapper';
 
 const { Trigger, List, Item } = SelectWrapper;
 const frequencies = ['Täglich', 'Wöchentlich', 'Monatlich', `Nach der ${longWord}`].map((vKey, val) => ({ val, vKey }));

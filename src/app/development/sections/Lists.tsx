@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { FlatList, Text, View } from 'react-native';
-import { getConfig } from '@/app/config';
-import { EmptyList } from '@/ui/EmptyList';
-import { IconButton } from '@/ui/IconButton';
-import { KreiseSubscriber } from '@/ui/KreiseSubscriber';
-import { RefreshControl } from '@/ui/RefreshControl';
-import { UserListItem } from '@/ui/UserListItem';
-import { longWord, State } from '../State';
+import { longWord, State } from '@/app/development/State';
+import { getConfig } from '@/platform/config';
+import { EmptyList } from '@/ui/lists/EmptyList';
+import { RefreshControl } from '@/ui/lists/RefreshControl';
+import { KreiseSubscriber } from '@/ui/people/KreiseSubscriber';
+import { UserListItem } from '@/ui/people/UserListItem';
+import { IconButton } from '@/ui/press/IconButton';
 
 const { theme } = getConfig();
 const write = <IconButton icon="chevron-right" label="Schreiben" color={theme.BUTTON_PRIMARY} />;

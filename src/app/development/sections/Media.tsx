@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import type { AttachmentRecord } from '@/api/AttachmentRecord';
-import { AttachmentsGallery } from '@/ui/AttachmentsGallery';
-import { DocumentsGallery } from '@/ui/DocumentsGallery';
-import { State } from '../State';
+import { State } from '@/app/development/State';
+import { AttachmentsGallery } from '@/ui/files/AttachmentsGallery';
+import { DocumentsGallery } from '@/ui/files/DocumentsGallery';
 
 const files = `${globalThis.location.origin}/files`;
 const images = ['bridge', 'street', 'skyline', 'tower', 'river', 'model', 'tram'].map((name) => ({

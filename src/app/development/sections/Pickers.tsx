@@ -1,15 +1,15 @@
 import { useState } from 'react';
-import { BirthdayPicker } from '@/ui/BirthdayPicker';
-import { Button } from '@/ui/Button';
-import { countries } from '@/ui/countries';
-import { CountriesModal } from '@/ui/CountriesModal';
-import { DatePicker } from '@/ui/DatePicker';
-import { MultipleModalItem } from '@/ui/MultipleModalItem';
-import { MultipleSearchableInput } from '@/ui/MultipleSearchableInput';
-import { MultipleSelectModal } from '@/ui/MultipleSelectModal';
-import { SelectFieldInput } from '@/ui/SelectFieldInput';
-import { SelectModal } from '@/ui/SelectModal';
-import { longWord, State } from '../State';
+import { longWord, State } from '@/app/development/State';
+import { BirthdayPicker } from '@/ui/fields/BirthdayPicker';
+import { countries } from '@/ui/fields/countries';
+import { CountriesModal } from '@/ui/fields/CountriesModal';
+import { DatePicker } from '@/ui/fields/DatePicker';
+import { MultipleModalItem } from '@/ui/fields/MultipleModalItem';
+import { MultipleSearchableInput } from '@/ui/fields/MultipleSearchableInput';
+import { MultipleSelectModal } from '@/ui/fields/MultipleSelectModal';
+import { SelectFieldInput } from '@/ui/fields/SelectFieldInput';
+import { SelectModal } from '@/ui/fields/SelectModal';
+import { Button } from '@/ui/press/Button';
 
 const members = [
   { _id: '1', name: 'Anna', lastname: 'Öztürk' },

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { getConfig } from '@/app/config';
-import { deleteAccount } from '@/state/auth';
+import { getConfig } from '@/platform/config';
+import { deleteAccount } from '@/state/auth/auth';
 import { showResponse } from '@/state/response';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
-import { AlertModal } from '@/ui/AlertModal';
-import { ButtonBackground } from '@/ui/ButtonBackground';
-import { Input } from '@/ui/Input';
-import { UITextView } from '@/ui/UITextView';
-import { useBusyPress } from '@/ui/useBusyPress';
+import { AlertModal } from '@/ui/dialogs/AlertModal';
+import { Input } from '@/ui/fields/Input';
+import { ButtonBackground } from '@/ui/press/ButtonBackground';
+import { useBusyPress } from '@/ui/press/useBusyPress';
+import { UITextView } from '@/ui/words/UITextView';
 import { InfoSection } from './InfoSection';
 
 /** On the button, the title is no question any more. */

@@ -1,5 +1,5 @@
 import { Text, View, type ViewProps } from 'react-native';
-import { TextLink } from '@/ui/TextLink';
+import { TextLink } from '@/ui/press/TextLink';
 
 interface Props extends ViewProps {
   link?: string;

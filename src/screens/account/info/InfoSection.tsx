@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { UITextView } from '@/ui/UITextView';
+import { UITextView } from '@/ui/words/UITextView';
 
 export const InfoSection = ({ title, children }: { title: string; children?: ReactNode }) => (
   <View className="px-5 py-2.5">

@@ -3,7 +3,7 @@ import { Pressable } from 'react-native';
 import { openStore } from '@/platform/appStore';
 import { getAppVersion } from '@/platform/appVersion';
 import { useLanguage } from '@/texts/LanguageContext';
-import { UITextView } from '@/ui/UITextView';
+import { UITextView } from '@/ui/words/UITextView';
 import { InfoSection } from './InfoSection';
 import { useStoreUpdate } from './storeUpdate';
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLanguage } from '@/texts/LanguageContext';
-import { AlertModal } from '@/ui/AlertModal';
-import { Button } from '@/ui/Button';
+import { AlertModal } from '@/ui/dialogs/AlertModal';
+import { Button } from '@/ui/press/Button';
 
 interface Props {
   email: string;

@@ -1,9 +1,9 @@
 import { useFormikContext } from 'formik';
 import { useState } from 'react';
 import { useLanguage } from '@/texts/LanguageContext';
-import { BirthdayPicker } from '@/ui/BirthdayPicker';
-import { Button } from '@/ui/Button';
-import { dateObj } from '@/ui/dateObj';
+import { BirthdayPicker } from '@/ui/fields/BirthdayPicker';
+import { Button } from '@/ui/press/Button';
+import { dateObj } from '@/ui/words/dateObj';
 import type { SignUpValues } from './signUpData';
 
 export function BirthdayField() {

@@ -1,10 +1,10 @@
 import { useFormikContext } from 'formik';
 import { useState } from 'react';
 import { useLanguage } from '@/texts/LanguageContext';
-import { Button } from '@/ui/Button';
-import { countries, countriesMap } from '@/ui/countries';
-import { CountriesModal } from '@/ui/CountriesModal';
-import { MultipleSearchableInput } from '@/ui/MultipleSearchableInput';
+import { countries, countriesMap } from '@/ui/fields/countries';
+import { CountriesModal } from '@/ui/fields/CountriesModal';
+import { MultipleSearchableInput } from '@/ui/fields/MultipleSearchableInput';
+import { Button } from '@/ui/press/Button';
 import type { SignUpValues } from './signUpData';
 
 export function CountryField() {

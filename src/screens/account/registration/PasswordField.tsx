@@ -3,7 +3,7 @@ import { useFormikContext } from 'formik';
 import type { RefObject } from 'react';
 import { Text, type TextInput } from 'react-native';
 import { useLanguage } from '@/texts/LanguageContext';
-import { Touchable } from '@/ui/Touchable';
+import { Touchable } from '@/ui/press/Touchable';
 import { generateStrongPassword } from './generateStrongPassword';
 import type { SignUpValues } from './signUpData';
 import { SignUpField } from './SignUpField';

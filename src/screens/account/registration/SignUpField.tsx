@@ -1,7 +1,7 @@
 import { useFormikContext } from 'formik';
 import { useEffect, useEffectEvent, useRef, type ComponentProps, type RefObject } from 'react';
 import type { TextInput } from 'react-native';
-import { FormInput } from '@/ui/FormInput';
+import { FormInput } from '@/ui/fields/FormInput';
 import { emptyForm, type SignUpValues } from './signUpData';
 
 type TextValue = { [Name in keyof SignUpValues]-?: SignUpValues[Name] extends string ? Name : never }[keyof SignUpValues];

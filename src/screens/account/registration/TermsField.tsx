@@ -1,9 +1,9 @@
 import { useFormikContext } from 'formik';
 import { View } from 'react-native';
 import { useLanguage } from '@/texts/LanguageContext';
-import { Checkbox } from '@/ui/Checkbox';
-import { Conditions } from '@/ui/Conditions';
-import { ErrorLabel } from '@/ui/ErrorLabel';
+import { Checkbox } from '@/ui/fields/Checkbox';
+import { Conditions } from '@/ui/fields/Conditions';
+import { ErrorLabel } from '@/ui/fields/ErrorLabel';
 import type { SignUpValues } from './signUpData';
 
 export function TermsField() {

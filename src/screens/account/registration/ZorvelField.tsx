@@ -6,13 +6,13 @@ import type { ZorvelNameEntry } from '@/api/zorvel';
 import { selectCommonState } from '@/state/common';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
-import { Button } from '@/ui/Button';
-import { CountriesModal } from '@/ui/CountriesModal';
-import { Label } from '@/ui/Label';
-import { Loader } from '@/ui/Loader';
-import { MultipleModalItem } from '@/ui/MultipleModalItem';
-import { MultipleSearchableInput } from '@/ui/MultipleSearchableInput';
-import { TryAgain } from '@/ui/TryAgain';
+import { CountriesModal } from '@/ui/fields/CountriesModal';
+import { Label } from '@/ui/fields/Label';
+import { MultipleModalItem } from '@/ui/fields/MultipleModalItem';
+import { MultipleSearchableInput } from '@/ui/fields/MultipleSearchableInput';
+import { Loader } from '@/ui/frame/Loader';
+import { TryAgain } from '@/ui/lists/TryAgain';
+import { Button } from '@/ui/press/Button';
 import type { SignUpValues } from './signUpData';
 
 interface Props {

@@ -2,12 +2,12 @@ import { useFormik } from 'formik';
 import { useEffect, useState } from 'react';
 import { checkEmail } from '@/api/account';
 import type { ZorvelNameEntry } from '@/api/zorvel';
+import { registration } from '@/state/auth/registration';
 import { selectCommonState } from '@/state/common';
-import { registration } from '@/state/registration';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
-import { signUpSchema } from '@/ui/validations';
+import { signUpSchema } from '@/ui/fields/validations';
 import { emptyForm, signUpData, type SignUpValues } from './signUpData';
 import { asksFor, isQuendalivar } from './signUpFields';
 

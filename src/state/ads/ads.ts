@@ -1,0 +1,30 @@
+import { call, put, type ForkEffect } from 'redux-saga/effects';
+import type { AdActivity } from '@/api/ads';
+import { endpoints } from '@/api/endpoints';
+import type { ResponseEnvelope } from '@/api/ResponseEnvelope';
+import { captureException } from '@/platform/crash';
+import { watchAlways } from '@/state/watch';
+import * as ads from './adsActions';
+
+export interface AdvertisementState {
+  /** A report is under way. */
+  adsIsLoading: boolean;
+}
+
+export const advertisement = (state: AdvertisementState = { adsIsLoading: false }, action: { type: string }): AdvertisementState => {
+  if (ads.putAdsRequest.match(action)) return { adsIsLoading: true };
+  return ads.putAdsSuccess.match(action) || ads.putAdsFailure.match(action) ? { adsIsLoading: false } : state;
+};
+
+/** A report that fails is the association's concern: nobody who reads the feed hears of it. */
+export function* putAdsWorkerSaga({ adsId, activity }: { adsId: string; activity: AdActivity }) {
+  try {
+    const answer: ResponseEnvelope = yield call(endpoints.putAds, adsId, activity);
+    yield put(ads.putAdsSuccess(answer));
+  } catch (error) {
+    captureException(error);
+    yield put(ads.putAdsFailure(error));
+  }
+}
+
+export const adsWatcherSagas: ForkEffect[] = [watchAlways(ads.putAdsRequest, putAdsWorkerSaga)];

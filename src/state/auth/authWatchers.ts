@@ -1,0 +1,98 @@
+import { call, delay, put, race, take, type ForkEffect } from 'redux-saga/effects';
+import { endpoints } from '@/api/endpoints';
+import type { AcceptedAnswer, ResponseEnvelope } from '@/api/ResponseEnvelope';
+import type { UserProfile } from '@/api/UserProfile';
+import { navigationService } from '@/navigation/navigationService';
+import { captureException, leaveBreadcrumb } from '@/platform/crash';
+import { saveCredentials } from '@/platform/credentials';
+import { storage } from '@/platform/storage';
+import { getNewsList, getPinnedPosts } from '@/state/news/news';
+import { showResponse } from '@/state/response';
+import { startMemberRequests } from '@/state/session/memberRequests';
+import { notificationsUnsubscribe } from '@/state/session/pushRegistration';
+import { loadRealtime, signInFirebase, signOutFirebase } from '@/state/session/realtimeSession';
+import { clearLastSession, closeSession, openSession, sessionEnded } from '@/state/session/session';
+import { getOwnerProfileSuccess } from '@/state/users/usersActions';
+import { watchAlways } from '@/state/watch';
+import { keepLanguage } from '@/texts/storedLanguage';
+import * as auth from './authActions';
+
+export function* resetPasswordWorkerSaga({ email }: ReturnType<typeof auth.resetPasswordRequest>) {
+  try {
+    const { Status: message }: ResponseEnvelope = yield call(endpoints.resetPassword, email);
+    yield put(auth.resetPasswordSuccess());
+    yield put(showResponse({ message }, 'SignIn'));
+  } catch (error) {
+    captureException(error);
+    yield put(auth.resetPasswordFailure(error));
+    yield put(showResponse(error, 'SignIn'));
+  }
+}
+
+let leaving: string | undefined;
+
+/** Several expired requests ask at once: the first one does it. */
+export function* signOutWorkerSaga() {
+  const token = storage.getString('token');
+  if (token && token === leaving) return;
+  leaving = token;
+  const asked = Date.now();
+  yield call(notificationsUnsubscribe);
+  leaving = undefined;
+  const isReplaced = storage.getString('token') !== token;
+  if (!isReplaced) closeSession();
+  yield put(auth.signOutSuccess());
+  if (isReplaced) return;
+  signOutFirebase().catch(captureException);
+  // The screens are gone before their content is.
+  yield delay(Math.max(0, asked + 1000 - Date.now()));
+  yield put(clearLastSession());
+}
+
+/** The documents screen follows the feed, whose first page may hold pinned posts or ordinary ones. */
+function* openAfterFeed(preopenedUri: string) {
+  const feedStands = take([getNewsList.fulfilled.type, getPinnedPosts.fulfilled.type]);
+  const { page }: { page?: unknown } = yield race({ page: feedStands, over: take([auth.signOutRequest.type, sessionEnded.type]) });
+  if (page) navigationService.navigate('Documents', { preopenedUri });
+}
+
+/** Both the back end and the realtime database have to agree before anything is stored. */
+export function* signInWorkerSaga({ email, password, redirectTo }: ReturnType<typeof auth.signInRequest>) {
+  loadRealtime().catch(() => {});
+  const { Data: user, Token: token }: AcceptedAnswer<UserProfile> = yield call(endpoints.signIn, email, password);
+  if (!token) throw new Error('The sign-in was accepted without a session.');
+  yield call(signInFirebase, email, password);
+  leaveBreadcrumb('auth', `Authenticated user's id: ${user.firebaseID}`);
+  if (!user.firebaseID) console.warn('Failed to log in firebase!');
+  if (storage.getString('token')) yield call(notificationsUnsubscribe);
+
+  yield put(openSession({ token, userID: user._id, firebaseID: user.firebaseID }));
+  yield put(getOwnerProfileSuccess(user));
+  keepLanguage(user);
+  saveCredentials({ email, password }).catch(captureException);
+  yield put(auth.signInSuccess());
+  yield put(startMemberRequests());
+  if (redirectTo) yield* openAfterFeed(redirectTo);
+}
+
+export function* updatePasswordWorkerSaga({ token, newPassword, email }: ReturnType<typeof auth.updatePasswordRequest>) {
+  try {
+    const { Status: message }: ResponseEnvelope = yield call(endpoints.updatePassword, token, newPassword);
+    yield put(auth.updatePasswordSuccess());
+    yield put(auth.signInRequest(email, newPassword));
+    yield put(showResponse({ message }));
+  } catch (error) {
+    captureException(error);
+    yield put(auth.updatePasswordFailure());
+    // Without an answer the link is as good as before.
+    if (error instanceof Error) yield put(showResponse(error));
+    else yield put(showResponse({ message: 'Link expired. Request a new password change.' }, 'SignIn'));
+  }
+}
+
+export const authWatcherSagas: ForkEffect[] = [
+  watchAlways(auth.resetPasswordRequest, resetPasswordWorkerSaga),
+  watchAlways(auth.signOutRequest, signOutWorkerSaga),
+  watchAlways(auth.signInRequest, signInWorkerSaga, auth.signInFailure),
+  watchAlways(auth.updatePasswordRequest, updatePasswordWorkerSaga),
+];

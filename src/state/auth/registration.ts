@@ -1,0 +1,66 @@
+import { createAsyncThunk, createSlice, type Reducer } from '@reduxjs/toolkit';
+import { signUpWithCode, signUpWithoutCode, type SignUpData } from '@/api/account';
+import { captureException } from '@/platform/crash';
+import { saveCredentials } from '@/platform/credentials';
+import { showResponse } from '@/state/response';
+import { startMemberRequests } from '@/state/session/memberRequests';
+import { signInFirebase, signOutFirebase } from '@/state/session/realtimeSession';
+import { openSession } from '@/state/session/session';
+import type { AppDispatch, AppThunk, RootState } from '@/state/store';
+import { getOwnerProfileRequest } from '@/state/users/usersActions';
+import type { AuthState } from './auth';
+
+interface Registration {
+  data: SignUpData;
+  messageTexts: Record<'thankYou' | 'thankYouWithoutCode' | 'guestActivatedTitle' | 'guestActivatedMessage', string>;
+}
+
+/** The registration stands whatever becomes of the chat. */
+const enterChat = ({ email, password }: SignUpData) => void signInFirebase(email, password).catch(signOutFirebase).catch(captureException);
+
+/** Whoever has a code is signed in at once; everybody else waits for the association. */
+const enter =
+  (token: string, userID: string): AppThunk =>
+  (dispatch) => {
+    dispatch(openSession({ token, userID }));
+    dispatch(getOwnerProfileRequest(userID));
+    dispatch(startMemberRequests());
+  };
+
+/** Rejects with the back end's text and shows nothing then: that is the form's task. */
+export const registration = createAsyncThunk.withTypes<{ state: RootState; dispatch: AppDispatch }>()(
+  'auth/signUp',
+  async ({ data, messageTexts }: Registration, { dispatch, getState }) => {
+    const { activate_guests_automatically } = getState().common;
+    const { email, password, invitationCode, isGuest } = data;
+    const isActive = isGuest && Boolean(activate_guests_automatically);
+    const title = isActive ? messageTexts.guestActivatedTitle : '';
+
+    if (invitationCode) {
+      const answer = await signUpWithCode(data);
+      enterChat(data);
+      dispatch(enter(answer.Token, answer.Data));
+      dispatch(showResponse({ message: messageTexts.thankYou, title }));
+      return answer;
+    }
+    const answer = await signUpWithoutCode(data);
+    if (!answer) return;
+    enterChat(data);
+    saveCredentials({ email, password }).catch(captureException);
+    dispatch(showResponse({ message: isActive ? messageTexts.guestActivatedMessage : messageTexts.thankYouWithoutCode, title }, 'SignIn'));
+    return answer;
+  },
+);
+
+const initialState: AuthState = { authIsLoading: false };
+
+export const authSlice: Reducer<AuthState> = createSlice({
+  name: 'auth',
+  initialState,
+  reducers: {},
+  extraReducers: (builder) =>
+    builder
+      .addCase(registration.pending, () => ({ authIsLoading: true }))
+      .addCase(registration.fulfilled, () => ({ authIsLoading: false }))
+      .addCase(registration.rejected, () => ({ authIsLoading: false })),
+}).reducer;

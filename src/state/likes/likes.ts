@@ -1,0 +1,114 @@
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import type { LikeRecord } from '@/api/LikeRecord';
+import { pagesOf, startOfPaging, type Paging } from '@/state/lists/pagedList';
+import * as likes from './likesActions';
+
+/** What the member wants of a post until the server has answered. */
+export interface WishedLike {
+  liked: boolean;
+  /** Requests without an answer. */
+  open: number;
+}
+
+export interface LikesState {
+  /** Who likes the post whose list is open. */
+  postLikes: LikeRecord[];
+  postLikesCount: number | null;
+  postLikesPage: number;
+  /** Also while posts are liked and unliked. */
+  postLikesIsLoading: boolean;
+  postLikesPaging: Paging;
+  /** By post id. */
+  wishedLikes: Partial<Record<string, WishedLike>>;
+
+  commentsLikes: LikeRecord[];
+  commentsLikesCount: number | null;
+  commentsLikesPage: number;
+  /** Also while comments are liked and unliked. */
+  commentsLikesIsLoading: boolean;
+  commentsLikesPaging: Paging;
+
+  eventCommentLikes: LikeRecord[];
+  eventCommentLikesTotal: number | null;
+  eventCommentLikesPage: number;
+  eventCommentLikesIsLoading: boolean;
+  eventCommentLikesPaging: Paging;
+  likeEventCommentIsLoading: boolean;
+}
+
+const noPostLikes = { postLikes: [], postLikesCount: null, postLikesPage: 0, postLikesIsLoading: false, postLikesPaging: startOfPaging };
+const noCommentsLikes = {
+  commentsLikes: [], commentsLikesCount: null, commentsLikesPage: 0, commentsLikesIsLoading: false, commentsLikesPaging: startOfPaging,
+};
+const noEventCommentLikes = {
+  eventCommentLikes: [], eventCommentLikesTotal: null, eventCommentLikesPage: 0, eventCommentLikesIsLoading: false, eventCommentLikesPaging: startOfPaging,
+};
+
+const initialState: LikesState = { ...noPostLikes, ...noCommentsLikes, ...noEventCommentLikes, wishedLikes: {}, likeEventCommentIsLoading: false };
+
+const idOf = ({ _id, email, date }: LikeRecord) => _id ?? `${email} ${date}`;
+
+export const likersOfPost = pagesOf({
+  items: 'postLikes', total: 'postLikesCount', page: 'postLikesPage', loading: 'postLikesIsLoading', paging: 'postLikesPaging', idOf,
+});
+const commentsLikes = pagesOf({
+  items: 'commentsLikes', total: 'commentsLikesCount', page: 'commentsLikesPage', loading: 'commentsLikesIsLoading', paging: 'commentsLikesPaging', idOf,
+});
+const eventCommentLikes = pagesOf({
+  items: 'eventCommentLikes', total: 'eventCommentLikesTotal', page: 'eventCommentLikesPage', loading: 'eventCommentLikesIsLoading', paging: 'eventCommentLikesPaging', idOf,
+});
+
+const failed = ({ awaited }: Paging) => awaited ?? '';
+
+function wish({ wishedLikes }: LikesState, postId: string, liked: boolean) {
+  wishedLikes[postId] = { liked, open: (wishedLikes[postId]?.open ?? 0) + 1 };
+}
+
+/** With the last answer the post itself says how it stands. */
+function answerWish({ wishedLikes }: LikesState, postId: string) {
+  const wished = wishedLikes[postId];
+  if (wished && wished.open > 1) wished.open -= 1;
+  else delete wishedLikes[postId];
+}
+
+export const likesReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(likes.getPostLikesRequest, (state, { page }) => likersOfPost.ask(state, `${page}`))
+    .addCase(likes.getPostLikesSuccess, (state, { likes: items, total, page }) => likersOfPost.take(state, `${page}`, { items, total, page }))
+    .addCase(likes.getPostLikesFailure, (state) => likersOfPost.fail(state, failed(state.postLikesPaging)))
+    .addCase(likes.clearPostLikes, (state) => ({ ...state, ...noPostLikes }))
+
+    .addCase(likes.getCommentsLikesRequest, (state, { page }) => commentsLikes.ask(state, `${page}`))
+    .addCase(likes.getCommentsLikesSuccess, (state, { likes: items, total, page }) => commentsLikes.take(state, `${page}`, { items, total, page }))
+    .addCase(likes.getCommentsLikesFailure, (state) => commentsLikes.fail(state, failed(state.commentsLikesPaging)))
+    .addCase(likes.clearCommentsLikes, (state) => ({ ...state, ...noCommentsLikes }))
+
+    .addCase(likes.getEventCommentLikesRequest, (state, { page }) => eventCommentLikes.ask(state, `${page}`))
+    .addCase(likes.getEventCommentLikesSuccess, (state, { likes: items, total, page }) => eventCommentLikes.take(state, `${page}`, { items, total, page }))
+    .addCase(likes.getEventCommentLikesFailure, (state) => eventCommentLikes.fail(state, failed(state.eventCommentLikesPaging)))
+    .addCase(likes.clearEventCommentLikes, (state) => ({ ...state, ...noEventCommentLikes }))
+
+    .addMatcher(isAnyOf(likes.likePostRequest, likes.unlikePostRequest), (state, { post_id, type }) => {
+      wish(state, post_id, type === likes.likePostRequest.type);
+      state.postLikesIsLoading = true;
+    })
+    .addMatcher(isAnyOf(likes.likePostSuccess, likes.unlikePostSuccess, likes.likePostFailure, likes.unlikePostFailure), (state, action) => {
+      answerWish(state, 'post' in action ? action.post._id : action.post_id);
+      state.postLikesIsLoading = state.postLikesPaging.awaited !== null;
+    })
+    .addMatcher(isAnyOf(likes.likeCommentRequest, likes.unlikeCommentRequest), (state) => {
+      state.commentsLikesIsLoading = true;
+    })
+    .addMatcher(isAnyOf(likes.likeCommentSuccess, likes.unlikeCommentSuccess, likes.likeCommentFailure, likes.unlikeCommentFailure), (state) => {
+      state.commentsLikesIsLoading = state.commentsLikesPaging.awaited !== null;
+    })
+    .addMatcher(isAnyOf(likes.likeEventCommentRequest, likes.unlikeEventCommentRequest), (state) => {
+      state.likeEventCommentIsLoading = true;
+    })
+    .addMatcher(
+      isAnyOf(likes.likeEventCommentSuccess, likes.unlikeEventCommentSuccess, likes.likeEventCommentFailure, likes.unlikeEventCommentFailure),
+      (state) => {
+        state.likeEventCommentIsLoading = false;
+      },
+    ),
+);

@@ -1,0 +1,81 @@
+import type { Action } from '@reduxjs/toolkit';
+import { call, put, race, take, type ForkEffect } from 'redux-saga/effects';
+import { endpoints } from '@/api/endpoints';
+import type { LikePage } from '@/api/LikeRecord';
+import type { PostRecord } from '@/api/PostRecord';
+import type { AcceptedAnswer, ResponseEnvelope } from '@/api/ResponseEnvelope';
+import { watch } from '@/state/watch';
+import * as likes from './likesActions';
+
+type AskForLikers = (id: string, page: number, limit: number) => Promise<ResponseEnvelope<LikePage>>;
+
+/** A page of likers is of use only while their list is open. */
+const likersWorker = (ask: AskForLikers, success: (likers: LikePage, page: number) => Action, closed: Action) =>
+  function* ({ postId, page, limit }: { postId: string; page: number; limit: number }) {
+    const { answer }: { answer?: AcceptedAnswer<LikePage> } = yield race({ answer: call(ask, postId, page, limit), closed: take(closed.type) });
+    if (answer) yield put(success(answer.Data, page));
+  };
+
+const turns = new Map<string, Promise<void>>();
+
+/** Quick taps on one post go out one after the other: the last one is how it stays. */
+function* inTurn(postId: string, ask: () => Promise<ResponseEnvelope<PostRecord>>) {
+  const before = turns.get(postId);
+  let end = () => {};
+  const turn = new Promise<void>((resolve) => (end = resolve));
+  turns.set(postId, turn);
+  try {
+    yield before;
+    const { Data: post }: AcceptedAnswer<PostRecord> = yield call(ask);
+    return post;
+  } finally {
+    end();
+    if (turns.get(postId) === turn) turns.delete(postId);
+  }
+}
+
+export function* likePostWorkerSaga({ liked_user, post_id }: ReturnType<typeof likes.likePostRequest>) {
+  const post = yield* inTurn(post_id, () => endpoints.likePost(liked_user, post_id));
+  yield put(likes.likePostSuccess(post));
+}
+
+export function* unlikePostWorkerSaga({ liked_user, post_id }: ReturnType<typeof likes.unlikePostRequest>) {
+  const post = yield* inTurn(post_id, () => endpoints.unlikePost(liked_user, post_id));
+  yield put(likes.unlikePostSuccess(post));
+}
+
+export function* likeCommentWorkerSaga({ liked_user, comment_id }: ReturnType<typeof likes.likeCommentRequest>) {
+  const { Data: comment }: ResponseEnvelope = yield call(endpoints.likeComment, liked_user, comment_id);
+  yield put(likes.likeCommentSuccess(comment));
+}
+
+export function* unlikeCommentWorkerSaga({ liked_user, comment_id }: ReturnType<typeof likes.unlikeCommentRequest>) {
+  const { Data: comment }: ResponseEnvelope = yield call(endpoints.unlikeComment, liked_user, comment_id);
+  yield put(likes.unlikeCommentSuccess(comment));
+}
+
+export function* likeEventCommentWorkerSaga({ eventId, userId, commentId }: ReturnType<typeof likes.likeEventCommentRequest>) {
+  const { Data: comment }: ResponseEnvelope = yield call(endpoints.likeEventComment, eventId, userId, commentId);
+  yield put(likes.likeEventCommentSuccess(comment));
+}
+
+export function* unlikeEventCommentWorkerSaga({ eventId, userId, commentId }: ReturnType<typeof likes.unlikeEventCommentRequest>) {
+  const { Data: comment }: ResponseEnvelope = yield call(endpoints.unlikeEventComment, eventId, userId, commentId);
+  yield put(likes.unlikeEventCommentSuccess(comment));
+}
+
+export const likesWatcherSagas: ForkEffect[] = [
+  watch(likes.getPostLikesRequest, likersWorker(endpoints.getPostLikes, likes.getPostLikesSuccess, likes.clearPostLikes), likes.getPostLikesFailure),
+  watch(likes.getCommentsLikesRequest, likersWorker(endpoints.getCommentsLikes, likes.getCommentsLikesSuccess, likes.clearCommentsLikes), likes.getCommentsLikesFailure),
+  watch(
+    likes.getEventCommentLikesRequest,
+    likersWorker(endpoints.getEventCommentLikes, likes.getEventCommentLikesSuccess, likes.clearEventCommentLikes),
+    likes.getEventCommentLikesFailure,
+  ),
+  watch(likes.likePostRequest, likePostWorkerSaga, (error, { post_id }) => likes.likePostFailure(error, post_id)),
+  watch(likes.unlikePostRequest, unlikePostWorkerSaga, (error, { post_id }) => likes.unlikePostFailure(error, post_id)),
+  watch(likes.likeCommentRequest, likeCommentWorkerSaga, likes.likeCommentFailure),
+  watch(likes.unlikeCommentRequest, unlikeCommentWorkerSaga, likes.unlikeCommentFailure),
+  watch(likes.likeEventCommentRequest, likeEventCommentWorkerSaga, likes.likeEventCommentFailure),
+  watch(likes.unlikeEventCommentRequest, unlikeEventCommentWorkerSaga, likes.unlikeEventCommentFailure),
+];

@@ -1,0 +1,80 @@
+import type { PostRecord } from '@/api/PostRecord';
+import { entriesOf, pagesOf, startOfPaging, type Paging } from '@/state/lists/pagedList';
+
+/** A feed as far as it is loaded: the pinned posts, then the others. */
+export interface FeedState {
+  /** "news" or the id of its circle, null before the first page is asked for. */
+  feedId: string | null;
+  news: PostRecord[];
+  /** A page of the others, or another change of posts, is under way. */
+  loading: boolean;
+  total: number | null;
+  pageNumber: number;
+  paging: Paging;
+  pinnedLoading: boolean;
+  pinnedTotal: number | null;
+  pinnedPageNumber: number;
+  pinnedPaging: Paging;
+}
+
+export const emptyFeed: FeedState = {
+  feedId: null,
+  news: [],
+  loading: false,
+  total: null,
+  pageNumber: 0,
+  paging: startOfPaging,
+  pinnedLoading: false,
+  pinnedTotal: null,
+  pinnedPageNumber: 0,
+  pinnedPaging: startOfPaging,
+};
+
+const idOf = ({ _id }: PostRecord) => _id;
+
+export const pinnedPosts = pagesOf({
+  items: 'news', total: 'pinnedTotal', page: 'pinnedPageNumber', loading: 'pinnedLoading', paging: 'pinnedPaging', idOf,
+});
+export const otherPosts = pagesOf({ items: 'news', total: 'total', page: 'pageNumber', loading: 'loading', paging: 'paging', idOf });
+
+export const countPosts = ({ news }: FeedState, pinned: boolean) => entriesOf(news).filter(({ pinToTop = false }) => pinToTop === pinned).length;
+
+/** The flag of the other posts' pages also tells of changes; a page that is still on its way keeps it. */
+export const begin = (feed: FeedState) => {
+  feed.loading = true;
+};
+export const settle = (feed: FeedState) => {
+  feed.loading = feed.paging.awaited !== null;
+};
+
+/** The pinned ones first, each kind in its order. */
+export const sortPinnedFirst = (posts: readonly PostRecord[]) => [
+  ...posts.filter(({ pinToTop }) => pinToTop),
+  ...posts.filter(({ pinToTop }) => !pinToTop),
+];
+
+const placeOf = ({ news }: FeedState, id: string) => entriesOf(news).findIndex(({ _id }) => _id === id);
+
+export function addPosts(feed: FeedState, created: readonly PostRecord[]) {
+  const ids = new Set(created.map(idOf));
+  feed.news = sortPinnedFirst([...created, ...entriesOf(feed.news).filter(({ _id }) => !ids.has(_id))]);
+}
+
+export function changePost(feed: FeedState, id: string, changes: Partial<PostRecord>) {
+  const post = feed.news[placeOf(feed, id)];
+  if (post) Object.assign(post, changes);
+}
+
+export function removePost(feed: FeedState, id: string) {
+  const post = feed.news[placeOf(feed, id)];
+  if (post) (post.pinToTop ? pinnedPosts : otherPosts).remove(feed, id);
+}
+
+export function replacePost(feed: FeedState, post: PostRecord, moveToTop = false) {
+  const place = placeOf(feed, post._id);
+  if (place < 0) return;
+  // A post that becomes a pinned one leaves the others: to their pages it is gone.
+  if (post.pinToTop && !feed.news[place]?.pinToTop) removePost(feed, post._id);
+  const others = entriesOf(feed.news).filter(({ _id }) => _id !== post._id);
+  feed.news = moveToTop ? [post, ...others] : [...others.slice(0, place), post, ...others.slice(place)];
+}

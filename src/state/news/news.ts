@@ -1,0 +1,227 @@
+import { createAsyncThunk, createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import * as adsApi from '@/api/ads';
+import type { AdRecord, PostPage, PostRecord } from '@/api/PostRecord';
+import * as api from '@/api/posts';
+import type { KreisToPost, PostEntity, SocialMedia, SurveyResult } from '@/api/posts';
+import { likePostSuccess, unlikePostSuccess } from '@/state/likes/likesActions';
+import { entriesOf } from '@/state/lists/pagedList';
+import type { AppThunk, RootState } from '@/state/store';
+import { addPosts, begin, changePost, countPosts, emptyFeed, otherPosts, pinnedPosts, removePost, replacePost, settle, type FeedState } from './feed';
+import { noSocialMediaPost, offerSocialMediaPost, type SocialMediaPostDraft } from './socialMediaPost';
+
+/** The main feed, and the one of the circle that is open. */
+export type FeedType = 'news' | 'kreise';
+
+export interface NewsState extends Record<FeedType, FeedState> {
+  ads: { loading: boolean; ads: AdRecord[] };
+  addingNews: boolean;
+  /** The post whose comments are open. */
+  currentNews: PostRecord | null;
+  /** The post that the composer changes. */
+  editingPost: PostRecord | null;
+  socialMediaPost: SocialMediaPostDraft;
+  kreiseForNews: KreisToPost[];
+}
+
+const initialState: NewsState = {
+  news: emptyFeed,
+  kreise: emptyFeed,
+  ads: { loading: false, ads: [] },
+  addingNews: false,
+  currentNews: null,
+  editingPost: null,
+  socialMediaPost: noSocialMediaPost,
+  kreiseForNews: [],
+};
+
+export const getNewsList = createAsyncThunk('news/getNewsList', ({ page, limit }: { page: number; limit?: number }) => api.getNewsList(page, limit));
+
+/** `id` is "news" or the circle's. */
+export const getPinnedPosts = createAsyncThunk('news/getPinnedPosts', ({ id, page }: { id: string; page: number; type: FeedType }) =>
+  api.getPinnedPosts(id === 'feed' ? 'news' : id, page),
+);
+export const getNewsListById = createAsyncThunk('news/getNewsListById', ({ kreiseId, page }: { kreiseId: string; page: number }) =>
+  api.getNewsListById(kreiseId, page),
+);
+export const getNewsById = createAsyncThunk('news/getNewsById', async ({ postId }: { postId: string }) => (await api.getNewsById(postId)).Data ?? null);
+export const deleteNews = createAsyncThunk('news/deleteNews', async ({ postId }: { postId: string }) => {
+  await api.deleteNews(postId);
+});
+export const addNews = createAsyncThunk('news/addNews', async ({ postEntity }: { postEntity: PostEntity }) => (await api.addNews(postEntity)).Data ?? []);
+export const submitEditing = createAsyncThunk('news/submitEditing', async ({ postEntity, type }: { postEntity: PostRecord; type: FeedType }) => ({
+  post: await api.editPost(postEntity),
+  type,
+}));
+
+interface SurveyChoice {
+  postId: string;
+  optionId: string;
+}
+
+export const surveyAddVote = createAsyncThunk('news/surveyAddVote', ({ postId, optionId }: SurveyChoice) => api.surveyAddVote(postId, optionId));
+export const surveyRemoveVote = createAsyncThunk('news/surveyRemoveVote', ({ postId, optionId }: SurveyChoice) => api.surveyRemoveVote(postId, optionId));
+/** The page is for who asks, the state doesn't keep it. */
+export const surveyGetVotes = createAsyncThunk('news/surveyGetVotes', ({ postId, optionId, page, limit }: SurveyChoice & { page: number; limit?: number }) =>
+  api.surveyGetVotes(postId, optionId, page, limit),
+);
+
+export const createSocialMediaPost = createAsyncThunk(
+  'news/createSocialMediaPost',
+  ({ kreiseId, value, media }: { kreiseId: string[]; value: string; media: SocialMedia[] }) => api.createSocialMediaPost(kreiseId, value, media),
+);
+export const getKreiseToPost = createAsyncThunk('news/getKreiseToPost', async () => (await api.getKreiseToPost()).data ?? []);
+
+const shuffle = <Item>(items: readonly Item[]) =>
+  items.map((item) => ({ item, place: Math.random() })).sort((one, other) => one.place - other.place).map(({ item }) => item);
+
+/** In an order of its own each time. A feed without ads is no failure. */
+export const getAllAds = createAsyncThunk('news/getAllAds', async () => shuffle((await adsApi.getAllAds()).Data ?? []));
+
+/** A post may be loaded in three places. */
+function changeEverywhere(state: NewsState, id: string, changes: Partial<PostRecord>) {
+  changePost(state.news, id, changes);
+  changePost(state.kreise, id, changes);
+  if (state.currentNews?._id === id) Object.assign(state.currentNews, changes);
+}
+
+const askForPage = (feed: FeedState, feedId: string, request: string) => {
+  feed.feedId = feedId;
+  otherPosts.ask(feed, request);
+};
+const takePage = (feed: FeedState, request: string, { post, total }: PostPage, page: number) =>
+  otherPosts.take(feed, request, { items: post, total, page, uncounted: countPosts(feed, true) });
+
+const slice = createSlice({
+  name: 'news',
+  initialState,
+  reducers: {
+    clearNews: (state) => {
+      state.news = emptyFeed;
+    },
+    clearKreiseNews: (state) => {
+      state.kreise = emptyFeed;
+    },
+    clearAds: (state) => {
+      state.ads = initialState.ads;
+    },
+    startEditing: (state, { payload }: PayloadAction<PostRecord>) => {
+      state.editingPost = payload;
+    },
+    cancelEditing: (state) => {
+      state.editingPost = null;
+    },
+    setSocialMediaPost: (state, { payload }: PayloadAction<Partial<SocialMediaPostDraft>>) => {
+      Object.assign(state.socialMediaPost, payload);
+    },
+    setSocialMediaPostInitialState: (state) => {
+      state.socialMediaPost = noSocialMediaPost;
+    },
+    /** Puts a changed post in the place of the loaded one, or above all others. */
+    modifyPost: (state, { payload: { type, post, moveToTop } }: PayloadAction<{ type: FeedType; post: PostRecord; moveToTop?: boolean }>) =>
+      replacePost(state[type], post, moveToTop),
+    /** After a vote. The rest of the post may have changed since the server wrote its answer. */
+    changePoll: (state, { payload: { _id, questions } }: PayloadAction<PostRecord>) => changeEverywhere(state, _id, { questions }),
+    /** `postId` is the event's. */
+    removePostEvent: (state, { payload }: PayloadAction<{ postId: string }>) => {
+      for (const feed of [state.news, state.kreise]) {
+        for (const { _id, event } of entriesOf(feed.news)) if (event?._id === payload.postId) removePost(feed, _id);
+      }
+    },
+  },
+  extraReducers: (builder) =>
+    builder
+      .addCase(getNewsList.pending, (state, { meta }) => askForPage(state.news, 'news', meta.requestId))
+      .addCase(getNewsList.fulfilled, (state, { meta, payload }) => takePage(state.news, meta.requestId, payload, meta.arg.page))
+      .addCase(getNewsList.rejected, (state, { meta }) => otherPosts.fail(state.news, meta.requestId))
+      .addCase(getNewsListById.pending, (state, { meta }) => askForPage(state.kreise, meta.arg.kreiseId, meta.requestId))
+      .addCase(getNewsListById.fulfilled, (state, { meta, payload }) => takePage(state.kreise, meta.requestId, payload, meta.arg.page))
+      .addCase(getNewsListById.rejected, (state, { meta }) => otherPosts.fail(state.kreise, meta.requestId))
+      .addCase(getPinnedPosts.pending, (state, { meta }) => {
+        state[meta.arg.type].feedId = meta.arg.id;
+        pinnedPosts.ask(state[meta.arg.type], meta.requestId);
+      })
+      .addCase(getPinnedPosts.fulfilled, (state, { meta, payload: { post, total } }) => {
+        const feed = state[meta.arg.type];
+        pinnedPosts.take(feed, meta.requestId, { items: post, total, page: meta.arg.page, uncounted: countPosts(feed, false) });
+      })
+      .addCase(getPinnedPosts.rejected, (state, { meta }) => pinnedPosts.fail(state[meta.arg.type], meta.requestId))
+
+      .addCase(getNewsById.fulfilled, (state, { payload }) => {
+        state.currentNews = payload;
+      })
+      .addCase(deleteNews.pending, (state) => begin(state.kreise))
+      .addCase(deleteNews.rejected, (state) => settle(state.kreise))
+      .addCase(deleteNews.fulfilled, (state, { meta }) => {
+        settle(state.kreise);
+        removePost(state.news, meta.arg.postId);
+        removePost(state.kreise, meta.arg.postId);
+      })
+      .addCase(addNews.pending, (state) => {
+        state.addingNews = true;
+      })
+      .addCase(addNews.rejected, (state) => {
+        state.addingNews = false;
+      })
+      .addCase(addNews.fulfilled, (state, { meta, payload: created }) => {
+        const { postEntity } = meta.arg;
+        state.addingNews = false;
+        addPosts(state.news, created);
+        if (postEntity.post_type !== 'news') {
+          addPosts(state.kreise, created.filter(({ post_type, kreise }) => (post_type || kreise) === state.kreise.feedId));
+        }
+        state.socialMediaPost = offerSocialMediaPost(created, postEntity) ?? state.socialMediaPost;
+      })
+      .addCase(submitEditing.pending, (state, { meta }) => begin(state[meta.arg.type]))
+      .addCase(submitEditing.rejected, (state, { meta }) => settle(state[meta.arg.type]))
+      .addCase(submitEditing.fulfilled, (state, { payload: { post, type } }) => {
+        settle(state[type]);
+        changeEverywhere(state, post._id, post);
+        if (state.editingPost?._id === post._id) state.editingPost = null;
+      })
+      .addCase(createSocialMediaPost.fulfilled, (state) => {
+        state.socialMediaPost = noSocialMediaPost;
+      })
+      .addCase(getKreiseToPost.fulfilled, (state, { payload }) => {
+        state.kreiseForNews = payload;
+      })
+      .addCase(getAllAds.pending, (state) => {
+        state.ads.loading = true;
+      })
+      .addCase(getAllAds.fulfilled, (state, { payload }) => {
+        state.ads = { loading: false, ads: payload };
+      })
+      .addCase(getAllAds.rejected, (state) => {
+        state.ads = initialState.ads;
+      })
+      .addMatcher(isAnyOf(surveyAddVote.fulfilled, surveyRemoveVote.fulfilled), (state, { payload }: PayloadAction<SurveyResult>) =>
+        changeEverywhere(state, payload._id, { survey: payload.survey }),
+      )
+      .addMatcher(isAnyOf(likePostSuccess, unlikePostSuccess), (state, { post: { _id, liked_users } }) => {
+        if (liked_users) changeEverywhere(state, _id, { liked_users });
+      })
+      .addMatcher(
+        isAnyOf(getNewsById.pending, deleteNews.pending, surveyAddVote.pending, surveyRemoveVote.pending, createSocialMediaPost.pending),
+        ({ news }) => begin(news),
+      )
+      .addMatcher(
+        isAnyOf(
+          isAnyOf(getNewsById.fulfilled, deleteNews.fulfilled, surveyAddVote.fulfilled, surveyRemoveVote.fulfilled, createSocialMediaPost.fulfilled),
+          isAnyOf(getNewsById.rejected, deleteNews.rejected, surveyAddVote.rejected, surveyRemoveVote.rejected, createSocialMediaPost.rejected),
+        ),
+        ({ news }) => settle(news),
+      ),
+});
+
+export const newsSlice = slice.reducer;
+export const {
+  clearNews, clearKreiseNews, clearAds, startEditing, cancelEditing, setSocialMediaPost, setSocialMediaPostInitialState, modifyPost, changePoll, removePostEvent,
+} = slice.actions;
+export const selectNews = (state: RootState) => state.news;
+
+/** The post as it stands by now: it may have been liked or answered since somebody asked to move it. */
+export const movePost =
+  ({ type, postId, pinToTop, moveToTop }: { type: FeedType; postId: string; pinToTop: boolean; moveToTop?: boolean }): AppThunk =>
+  (dispatch, getState) => {
+    const post = selectNews(getState())[type].news.find(({ _id }) => _id === postId);
+    if (post) dispatch(modifyPost({ type, post: { ...post, pinToTop }, moveToTop }));
+  };

@@ -1,0 +1,62 @@
+import { createAction, isFulfilled, isPending, isRejected, type Middleware } from '@reduxjs/toolkit';
+import { forgetNotifications } from '@/platform/push';
+import { storage } from '@/platform/storage';
+import type { AppThunk } from '@/state/store';
+
+/** The root reducer answers with the initial state of everything that was loaded for the member. */
+export const sessionEnded = createAction('session/ended');
+
+let dataIsLeft = false;
+
+/** Signed out from here on. What was loaded for the member goes a moment later, with `clearLastSession`. */
+export function closeSession() {
+  storage.delete('showMapAlert');
+  storage.delete('userID');
+  storage.delete('token');
+  storage.delete('firebaseID');
+  dataIsLeft = true;
+}
+
+/** Only ever after the keys are gone: an emptied screen that is still signed in would load the member's data again. */
+export const clearLastSession = (): AppThunk => (dispatch) => {
+  if (!dataIsLeft) return;
+  dataIsLeft = false;
+  dispatch(sessionEnded());
+  forgetNotifications();
+};
+
+interface Session {
+  token: string;
+  userID: string;
+  firebaseID?: string;
+}
+
+/** Nothing of one member is seen by the next: whatever is left of the last session goes first, in the same step. */
+export const openSession = ({ token, userID, firebaseID }: Session): AppThunk => (dispatch) => {
+  if (storage.getString('token')) closeSession();
+  dispatch(clearLastSession());
+  storage.set('token', token);
+  storage.set('userID', userID);
+  if (firebaseID) storage.set('firebaseID', firebaseID);
+};
+
+/** Thunks of the association and the device: their answers count whoever is signed in. */
+const forEveryone = /^(auth|common|server)\//;
+
+/** Drops the answers to what was asked in an ended session: they'd fill the next member's state. */
+export const dropLateAnswers: Middleware = () => {
+  let running = new Set<string>();
+  let late = new Set<string>();
+  return (next) => (action) => {
+    if (sessionEnded.match(action)) {
+      late = new Set([...late, ...running]);
+      running = new Set();
+    } else if (isPending(action)) {
+      running.add(action.meta.requestId);
+    } else if (isFulfilled(action) || isRejected(action)) {
+      running.delete(action.meta.requestId);
+      if (late.delete(action.meta.requestId) && !forEveryone.test(action.type)) return action;
+    }
+    return next(action);
+  };
+};

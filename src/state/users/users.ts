@@ -1,0 +1,64 @@
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import type { UserProfile } from '@/api/UserProfile';
+import type { RootState } from '@/state/store';
+import * as actions from './usersActions';
+
+export interface UsersState {
+  /** One flag for five operations: the first to end clears it. */
+  userIsLoading: boolean;
+  /** The member signed in. */
+  user: UserProfile | null;
+  /** The member whose page is open. */
+  currentUser: UserProfile | null;
+  userPasswordIsLoading: boolean;
+}
+
+const initialState: UsersState = { userIsLoading: false, user: null, currentUser: null, userPasswordIsLoading: false };
+
+export const users = createReducer(initialState, (builder) =>
+  builder
+    .addCase(actions.getUserProfileSuccess, (state, { user }) => {
+      state.currentUser = user;
+    })
+    .addCase(actions.editOwnerAvatarSuccess, (state, { photo }) => {
+      state.user = { _id: '', ...state.user, photo };
+    })
+    .addCase(actions.updateUserNotificationsSuccess, (state, { mailingNotifyOptions }) => {
+      if (state.user) state.user.mailingNotifyOptions = mailingNotifyOptions;
+    })
+    .addCase(actions.clearUserSuccess, () => initialState)
+    .addCase(actions.clearCurrentUser, (state) => {
+      state.currentUser = null;
+    })
+    .addMatcher(isAnyOf(actions.getOwnerProfileSuccess, actions.updateUserSuccess), (state, { user }) => {
+      state.user = user;
+    })
+    .addMatcher(
+      isAnyOf(actions.getOwnerProfileRequest, actions.getUserProfileRequest, actions.editOwnerAvatarRequest, actions.updateUserRequest, actions.updateUserNotificationsRequest),
+      (state) => {
+        state.userIsLoading = true;
+      },
+    )
+    .addMatcher(
+      isAnyOf(
+        isAnyOf(actions.getOwnerProfileSuccess, actions.getUserProfileSuccess, actions.editOwnerAvatarSuccess, actions.updateUserSuccess, actions.updateUserNotificationsSuccess),
+        isAnyOf(actions.getOwnerProfileFailure, actions.getUserProfileFailure, actions.editOwnerAvatarFailure, actions.updateUserFailure, actions.updateUserNotificationsFailure),
+        actions.clearUserRequest,
+      ),
+      (state) => {
+        state.userIsLoading = false;
+      },
+    )
+    .addMatcher(actions.updateUserPasswordRequest.match, (state) => {
+      state.userPasswordIsLoading = true;
+    })
+    .addMatcher(isAnyOf(actions.updateUserPasswordSuccess, actions.updateUserPasswordFailure), (state) => {
+      state.userPasswordIsLoading = false;
+    }),
+);
+
+export const selectUser = (state: RootState) => state.users.user;
+export const selectCurrentUser = (state: RootState) => state.users.currentUser;
+export const selectUserIsLoading = (state: RootState) => state.users.userIsLoading;
+/** Nobody counts as a guest until the own record says so. */
+export const selectIsGuest = (state: RootState) => state.users.user?.isGuest === true;

@@ -1,0 +1,33 @@
+import type { PasswordChange } from '@/api/profile';
+import type { MailingNotifyOptions, UserProfile } from '@/api/UserProfile';
+import { classicAction, failureOf } from '@/state/classicAction';
+
+export const getOwnerProfileRequest = classicAction('GET_OWNER_PROFILE_REQUEST', (id: string) => ({ id }));
+export const getOwnerProfileSuccess = classicAction('GET_OWNER_PROFILE_SUCCESS', (user: UserProfile) => ({ user }));
+export const getOwnerProfileFailure = failureOf('GET_OWNER_PROFILE_FAILURE');
+
+export const getUserProfileRequest = classicAction('GET_USER_PROFILE_REQUEST', (id: string) => ({ id }));
+export const getUserProfileSuccess = classicAction('GET_USER_PROFILE_SUCCESS', (user: UserProfile) => ({ user }));
+export const getUserProfileFailure = failureOf('GET_USER_PROFILE_FAILURE');
+
+export const editOwnerAvatarRequest = classicAction('EDIT_OWNER_AVATAR_REQUEST', (fullphoto: string, photo: string) => ({ fullphoto, photo }));
+export const editOwnerAvatarSuccess = classicAction('EDIT_OWNER_AVATAR_SUCCESS', (photo: string) => ({ photo }));
+export const editOwnerAvatarFailure = failureOf('EDIT_OWNER_AVATAR_FAILURE');
+
+/** Stores the whole record. */
+export const updateUserRequest = classicAction('UPDATE_USER_REQUEST', (user: UserProfile, withoutMessage = false) => ({ user, withoutMessage }));
+export const updateUserSuccess = classicAction('UPDATE_USER_SUCCESS', (user: UserProfile) => ({ user }));
+export const updateUserFailure = failureOf('UPDATE_USER_FAILURE');
+
+export const updateUserPasswordRequest = classicAction('UPDATE_USER_PASSWORD_REQUEST', (payload: PasswordChange) => ({ payload }));
+export const updateUserPasswordSuccess = classicAction('UPDATE_USER_PASSWORD_SUCCESS');
+export const updateUserPasswordFailure = classicAction('UPDATE_USER_PASSWORD_FAILURE');
+
+const withOptions = (mailingNotifyOptions: MailingNotifyOptions) => ({ mailingNotifyOptions });
+export const updateUserNotificationsRequest = classicAction('UPDATE_USER_NOTIFICATIONS_REQUEST', withOptions);
+export const updateUserNotificationsSuccess = classicAction('UPDATE_USER_NOTIFICATIONS_SUCCESS', withOptions);
+export const updateUserNotificationsFailure = failureOf('UPDATE_USER_NOTIFICATIONS_FAILURE');
+
+export const clearUserRequest = classicAction('CLEAR_USER_REQUEST');
+export const clearUserSuccess = classicAction('CLEAR_USER_SUCCESS');
+export const clearCurrentUser = classicAction('CLEAR_CURRENT_USER');

@@ -1,0 +1,83 @@
+import { call, put, type ForkEffect } from 'redux-saga/effects';
+import { endpoints } from '@/api/endpoints';
+import { getCookies } from '@/api/profile';
+import type { AcceptedAnswer, ResponseEnvelope } from '@/api/ResponseEnvelope';
+import { trimValues } from '@/api/trimValues';
+import type { MailingNotifyOptions, UserProfile } from '@/api/UserProfile';
+import { captureException } from '@/platform/crash';
+import { loadCredentials, saveCredentials } from '@/platform/credentials';
+import { storage } from '@/platform/storage';
+import { showResponse } from '@/state/response';
+import { watch } from '@/state/watch';
+import type { LanguageDictionary } from '@/texts/LanguageDictionary';
+import { keepLanguage } from '@/texts/storedLanguage';
+import { loadDictionary } from '@/texts/textCatalogue';
+import * as users from './usersActions';
+
+export function* getOwnerProfileWorkerSaga() {
+  const { Data: user }: AcceptedAnswer<UserProfile> = yield call(endpoints.getOwnerProfile);
+  // The member may have signed out meanwhile.
+  if (!storage.getString('token')) return;
+  keepLanguage(user);
+  // A registration doesn't say it, and without it there is no chat.
+  if (user.firebaseID) storage.set('firebaseID', user.firebaseID);
+  if (user.askForBirthday) {
+    const message = 'Bitte überprüfe, ob dein Geburtstag korrekt gesetzt ist. Diese Nachricht verschwindet, wenn du dein Profil speicherst.';
+    yield put(showResponse({ title: 'Geburtstag prüfen', message }, 'Profile'));
+  }
+  yield put(users.getOwnerProfileSuccess(user));
+  if (user.cookie) getCookies(user.cookie).catch(captureException);
+}
+
+export function* getUserProfileWorkerSaga({ id }: ReturnType<typeof users.getUserProfileRequest>) {
+  const { Data: user }: AcceptedAnswer<UserProfile> = yield call(endpoints.getUserProfile, id);
+  yield put(users.getUserProfileSuccess(user));
+}
+
+export function* clearUserWorkerSaga() {
+  yield put(users.clearUserSuccess());
+}
+
+export function* editOwnerAvatarWorkerSaga({ fullphoto, photo }: ReturnType<typeof users.editOwnerAvatarRequest>) {
+  const { Data: stored }: AcceptedAnswer<string> = yield call(endpoints.editOwnerAvatar, fullphoto, photo);
+  yield put(users.editOwnerAvatarSuccess(stored));
+}
+
+export function* updateUserWorkerSaga({ user, withoutMessage }: ReturnType<typeof users.updateUserRequest>) {
+  const { responseHandler }: LanguageDictionary = yield call(loadDictionary, user.language ?? 'GER');
+  const answer: AcceptedAnswer<UserProfile> = yield call(endpoints.updateUser, trimValues(user));
+  const refused = (answer.InvalidZorvel ?? []).map((name) => `"${name}"`).join(', ');
+  yield put(users.updateUserSuccess(answer.Data));
+  keepLanguage(answer.Data);
+  if (withoutMessage) return;
+  yield put(showResponse({ message: refused ? `${responseHandler.profileUpdatedZorvelError} ${refused} ` : answer.Status }));
+}
+
+async function keepNewPassword(password: string) {
+  const saved = await loadCredentials();
+  if (saved) await saveCredentials({ ...saved, password });
+}
+
+export function* updateUserPasswordWorkerSaga({ payload }: ReturnType<typeof users.updateUserPasswordRequest>) {
+  const { Status: message }: ResponseEnvelope = yield call(endpoints.updateUserPassword, payload);
+  keepNewPassword(payload.newPassword).catch(captureException);
+  yield put(users.updateUserPasswordSuccess());
+  yield put(showResponse({ message }, 'Profile'));
+}
+
+export function* updateUserNotificationsWorkerSaga({ mailingNotifyOptions }: ReturnType<typeof users.updateUserNotificationsRequest>) {
+  const { Data: stored }: AcceptedAnswer<MailingNotifyOptions> = yield call(endpoints.updateUserNotifications, mailingNotifyOptions);
+  yield put(users.updateUserNotificationsSuccess(stored));
+  const { responseHandler }: LanguageDictionary = yield call(loadDictionary);
+  yield put(showResponse({ message: responseHandler.profileUpdated }));
+}
+
+export const profileWatcherSagas: ForkEffect[] = [
+  watch(users.getOwnerProfileRequest, getOwnerProfileWorkerSaga, users.getOwnerProfileFailure),
+  watch(users.getUserProfileRequest, getUserProfileWorkerSaga, users.getUserProfileFailure),
+  watch(users.clearUserRequest, clearUserWorkerSaga),
+  watch(users.editOwnerAvatarRequest, editOwnerAvatarWorkerSaga, users.editOwnerAvatarFailure),
+  watch(users.updateUserRequest, updateUserWorkerSaga, users.updateUserFailure),
+  watch(users.updateUserPasswordRequest, updateUserPasswordWorkerSaga, users.updateUserPasswordFailure),
+  watch(users.updateUserNotificationsRequest, updateUserNotificationsWorkerSaga, users.updateUserNotificationsFailure),
+];

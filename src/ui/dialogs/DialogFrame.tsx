@@ -1,0 +1,93 @@
+import { useRef, type ReactNode } from 'react';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { AboveKeyboard } from '@/platform/AboveKeyboard';
+import { getConfig } from '@/platform/config';
+import { DialogLayer } from '@/platform/DialogLayer';
+import { DropIn } from '@/platform/DropIn';
+import { keyboardIsOpen } from '@/platform/keyboard';
+import { useSpokenNames } from '@/texts/spokenNames';
+import { cn } from '@/ui/cn';
+import { IconButton } from '@/ui/press/IconButton';
+import { UITextView } from '@/ui/words/UITextView';
+import { ToastHost } from './ToastHost';
+
+const { theme, config } = getConfig();
+const styles = StyleSheet.create({
+  middle: { flex: 1, zIndex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
+});
+
+interface Props {
+  /** Without one, the dialog names the association. */
+  title?: string;
+  /** In the title bar's left corner. */
+  left?: ReactNode;
+  /** Called by the close icon, a tap beside the card and the way back. With the keyboard open, the first tap only puts that away. */
+  onClose?: () => void;
+  hasCloseIcon?: boolean;
+  closeColor?: string;
+  closesBeside?: boolean;
+  /** Android's back key does nothing. */
+  ignoresBackKey?: boolean;
+  /** In place of the title bar. */
+  header?: ReactNode;
+  /** Slides in from the top, in place of fading in. */
+  dropsIn?: boolean;
+  /** May have to stand above another dialog. */
+  topmost?: boolean;
+  /** Of the card. */
+  className?: string;
+  children: ReactNode;
+}
+
+function TitleBar({ title, left, onClose, hasCloseIcon = true, closeColor = theme.BUTTON_SECONDARY }: Omit<Props, 'children'>) {
+  const spoken = useSpokenNames();
+  return (
+    <View className="w-full flex-row items-center bg-surface px-1">
+      <View className="min-h-field w-touch items-center justify-center">{left}</View>
+      <UITextView selectable role="heading" aria-level={2} className="flex-1 py-3 text-center font-heading-bold text-base text-text">
+        {title}
+      </UITextView>
+      <View className="w-touch">
+        {hasCloseIcon && <IconButton icon="close" label={spoken('close')} color={closeColor} onPress={onClose} />}
+      </View>
+    </View>
+  );
+}
+
+/** What all dialogs are made of: a card in the middle of the dimmed screen, above the keyboard. Drawn only while it's open. */
+export function DialogFrame({ title, header, dropsIn = false, topmost, closesBeside = true, ignoresBackKey, className, children, ...titleBar }: Props) {
+  const { onClose } = titleBar;
+  const heading = title || config.APP_FULL_NAME || '';
+  const putsKeyboardAway = useRef(false);
+  const pressIn = () => {
+    putsKeyboardAway.current = keyboardIsOpen();
+  };
+  const press = () => {
+    Keyboard.dismiss();
+    if (closesBeside && !putsKeyboardAway.current) onClose?.();
+  };
+
+  return (
+    <DialogLayer title={heading} fades={!dropsIn} topmost={topmost} onClose={onClose} ignoresBackKey={ignoresBackKey}>
+      <AboveKeyboard>
+        <View className="flex-1 bg-veil">
+          <DropIn drops={dropsIn} style={styles.middle}>
+            <View accessibilityViewIsModal className={cn('max-h-[90%] w-[90%] overflow-hidden rounded-card bg-background', className)}>
+              {header ?? <TitleBar title={heading} {...titleBar} />}
+              {children}
+            </View>
+          </DropIn>
+          <Pressable
+            testID="beside"
+            accessible={false}
+            tabIndex={-1}
+            className="absolute inset-0 web:cursor-default"
+            onPressIn={pressIn}
+            onPress={press}
+          />
+          <ToastHost />
+        </View>
+      </AboveKeyboard>
+    </DialogLayer>
+  );
+}

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { getConfig } from '@/platform/config';
+import { UITextView } from '@/ui/words/UITextView';
+import { DialogFrame } from './DialogFrame';
+
+const { theme } = getConfig();
+
+interface Props {
+  isOpen?: boolean;
+  handleClose: () => void;
+  modalTitle?: string;
+  message?: string;
+  children?: ReactNode;
+  /** In the title bar's left corner, such as a way back. */
+  leftContent?: ReactNode;
+}
+
+/** A dialog with room for lists and forms. Only its close icon closes it. */
+export const Modal = ({ isOpen, handleClose, modalTitle, message, children, leftContent }: Props) =>
+  isOpen ? (
+    <DialogFrame
+      title={modalTitle}
+      left={leftContent}
+      onClose={handleClose}
+      closesBeside={false}
+      ignoresBackKey
+      closeColor={theme.COLOR_SECONDARY}
+      className="min-h-[200px] bg-background-primary"
+    >
+      <ScrollView className="shrink" contentContainerClassName="p-4" keyboardShouldPersistTaps="handled">
+        {message ? (
+          <UITextView selectable className="mb-4 text-center font-regular text-sm text-text">
+            {message}
+          </UITextView>
+        ) : null}
+        {children}
+      </ScrollView>
+    </DialogFrame>
+  ) : null;

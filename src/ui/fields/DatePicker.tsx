@@ -1,0 +1,81 @@
+import { Fragment, useState } from 'react';
+import { Text, View } from 'react-native';
+import { useLanguage } from '@/texts/LanguageContext';
+import { DialogFrame } from '@/ui/dialogs/DialogFrame';
+import { ButtonBackground } from '@/ui/press/ButtonBackground';
+import { DateInput } from './DateInput';
+import { moveToDay, typeDate, wrongParts, type DatePart } from './typedDate';
+
+interface Props<Name> {
+  showModal: boolean;
+  dateHandler: (modalName: Name, date: Date) => void;
+  /** Closes the dialog. */
+  modalHandler: () => void;
+  /** Handed back, so that one handler serves several pickers. */
+  modalName: Name;
+  /** Fills the fields once; its time of day stays. */
+  date?: Date | null;
+  /** An earlier `date` starts here; null lets it stand as it is. */
+  minimumDate?: Date | null;
+}
+
+const lengths = { day: 2, month: 2, year: 4 };
+const parts = ['day', 'month', 'year'] as const;
+
+function startDate(date: Date, minimumDate: Date | null) {
+  return minimumDate && minimumDate > date ? minimumDate : date;
+}
+
+const midnight = () => new Date(new Date().setHours(0, 0, 0, 0));
+
+/** A date typed as day, month and year. */
+export function DatePicker<Name>({ showModal, dateHandler, modalHandler, modalName, date, minimumDate = new Date() }: Props<Name>) {
+  const { datePicker, datePickerComponent: texts, btn } = useLanguage();
+  const [typed, setTyped] = useState(() => typeDate(startDate(date ?? new Date(), minimumDate)));
+  const [focused, setFocused] = useState<DatePart>();
+  const [wrong, setWrong] = useState<DatePart[]>([]);
+  if (!showModal) return null;
+
+  const type = (part: DatePart, text: string) => {
+    if (text.length <= lengths[part]) setTyped({ ...typed, [part]: text });
+  };
+  const focus = (part: DatePart) => {
+    setFocused(part);
+    setWrong(wrong.filter((each) => each !== part));
+  };
+  const accept = () => {
+    const mistakes = wrongParts(typed);
+    setWrong(mistakes);
+    if (mistakes.length > 0) return;
+    setFocused(undefined);
+    dateHandler(modalName, moveToDay(date ?? midnight(), typed));
+    modalHandler();
+  };
+
+  return (
+    <DialogFrame title={datePicker.selectDateLabel} onClose={modalHandler} className="bg-primary">
+      <View className="gap-5 px-4 pb-2 pt-5">
+        <View className="flex-row gap-2">
+          {parts.map((part) => (
+            <Fragment key={part}>
+              {part !== 'day' && <Text className="pt-3 font-regular text-base text-text">.</Text>}
+              <DateInput
+                value={typed[part]}
+                placeholder={texts[part]}
+                error={wrong.includes(part) ? texts.wrongDate : ''}
+                isFocused={focused === part}
+                selectTextOnFocus
+                autoCapitalize="none"
+                onChangeText={(text) => type(part, text)}
+                onFocus={() => focus(part)}
+                onBlur={() => setFocused(undefined)}
+                onSubmitEditing={accept}
+              />
+            </Fragment>
+          ))}
+        </View>
+        <ButtonBackground label={btn.ok} onPress={accept} />
+      </View>
+    </DialogFrame>
+  );
+}

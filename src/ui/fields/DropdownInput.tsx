@@ -1,0 +1,61 @@
+import { useRef, useState } from 'react';
+import { Text, View } from 'react-native';
+import { getConfig } from '@/platform/config';
+import { TapBeside } from '@/platform/TapBeside';
+import { cn } from '@/ui/cn';
+import { Icon } from '@/ui/icons/Icon';
+import { Touchable } from '@/ui/press/Touchable';
+import { fieldBox } from './fieldBox';
+
+const { theme } = getConfig();
+
+interface Props<Value> {
+  data: readonly { val: Value; vKey: string }[];
+  /** The text on the button. */
+  selectedvalue: string;
+  onSelect: (value: Value) => void;
+  /** Of two dropdowns the upper one needs the higher level: its list opens over the lower one. */
+  zIndex?: number;
+  btnWidth?: number;
+}
+
+/** The frequency "custom" has a dialog of its own and is never offered here. */
+const custom = 9;
+
+/** A button whose list opens in its place, so that nothing can cover it. */
+export function DropdownInput<Value>({ data, selectedvalue, onSelect, zIndex = 0, btnWidth = 250 }: Props<Value>) {
+  const [open, setOpen] = useState(false);
+  const wrapper = useRef<View>(null);
+  const close = () => setOpen(false);
+  const select = (value: Value) => {
+    onSelect(value);
+    close();
+  };
+
+  return (
+    <View ref={wrapper} className="min-h-field max-w-full" style={{ width: btnWidth, zIndex: open ? zIndex + 50 : zIndex }}>
+      {open ? (
+        <View className="z-50 -m-px rounded-field border border-active bg-background-primary px-4 py-1">
+          {data
+            .filter(({ val }) => val !== custom)
+            .map(({ val, vKey }) => (
+              <Touchable key={vKey} hasText onPress={() => select(val)} className="py-2">
+                <Text className="font-regular text-base text-text">{vKey}</Text>
+              </Touchable>
+            ))}
+        </View>
+      ) : (
+        <Touchable
+          hasText
+          aria-expanded={false}
+          onPress={() => setOpen(true)}
+          className={cn(fieldBox, 'bg-background-primary')}
+        >
+          <Text className="shrink font-regular text-base text-text">{selectedvalue}</Text>
+          <Icon name="menu-down" size={20} color={theme.BUTTON_SECONDARY} />
+        </Touchable>
+      )}
+      {open && <TapBeside of={wrapper} onTap={close} />}
+    </View>
+  );
+}

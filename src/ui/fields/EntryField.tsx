@@ -1,0 +1,19 @@
+import type { Ref } from 'react';
+import { TextInput, type TextInputProps } from 'react-native';
+import { getConfig } from '@/platform/config';
+import { cn } from '@/ui/cn';
+
+const { theme } = getConfig();
+
+/** The look of whatever is typed into; captions and errors belong to the fields made of it. */
+export const EntryField = ({ className, ...field }: TextInputProps & { ref?: Ref<TextInput> }) => (
+  <TextInput
+    placeholderTextColor={theme.TEXT_SECONDARY}
+    {...field}
+    className={cn(
+      'min-h-field w-full rounded-field border border-border bg-background-primary px-4 py-2.5 font-regular text-[16px] text-text focus:border-active',
+      (field.readOnly || field.editable === false) && 'text-muted',
+      className,
+    )}
+  />
+);

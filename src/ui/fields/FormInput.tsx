@@ -1,0 +1,83 @@
+import { useState, type Ref } from 'react';
+import { View, type BlurEvent, type FocusEvent, type StyleProp, type TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import type { UnverifiedField } from '@/api/UserProfile';
+import { cn } from '@/ui/cn';
+import { EntryField } from './EntryField';
+import { ErrorLabel } from './ErrorLabel';
+import { Label } from './Label';
+import { PasswordEye } from './PasswordEye';
+import { UnverifiedStrip } from './UnverifiedStrip';
+
+/** iOS names the kind of a field otherwise than Android and browsers. */
+const autoComplete = {
+  name: 'name',
+  givenName: 'given-name',
+  familyName: 'family-name',
+  emailAddress: 'email',
+  password: 'current-password',
+  newPassword: 'new-password',
+  postalCode: 'postal-code',
+  addressCity: 'postal-address-locality',
+} satisfies Record<string, TextInputProps['autoComplete']>;
+
+/** Copied addresses and passwords bring blanks along. */
+const withoutBlanks = new Set(['email', 'emailRepeat', 'password']);
+
+type Props = Pick<TextInputProps, 'secureTextEntry' | 'multiline' | 'keyboardType' | 'autoCapitalize' | 'onSubmitEditing' | 'editable'> & {
+  name: string;
+  value?: string | number;
+  onChange?: (text: string) => void;
+  onBlur?: (event: BlurEvent) => void;
+  onFocus?: (event: FocusEvent) => void;
+  /** Shown once the field is `touched`. */
+  error?: string;
+  touched?: boolean;
+  placeholder: string;
+  /** The caption; without one the placeholder stands above the field too. */
+  label?: string;
+  /** What the device may fill in. */
+  type?: keyof typeof autoComplete;
+  innerRef?: Ref<TextInput>;
+  disabled?: boolean;
+  style?: StyleProp<TextStyle>;
+  /** The change of this field that waits for its confirmation. */
+  unverifiedFields?: UnverifiedField;
+};
+
+/** The text field of forms. */
+export function FormInput(props: Props) {
+  const { name, value = '', onChange, onBlur, onFocus, error, touched, placeholder, label, type, secureTextEntry, multiline, innerRef, disabled, editable, style, unverifiedFields, ...field } = props;
+  const [hidden, setHidden] = useState(secureTextEntry);
+  const caption = label || placeholder;
+  const message = touched ? error : undefined;
+
+  return (
+    <View className="w-full">
+      <Label>{caption}</Label>
+      <View className="z-10">
+        <EntryField
+          {...field}
+          ref={innerRef}
+          id={name}
+          value={String(value)}
+          onChangeText={(text) => onChange?.(withoutBlanks.has(name) ? text.replace(/\s/g, '') : text)}
+          onFocus={onFocus}
+          onBlur={onBlur}
+          placeholder={placeholder}
+          aria-label={caption}
+          aria-invalid={Boolean(message)}
+          textContentType={type}
+          autoComplete={type && autoComplete[type]}
+          secureTextEntry={hidden}
+          multiline={multiline}
+          readOnly={disabled && !editable}
+          className={cn('bg-white', multiline && 'max-h-[192px] rounded-card', secureTextEntry && 'pr-12')}
+          style={style}
+        />
+        {secureTextEntry && <PasswordEye changes hidden={hidden} onPress={() => setHidden(!hidden)} />}
+      </View>
+      <UnverifiedStrip entry={unverifiedFields} />
+      <ErrorLabel>{message}</ErrorLabel>
+    </View>
+  );
+}

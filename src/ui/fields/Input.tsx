@@ -1,0 +1,59 @@
+import { useState, type Ref } from 'react';
+import { Text, View, type TextInput, type TextInputProps } from 'react-native';
+import { getConfig } from '@/platform/config';
+import { cn } from '@/ui/cn';
+import { Icon } from '@/ui/icons/Icon';
+import { EntryField } from './EntryField';
+import { Label } from './Label';
+import { PasswordEye } from './PasswordEye';
+
+const { theme } = getConfig();
+
+type Props = Omit<TextInputProps, 'style' | 'secureTextEntry'> & {
+  value: string;
+  /** Stands in the empty field and, unless there is a `label`, above the filled one. */
+  placeholder: string;
+  label?: string;
+  /** While it's set, `error` waits. */
+  isFocused?: boolean;
+  error?: string;
+  /** Hides what is typed; an eye shows it. */
+  security?: boolean;
+  hint?: string;
+  radius?: number;
+  innerRef?: Ref<TextInput>;
+};
+
+/** A text field whose text, focus and error belong to the screen. */
+export function Input({ label, isFocused, error, security, hint, radius = 50, innerRef, className, ...field }: Props) {
+  const [hidden, setHidden] = useState(security);
+  const caption = label || (field.value.trim() && field.placeholder);
+
+  return (
+    <View className="w-full">
+      {caption ? <Label>{caption}</Label> : null}
+      <View>
+        <EntryField
+          ref={innerRef}
+          aria-label={label || field.placeholder}
+          secureTextEntry={hidden}
+          className={cn('max-h-[150px]', isFocused && 'border-active', security && 'pr-12', className)}
+          style={{ borderRadius: radius }}
+          {...field}
+        />
+        {security && <PasswordEye hidden={hidden} onPress={() => setHidden(!hidden)} />}
+      </View>
+      {hint ? (
+        <View className="mt-1 flex-row items-center px-3">
+          <Icon name="information-outline" size={16} color={theme.TEXT_SECONDARY} />
+          <Text className="ml-1 shrink font-regular text-xs text-muted">{hint}</Text>
+        </View>
+      ) : null}
+      {error && !isFocused ? (
+        <Text aria-live="polite" className="mb-5 mt-1 px-3 font-regular text-sm text-error">
+          • {error}
+        </Text>
+      ) : null}
+    </View>
+  );
+}

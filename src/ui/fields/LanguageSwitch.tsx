@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectUser } from '@/state/users/users';
+import { updateUserRequest } from '@/state/users/usersActions';
+import { useLanguageContext } from '@/texts/LanguageContext';
+import { SelectFieldInput } from './SelectFieldInput';
+import { SelectModal } from './SelectModal';
+
+const offered = ['GER', 'ENG', 'SP', 'FRA', 'ITA', 'CIN', 'JAP', 'KOR', 'HNG', 'RUS', 'NLD', 'NOR'] as const;
+
+/** Signed in, the choice belongs to the member's profile; in `offlineMode` to the device alone. */
+export function LanguageSwitch({ offlineMode = false }: { offlineMode?: boolean }) {
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(selectUser);
+  const { langId, language, setLanguage } = useLanguageContext();
+  const { switchLanguage } = language;
+  const [open, setOpen] = useState(false);
+
+  const choose = (name: string) => {
+    const code = offered.find((each) => switchLanguage[each] === name);
+    if (!code) return;
+    setLanguage(code);
+    if (!offlineMode && user) dispatch(updateUserRequest({ ...user, language: code }));
+  };
+
+  return (
+    <>
+      <SelectFieldInput label={switchLanguage.placeholder} value={switchLanguage[langId]} onPress={() => setOpen(true)} />
+      <SelectModal
+        showModal={open}
+        modalHandler={() => setOpen(false)}
+        modalTitle={switchLanguage.title}
+        data={offered.map((code) => switchLanguage[code])}
+        modalName="language"
+        currentLanguage={switchLanguage[langId]}
+        selectItemHandler={choose}
+      />
+    </>
+  );
+}

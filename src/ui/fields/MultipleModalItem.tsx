@@ -1,0 +1,40 @@
+import { Text, View } from 'react-native';
+import { getConfig } from '@/platform/config';
+import { useSpokenNames } from '@/texts/spokenNames';
+import { IconButton } from '@/ui/press/IconButton';
+
+const { theme } = getConfig();
+
+type Chip = string | { name?: string; value?: string };
+
+interface Props<Item extends Chip, Name> {
+  item: Item;
+  /** Handed back, such as the list that the chip belongs to. */
+  name?: Name;
+  deleteItemHandler?: (item: Item, name: Name | undefined) => unknown;
+}
+
+/** How the data of memberships says "no function" and "no status". */
+const none = 'keine';
+
+/** One chosen value under its field. */
+export function MultipleModalItem<Item extends Chip, Name>({ item, name, deleteItemHandler }: Props<Item, Name>) {
+  const spoken = useSpokenNames();
+  const text = typeof item === 'string' ? item : item.name || item.value || '';
+  return (
+    <View className="w-full flex-row items-center gap-2">
+      <View className="min-h-touch flex-1 justify-center rounded-tile border border-border bg-background-primary px-4 py-2">
+        <Text className="font-regular text-base text-text">{text}</Text>
+      </View>
+      {deleteItemHandler && text !== none && (
+        <IconButton
+          icon="trash-can-outline"
+          label={`${spoken('remove')}: ${text}`}
+          color={theme.ERROR_PRIMARY}
+          onPress={() => deleteItemHandler(item, name)}
+          className="border border-border"
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,46 @@
+import { ScrollView } from 'react-native';
+import { useLanguage } from '@/texts/LanguageContext';
+import { DialogFrame } from '@/ui/dialogs/DialogFrame';
+import { Checkbox } from './Checkbox';
+import { allAreChosen } from './pickerEntries';
+
+interface Props {
+  showModal: boolean;
+  modalHandler: () => void;
+  modalTitle: string;
+  /** Texts, or records with one; empty entries are left out. */
+  data: readonly (string | { label?: string } | null | undefined)[];
+  values: readonly string[];
+  selectItemHandler: (text: string) => void;
+  deleteItemHandler: (text: string) => void;
+  /** No further entry may be chosen. */
+  disabled?: boolean;
+}
+
+/** Chooses several of a few texts. The entry for everything reads like `global.all`; the caller answers it. */
+export function MultipleSelectModal({ showModal, modalHandler, modalTitle, data, values, selectItemHandler, deleteItemHandler, disabled = false }: Props) {
+  const { global } = useLanguage();
+  if (!showModal) return null;
+
+  const row = (text: string) => {
+    const chosen = values.includes(text);
+    const checked = text === global.all ? allAreChosen(data, values) : chosen;
+    return (
+      <Checkbox
+        key={text}
+        label={text}
+        isChecked={checked}
+        disabled={disabled && !chosen}
+        setIsChecked={() => (checked ? deleteItemHandler(text) : selectItemHandler(text))}
+      />
+    );
+  };
+
+  return (
+    <DialogFrame title={modalTitle} onClose={modalHandler} className="max-h-[75%]">
+      <ScrollView className="shrink" contentContainerClassName="px-4 py-2">
+        {data.map((entry) => (typeof entry === 'string' ? entry : entry?.label)).map((text) => (text ? row(text) : null))}
+      </ScrollView>
+    </DialogFrame>
+  );
+}

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { Text, TextInput, View, type BlurEvent, type FocusEvent } from 'react-native';
+import { getConfig } from '@/platform/config';
+import { useLanguage } from '@/texts/LanguageContext';
+import { cn } from '@/ui/cn';
+import { Icon } from '@/ui/icons/Icon';
+import { Touchable } from '@/ui/press/Touchable';
+import { CountriesModal } from './CountriesModal';
+import { ErrorLabel } from './ErrorLabel';
+import { Label } from './Label';
+import { MultipleSearchableInput } from './MultipleSearchableInput';
+import { callingCode, joinNumber, phoneCountries, splitNumber, type SplitNumber } from './phoneNumber';
+
+const { theme } = getConfig();
+
+const nothing: SplitNumber = { country: 'DE', national: '' };
+
+interface Props {
+  name?: string;
+  label?: string;
+  placeholder: string;
+  /** The stored number. */
+  value?: string;
+  onChange: (number: string) => void;
+  onFocus?: (event: FocusEvent) => void;
+  onBlur?: (event: BlurEvent) => void;
+  error?: string;
+  touched?: boolean;
+}
+
+export function PhoneNumberField({ name, label, placeholder, value = '', onChange, onFocus, onBlur, error, touched }: Props) {
+  const { signUpManual, searchModal } = useLanguage();
+  const [entry, setEntry] = useState({ ...(splitNumber(value) ?? nothing), of: value });
+  const [picking, setPicking] = useState(false);
+  const [search, setSearch] = useState('');
+  const [focused, setFocused] = useState(false);
+  // The form was filled anew.
+  if (entry.of !== value) setEntry({ ...(splitNumber(value) ?? nothing), of: value });
+
+  const edit = (change: Partial<SplitNumber>) => {
+    const edited = { ...entry, ...change };
+    const isEmpty = !edited.national.trim();
+    const of = isEmpty && !entry.national.trim() ? value : joinNumber(edited);
+    setEntry({ ...edited, of });
+    if (of !== value) onChange(of);
+  };
+  const enter = (event: FocusEvent) => {
+    setFocused(true);
+    onFocus?.(event);
+  };
+  const leave = (event: BlurEvent) => {
+    setFocused(false);
+    setEntry({ ...entry, ...splitNumber(value) });
+    onBlur?.(event);
+  };
+  const pick = (country: SplitNumber['country']) => {
+    if (country !== entry.country) edit({ country });
+    setPicking(false);
+  };
+
+  return (
+    <View className="w-full">
+      <Label>{label || placeholder}</Label>
+      <View className={cn('min-h-field w-full flex-row items-center rounded-[25px] border border-border bg-white', focused && 'border-active')}>
+        <Touchable
+          label={`${signUpManual.country}: ${phoneCountries.find(({ id }) => id === entry.country)?.name}`}
+          onPress={() => setPicking(true)}
+          className="flex-row items-center pl-4 pr-1"
+        >
+          <Text className="font-regular text-base text-text">{callingCode(entry.country)}</Text>
+          <Icon name="menu-down" size={20} color={theme.BUTTON_SECONDARY} />
+        </Touchable>
+        <TextInput
+          id={name}
+          value={entry.national}
+          onChangeText={(text) => edit({ national: text.replace(/[^\d+()/. -]/g, '') })}
+          onFocus={enter}
+          onBlur={leave}
+          placeholder={placeholder}
+          placeholderTextColor={theme.TEXT_SECONDARY}
+          aria-label={label || placeholder}
+          aria-invalid={Boolean(touched && error)}
+          keyboardType="phone-pad"
+          autoComplete="tel"
+          textContentType="telephoneNumber"
+          className="min-h-field min-w-0 flex-1 rounded-r-[25px] pr-4 font-regular text-[16px] text-text"
+        />
+      </View>
+      <ErrorLabel>{touched && error}</ErrorLabel>
+      <CountriesModal showModal={picking} onPress={() => setPicking(false)} modalTitle={searchModal.landTitle}>
+        <MultipleSearchableInput
+          value={search}
+          onChange={setSearch}
+          placeholder={`${signUpManual.searchCountry}...`}
+          data={phoneCountries}
+          values={[entry.country]}
+          onSelect={({ id }) => pick(id)}
+          deleteItemHandler={({ id }) => pick(id)}
+        />
+      </CountriesModal>
+    </View>
+  );
+}

@@ -1,0 +1,14 @@
+import { Suspense, type ComponentProps } from 'react';
+import { View } from 'react-native';
+import { lazyScreen } from '@/ui/frame/lazyScreen';
+import type { PhoneNumberField } from './PhoneNumberField';
+
+// The number formats of all countries are large.
+const Field = lazyScreen<ComponentProps<typeof PhoneNumberField>>(async () => (await import('./PhoneNumberField')).PhoneNumberField);
+
+/** A phone number with its country. It's handed on with the calling code, and only once somebody has edited it. */
+export const PhoneNumberInput = (props: ComponentProps<typeof PhoneNumberField>) => (
+  <Suspense fallback={<View className="h-[91px]" />}>
+    <Field {...props} />
+  </Suspense>
+);

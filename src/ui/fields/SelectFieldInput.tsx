@@ -1,0 +1,38 @@
+import { Text, View } from 'react-native';
+import { getConfig } from '@/platform/config';
+import { cn } from '@/ui/cn';
+import { Icon } from '@/ui/icons/Icon';
+import { Touchable } from '@/ui/press/Touchable';
+import { formatString } from '@/ui/words/formatString';
+import { fieldBox } from './fieldBox';
+import { Label } from './Label';
+
+const { theme } = getConfig();
+
+interface Props {
+  label: string;
+  /** The text of the choice; without one the label stands in the field. */
+  value?: string;
+  onPress?: () => unknown;
+  disabled?: boolean;
+  /** A list drawn by the caller stands open right under the field. */
+  isOpen?: boolean;
+}
+
+const shorten = (text: string) => (text.length > 30 ? formatString(29, text) : text);
+
+/** A field whose value is picked elsewhere: the caller opens the picker. */
+export const SelectFieldInput = ({ label, value = '', onPress, disabled = false, isOpen = false }: Props) => (
+  <View className="w-full">
+    {value.trim() ? <Label>{label}</Label> : null}
+    <Touchable
+      label={value.trim() ? `${label}: ${value}` : label}
+      disabled={!disabled}
+      onPress={onPress}
+      className={cn(fieldBox, 'bg-background-primary', isOpen && 'rounded-br-none')}
+    >
+      <Text className={cn('shrink font-regular text-base', value && !disabled ? 'text-text' : 'text-muted')}>{shorten(value) || label}</Text>
+      {!disabled && <Icon name={isOpen ? 'menu-up' : 'menu-down'} size={20} color={theme.BUTTON_SECONDARY} />}
+    </Touchable>
+  </View>
+);

@@ -1,0 +1,49 @@
+import { Image, ScrollView, Text, type ImageSourcePropType } from 'react-native';
+import { getConfig } from '@/platform/config';
+import { DialogFrame } from '@/ui/dialogs/DialogFrame';
+import { Icon } from '@/ui/icons/Icon';
+import { Touchable } from '@/ui/press/Touchable';
+
+const { theme } = getConfig();
+
+type Entry = string | { label: string; icon?: ImageSourcePropType };
+
+interface Props<Name extends string> {
+  showModal: boolean;
+  /** Closes the dialog. */
+  modalHandler: () => void;
+  modalTitle: string;
+  /** Empty entries are left out. */
+  data: readonly (Entry | null | undefined)[];
+  /** Handed back with the choice. In the list "language" the current one has a check mark. */
+  modalName: Name;
+  currentLanguage?: string;
+  selectItemHandler: (label: string, modalName: Name) => void;
+}
+
+/** Chooses one of a few texts. */
+export function SelectModal<Name extends string>({ showModal, modalHandler, modalTitle, data, modalName, currentLanguage, selectItemHandler }: Props<Name>) {
+  if (!showModal) return null;
+  const select = (label: string) => {
+    selectItemHandler(label, modalName);
+    modalHandler();
+  };
+
+  return (
+    <DialogFrame title={modalTitle} onClose={modalHandler}>
+      <ScrollView className="max-h-[250px] shrink" contentContainerClassName="px-2 py-1">
+        {data.map((entry) => {
+          const { label, icon = undefined } = typeof entry === 'object' && entry ? entry : { label: entry };
+          const isCurrent = modalName === 'language' && label === currentLanguage;
+          return label ? (
+            <Touchable key={label} hasText aria-current={isCurrent} onPress={() => select(label)} className="flex-row items-center justify-start gap-3 px-3 py-2">
+              {icon && <Image source={icon} accessibilityIgnoresInvertColors style={{ width: 24, height: 24 }} resizeMode="contain" />}
+              <Text className="flex-1 font-regular text-base text-text">{label}</Text>
+              {isCurrent && <Icon name="check" color={theme.BUTTON_SECONDARY} />}
+            </Touchable>
+          ) : null;
+        })}
+      </ScrollView>
+    </DialogFrame>
+  );
+}

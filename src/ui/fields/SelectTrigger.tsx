@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { Text } from 'react-native';
+import { getConfig } from '@/platform/config';
+import { cn } from '@/ui/cn';
+import { Icon } from '@/ui/icons/Icon';
+import { Touchable } from '@/ui/press/Touchable';
+import { fieldBox } from './fieldBox';
+import { Label } from './Label';
+import { useSelectContext } from './SelectContext';
+
+const { theme } = getConfig();
+
+interface Props {
+  /** The text of the current choice. */
+  children: ReactNode;
+  /** The caption above the field; a single blank keeps the room of one. */
+  placeholder?: string;
+}
+
+export function SelectTrigger({ children, placeholder }: Props) {
+  const { open, onOpen, onClose } = useSelectContext();
+  const named = placeholder?.trim() && typeof children === 'string';
+  return (
+    <>
+      {placeholder ? <Label>{placeholder}</Label> : null}
+      <Touchable
+        {...(named ? { label: `${placeholder}: ${children}` } : { hasText: true })}
+        aria-expanded={open}
+        onPress={open ? onClose : onOpen}
+        className={cn(fieldBox, open && 'border-active')}
+      >
+        <Text className="shrink font-regular text-base text-text">{children}</Text>
+        <Icon name="chevron-down" color={theme.ICON_BORDER} />
+      </Touchable>
+    </>
+  );
+}

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { hideConfirmation } from '@/api/profile';
+import type { UnverifiedField } from '@/api/UserProfile';
+import { useLanguage } from '@/texts/LanguageContext';
+import { Touchable } from '@/ui/press/Touchable';
+import { ReviewStrip } from './ReviewStrip';
+
+/** Under a field whose new value waits for its confirmation by mail. An entry that doesn't say "hidden: false" shows nothing. */
+export function UnverifiedStrip({ entry }: { entry?: UnverifiedField }) {
+  const { profileDetails, formInputComponent } = useLanguage();
+  const stored = entry?.hidden ?? true;
+  const [{ hidden, of }, setState] = useState({ hidden: stored, of: stored });
+  if (of !== stored) setState({ hidden: stored, of: stored });
+  if (!entry || hidden) return null;
+
+  const dismiss = async () => {
+    // A failure leaves the strip; the client reports what the member can do something about.
+    const answer = await hideConfirmation(entry.field).catch(() => undefined);
+    if (answer === 'OK') setState({ hidden: true, of: stored });
+  };
+
+  return (
+    <ReviewStrip>
+      <Text className="shrink font-regular text-xs text-muted">{profileDetails.inReview}</Text>
+      <Touchable hasText onPress={dismiss}>
+        <Text className="font-regular text-xs text-muted underline">{formInputComponent.cancelConfirmation}</Text>
+      </Touchable>
+    </ReviewStrip>
+  );
+}

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { joinAddress } from '@/api/address';
+import type { AttachmentRecord } from '@/api/AttachmentRecord';
+import { environment } from '@/platform/environment';
+import { Picture } from '@/platform/Picture';
+import { useLanguage } from '@/texts/LanguageContext';
+import { cn } from '@/ui/cn';
+import { PdfIcon } from '@/ui/icons/PdfIcon';
+import { Touchable } from '@/ui/press/Touchable';
+import { AutoSizingImage } from './AutoSizingImage';
+import { encodePath } from './encodePath';
+import { isFullAddress } from './imagePath';
+import { mediaHeight, type MediaSize } from './mediaSizes';
+import { PDFModal } from './PDFModal';
+
+interface Look {
+  /** Without one, a card shows its picture alone. */
+  size?: MediaSize;
+  /** A small row. */
+  showAsAttachment?: boolean;
+}
+
+interface Props extends Look {
+  documents?: AttachmentRecord[];
+  /** The names alone, as links. */
+  simpleLink?: boolean;
+}
+
+const thumbAddress = (thumb: string) => (isFullAddress(thumb) ? thumb : joinAddress(environment.PUBLIC_FILES ?? '', encodePath(thumb)));
+
+/** The upper part of the first page. */
+function Preview({ thumb, size, showAsAttachment }: Look & { thumb?: string }) {
+  if (!thumb) return <PdfIcon />;
+  const address = thumbAddress(thumb);
+  if (!size && !showAsAttachment) return <AutoSizingImage address={address} />;
+  const height = size === 'lg' ? 150 : size && mediaHeight[size];
+  return (
+    <View className={cn('overflow-hidden rounded bg-surface', showAsAttachment ? 'h-20 w-20' : 'w-full')} style={showAsAttachment ? undefined : { height }}>
+      <Picture address={address} keeps="top" />
+    </View>
+  );
+}
+
+function Card({ document: { thumb, fileName }, size, showAsAttachment = false }: Look & { document: AttachmentRecord }) {
+  const { post } = useLanguage();
+  if (showAsAttachment) {
+    return (
+      <View className="flex-row items-center gap-4">
+        <Preview thumb={thumb} showAsAttachment />
+        <Text className="flex-1 font-regular text-base text-text">{fileName}</Text>
+      </View>
+    );
+  }
+  return (
+    <View className={cn('w-full border border-surface bg-background-primary', !thumb && 'flex-row items-center gap-4 p-3')}>
+      <Preview thumb={thumb} size={size} />
+      {size === 'lg' && (
+        <View className={cn('shrink', thumb && 'px-4 py-2')}>
+          <Text className="font-regular text-base text-text">{fileName}</Text>
+          <Text className="font-heading text-sm text-muted">{post.openPdf}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** Documents, each of which opens over the whole screen. */
+export function DocumentsGallery({ documents = [], simpleLink = false, ...look }: Props) {
+  const [opened, setOpened] = useState<AttachmentRecord>();
+  const uploaded = documents.filter(({ url }) => url);
+  if (uploaded.length === 0) return null;
+  return (
+    <>
+      {uploaded.map((document, index) => (
+        <Touchable key={index} label={document.fileName ?? 'PDF'} onPress={() => setOpened(document)} className="mb-px w-full">
+          {simpleLink ? <Text className="font-heading text-base text-link">{document.fileName}</Text> : <Card document={document} {...look} />}
+        </Touchable>
+      ))}
+      <PDFModal showModal={opened !== undefined} file={opened} modalHandler={() => setOpened(undefined)} />
+    </>
+  );
+}

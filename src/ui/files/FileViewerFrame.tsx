@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getConfig } from '@/platform/config';
+import { DialogLayer } from '@/platform/DialogLayer';
+import { useSpokenNames } from '@/texts/spokenNames';
+import { CloseIcon } from '@/ui/icons/CloseIcon';
+import { Touchable } from '@/ui/press/Touchable';
+
+const { theme, config } = getConfig();
+
+interface Props {
+  showModal: boolean;
+  modalHandler: () => void;
+  /** The file's own viewer. */
+  children: ReactNode;
+}
+
+/** The dark frame in which files of any kind are shown. */
+export function FileViewerFrame({ showModal, modalHandler: close, children }: Props) {
+  const spoken = useSpokenNames();
+  const { top } = useSafeAreaInsets();
+  if (!showModal) return null;
+  return (
+    <DialogLayer title={config.APP_FULL_NAME ?? ''} fades onClose={close}>
+      <View accessibilityViewIsModal className="flex-1 bg-black/90">
+        {children}
+        <Touchable label={spoken('close')} onPress={close} className="absolute right-3 h-touch w-touch items-center" styles={{ top: top + 12 }}>
+          <View className="h-[30px] w-[30px] items-center justify-center rounded-full bg-border">
+            <CloseIcon color={theme.BACKGROUND} />
+          </View>
+        </Touchable>
+      </View>
+    </DialogLayer>
+  );
+}

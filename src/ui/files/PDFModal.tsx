@@ -1,0 +1,70 @@
+import { Suspense, useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { AttachmentRecord } from '@/api/AttachmentRecord';
+import { getConfig } from '@/platform/config';
+import { DialogLayer } from '@/platform/DialogLayer';
+import { useSpokenNames } from '@/texts/spokenNames';
+import { lazyScreen } from '@/ui/frame/lazyScreen';
+import { Loader } from '@/ui/frame/Loader';
+import { CloseIcon } from '@/ui/icons/CloseIcon';
+import { TryAgain } from '@/ui/lists/TryAgain';
+import { Touchable } from '@/ui/press/Touchable';
+import { DownloadButton } from './DownloadButton';
+import { isURIEncoded } from './isURIEncoded';
+
+const { theme } = getConfig();
+const PdfPages = lazyScreen(async () => (await import('@/platform/PdfPages')).PdfPages);
+
+interface Props {
+  showModal: boolean;
+  modalHandler: () => void;
+  file?: AttachmentRecord;
+  /** Where the file's address isn't part of a record. */
+  uri?: string;
+}
+
+function Pages({ address }: { address: string }) {
+  const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
+  if (state === 'failed') {
+    return (
+      <View className="flex-1 justify-center">
+        <View className="bg-background py-4">
+          <TryAgain onPress={() => setState('loading')} />
+        </View>
+      </View>
+    );
+  }
+  return (
+    <Suspense fallback={<Loader isLoading color={theme.BACKGROUND} />}>
+      <PdfPages address={address} onReady={() => setState('ready')} onFail={() => setState('failed')} />
+      <Loader isLoading={state === 'loading'} color={theme.BACKGROUND} />
+    </Suspense>
+  );
+}
+
+/** A document over the whole screen. */
+export function PDFModal({ showModal, modalHandler: close, file, uri }: Props) {
+  const spoken = useSpokenNames();
+  const { top: inset } = useSafeAreaInsets();
+  const address = file?.url || uri;
+  if (!showModal || !address) return null;
+
+  const top = inset + 20;
+  return (
+    <DialogLayer title={file?.fileName ?? 'PDF'} fades onClose={close}>
+      <View accessibilityViewIsModal className="flex-1 bg-veil">
+        <Pages address={isURIEncoded(address)} />
+        {file?.url ? <DownloadButton {...file} url={file.url} beforeOpen={close} btnStyle={{ top, left: 20, right: 'auto', backgroundColor: theme.ICON_BORDER }} /> : null}
+        <Touchable
+          label={spoken('close')}
+          onPress={close}
+          className="absolute right-5 h-touch w-touch items-center rounded-full bg-border"
+          styles={{ top }}
+        >
+          <CloseIcon color={theme.BACKGROUND} width={16} height={16} />
+        </Touchable>
+      </View>
+    </DialogLayer>
+  );
+}

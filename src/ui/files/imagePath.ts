@@ -1,0 +1,24 @@
+import { joinAddress } from '@/api/address';
+import { getConfig } from '@/platform/config';
+import { encodePath } from './encodePath';
+
+export interface ImageSource {
+  uri: string;
+}
+
+export type ImageSize = 'full' | 'small' | null | undefined;
+
+export const isFullAddress = (stored: string) => /^https?:\/\//i.test(stored.trim());
+
+/** Records name a picture by its address, or by its file on the file host. */
+function sourceOf(folder: string, stored: string | null | undefined): ImageSource | undefined {
+  const name = stored?.trim();
+  if (!name) return undefined;
+  return { uri: isFullAddress(name) ? name : joinAddress(getConfig().config.SERVER_PATH ?? '', folder + encodePath(name)) };
+}
+
+/** The photo of a member or an organisation unit. */
+export const imagePath = (size: ImageSize, file: string | null | undefined) => sourceOf(size === 'full' ? '/avatars/full/' : '/avatars/', file);
+
+/** A picture of a post, an ad or an event. */
+export const postImagePath = (size: ImageSize, file: string | null | undefined) => sourceOf(size === 'full' ? '/feeds/' : '/feeds/thumb/', file);

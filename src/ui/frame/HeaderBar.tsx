@@ -1,0 +1,47 @@
+import type { ReactElement } from 'react';
+import { Keyboard, Text, View } from 'react-native';
+import { navigationService } from '@/navigation/navigationService';
+import { getConfig } from '@/platform/config';
+import { useLanguage } from '@/texts/LanguageContext';
+import { useSpokenNames } from '@/texts/spokenNames';
+import { MenuIcon } from '@/ui/icons/MenuIcon';
+import { IconButton } from '@/ui/press/IconButton';
+import { Touchable } from '@/ui/press/Touchable';
+import { UnreadDot } from './UnreadDot';
+
+const { theme } = getConfig();
+
+interface Props {
+  title?: string;
+  /** The screen is the search: it has its own title. */
+  searchBar?: boolean;
+  addIcon?: boolean;
+  addEventHandler?: () => unknown;
+  rightCorner?: ReactElement;
+}
+
+function openMenu() {
+  Keyboard.dismiss();
+  navigationService.toggleDrawer();
+}
+
+/** The header of the screens that the menu opens. */
+export function HeaderBar({ title, searchBar, addIcon, addEventHandler, rightCorner }: Props) {
+  const { screenTitles } = useLanguage();
+  const spoken = useSpokenNames();
+  return (
+    <View className="min-h-header w-full flex-row items-center justify-between bg-surface px-1">
+      <Touchable label={spoken('menu')} onPress={openMenu} className="items-center">
+        <MenuIcon color={theme.TOUCHABLE_PRIMARY} />
+        <UnreadDot />
+      </Touchable>
+      <Text role="heading" aria-level={1} className="flex-1 px-1 py-2 text-center font-heading-bold text-lg text-button-icon">
+        {searchBar ? screenTitles.searchTitle : title}
+      </Text>
+      <View className="min-w-touch flex-row justify-end">
+        {addIcon && <IconButton icon="plus-circle" size={28} color={theme.ACTIVE_INPUT} label={spoken('add')} onPress={addEventHandler} />}
+        {rightCorner}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,47 @@
+import { useNavigation } from '@react-navigation/native';
+import { navigationService } from '@/navigation/navigationService';
+import type { Destination } from '@/navigation/Routes';
+import { getConfig } from '@/platform/config';
+import { selectCommonState } from '@/state/common';
+import { hideResponse, showResponse } from '@/state/response';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectIsGuest } from '@/state/users/users';
+import { useLanguage } from '@/texts/LanguageContext';
+import { restrictionTexts, type RestrictionTexts } from '@/texts/restrictionTexts';
+import { ButtonBackground } from '@/ui/press/ButtonBackground';
+
+const isDoqresi = getConfig().config.APP_NAME === 'doqresi';
+
+/** What a guest reads in place of the screen. */
+function restriction(route: string, texts: RestrictionTexts) {
+  if (/posts-details|Comments|Event/.test(route)) return isDoqresi ? texts.commentsDoqresi : texts.comments;
+  if (route.includes('Kreise')) return isDoqresi ? texts.groupchatDoqresi : texts.groupchat;
+  return '';
+}
+
+/** The screen's own navigation, and `customNavigate` for steps that are offered to everybody but open to members only. */
+export function useCustomNavigation() {
+  const navigation = useNavigation();
+  const language = useLanguage();
+  const dispatch = useAppDispatch();
+  const isGuest = useAppSelector(selectIsGuest);
+  const { restrictions } = useAppSelector(selectCommonState);
+
+  const customNavigate = (...destination: Destination) => {
+    const [route, params] = destination;
+    const texts = restrictionTexts(language, restrictions);
+    if (!isGuest) return navigationService.navigate(...destination);
+    if (route !== 'Details') return void dispatch(showResponse({ message: restriction(route, texts) }));
+
+    // A guest may write to a member all the same.
+    const member = params.screen === 'Details' ? params.params : undefined;
+    const write = () => {
+      navigationService.navigate('DialogPanel', { userId: member?.userId, receiver: member?.receiver });
+      dispatch(hideResponse());
+    };
+    const button = <ButtonBackground key="write" label={language.customHistoryHook.news} onPress={write} />;
+    dispatch(showResponse({ title: language.profileDetails.sendMessageLabel, message: texts.profile, options: [button] }));
+  };
+
+  return { ...navigation, customNavigate };
+}

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { useSpokenNames } from '@/texts/spokenNames';
+import { Input } from '@/ui/fields/Input';
+import { CloseIcon } from '@/ui/icons/CloseIcon';
+import { SearchIcon } from '@/ui/icons/SearchIcon';
+import { Touchable } from '@/ui/press/Touchable';
+
+interface Props {
+  value: string;
+  onChangeText: (text: string) => void;
+  placeholder: string;
+  isFocused?: boolean;
+  /** Called when the field gains the focus, and when it loses it. */
+  focusHandler?: () => void;
+  clearSearch?: () => void;
+  error?: string;
+  children?: ReactNode;
+}
+
+/** A search field. Query, focus and error belong to the screen. */
+export function SearchHeader({ focusHandler, clearSearch, error, children, ...field }: Props) {
+  const spoken = useSpokenNames();
+  return (
+    <View className="w-full">
+      <View>
+        <Input {...field} role="searchbox" className="pr-12" onFocus={() => focusHandler?.()} onBlur={() => focusHandler?.()} />
+        <View className="absolute bottom-0 right-1 h-field w-touch items-center justify-center">
+          {field.value.trim() ? (
+            <Touchable label={spoken('clear')} onPress={clearSearch} className="items-center">
+              <CloseIcon />
+            </Touchable>
+          ) : (
+            <SearchIcon />
+          )}
+        </View>
+      </View>
+      {error ? (
+        <Text aria-live="polite" className="mt-1 px-3 font-regular text-sm text-error">
+          {error}
+        </Text>
+      ) : null}
+      {children}
+    </View>
+  );
+}

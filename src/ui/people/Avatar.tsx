@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { getConfig } from '@/platform/config';
+import { Picture } from '@/platform/Picture';
+import { cn } from '@/ui/cn';
+import { Icon } from '@/ui/icons/Icon';
+
+const { theme } = getConfig();
+
+interface Props {
+  /** Address of the photo. */
+  image?: string;
+  size?: number;
+  className?: string;
+}
+
+/** A member's round photo. A figure stands in where there is none, or where it can't be loaded. */
+export function Avatar({ image, size = 48, className }: Props) {
+  const [missing, setMissing] = useState<string>();
+  return (
+    <View
+      className={cn('items-center justify-center overflow-hidden rounded-full web:overflow-visible border border-border bg-icon-background', className)}
+      style={{ width: size, height: size }}
+    >
+      {image && image !== missing ? (
+        <Picture address={image} onError={() => setMissing(image)} />
+      ) : (
+        <Icon name="account" size={size * 0.7} color={theme.ICON_BORDER} />
+      )}
+    </View>
+  );
+}

@@ -1,5 +1,0 @@
-import { measurePicture } from '@/platform/measurePicture';
-import { learnOnce } from './learnOnce';
-
-/** Learning a picture's size fetches the picture too. */
-export const { get: pictureSize, learn: learnPictureSize, useFact: usePictureSize } = learnOnce(measurePicture);

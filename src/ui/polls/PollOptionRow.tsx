@@ -1,0 +1,43 @@
+import { Text, View } from 'react-native';
+import { getConfig } from '@/platform/config';
+import { cn } from '@/ui/cn';
+import { Icon } from '@/ui/icons/Icon';
+import { Touchable } from '@/ui/press/Touchable';
+import type { OptionLook } from './pollResults';
+import { ResultBar } from './ResultBar';
+
+const { theme } = getConfig();
+const colors = { chosen: theme.BUTTON_PRIMARY, right: '#4BB543', wrong: theme.ERROR_PRIMARY, plain: '#cbd5e1', missed: theme.TEXT_SECONDARY };
+
+interface Props {
+  title?: string;
+  look: OptionLook;
+  bar: OptionLook['tone'];
+  /** In percent. Without it the results are still hidden. */
+  share?: number;
+  showProgress: boolean;
+  role: 'radio' | 'checkbox';
+  isChosen: boolean;
+  /** The server hasn't taken the choice yet. */
+  isOpen: boolean;
+  disabled: boolean;
+  onPress: () => unknown;
+}
+
+export const PollOptionRow = ({ title, look, bar, share, showProgress, role, isChosen, isOpen, disabled, onPress }: Props) => (
+  <Touchable hasText role={role} aria-checked={isChosen} disabled={!disabled} onPress={onPress} className="flex-row items-center justify-start gap-2">
+    <View className="w-9 items-center gap-1">
+      {share !== undefined && <Text numberOfLines={1} className="font-regular text-xs text-text">{Math.round(share)} %</Text>}
+      <View
+        className={cn('h-[18px] w-[18px] items-center justify-center rounded-full', isOpen && 'opacity-60')}
+        style={{ backgroundColor: colors[look.icon && !isChosen ? 'missed' : look.tone] }}
+      >
+        {look.icon && <Icon name={look.icon} size={14} color="white" />}
+      </View>
+    </View>
+    <View className="flex-1 gap-1">
+      <Text className="font-regular text-sm text-text">{title}</Text>
+      {showProgress && share !== undefined && <ResultBar share={share} color={colors[bar]} height={8} />}
+    </View>
+  </Touchable>
+);

@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import type { PollQuestion } from '@/api/PostRecord';
+import { addVote, getVotes, removeVote } from '@/api/posts';
+import { changePoll } from '@/state/news/news';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectUser } from '@/state/users/users';
+import { useLanguage } from '@/texts/LanguageContext';
+import { Button } from '@/ui/press/Button';
+import { PollOptionRow } from './PollOptionRow';
+import { chosenBy, countVoters, optionLook, percentages, sumOf } from './pollResults';
+import { SurveyVotes } from './SurveyVotes';
+import { useBallot } from './useBallot';
+
+/** Whose polls there are, and how they are answered. */
+const places = { post: { addVote, removeVote, getVotes, take: changePoll } };
+
+interface Props {
+  question: PollQuestion;
+  type: keyof typeof places;
+  postId: string;
+  showProgress?: boolean;
+  isOwner?: boolean;
+}
+
+/** A poll or a quiz. */
+export function SurveyPost({ question, type, postId, showProgress = false, isOwner = false }: Props) {
+  const { surveys, eventLabels: { parts } } = useLanguage();
+  const dispatch = useAppDispatch();
+  const ownId = useAppSelector(selectUser)?._id;
+  const [votersOpen, setVotersOpen] = useState(false);
+  const { _id = '', text, type: kind, isAnonym = false, options = [] } = question;
+  const place = places[type];
+  const own = chosenBy(ownId, options);
+  const ballot = useBallot({
+    id: `${type} ${postId} ${_id}`,
+    own,
+    multi: kind === 'multi',
+    add: (optionId) => place.addVote(postId, _id, optionId),
+    remove: (optionId) => place.removeVote(postId, optionId),
+    take: (answer) => dispatch(place.take(answer)),
+  });
+
+  /** All at once, and each of them has a page of their own to open. */
+  const getVoters = async (optionId: string, page: number) =>
+    page === 1 ? (await place.getVotes(postId, optionId)).map((voter) => ({ zorv: [], ...voter })) : [];
+
+  const isQuiz = kind === 'quiz';
+  const isSolved = isQuiz && own.length > 0;
+  const counts = options.map(countVoters);
+  const shares = percentages(counts);
+  const total = sumOf(counts);
+  const showsResults = !isQuiz || isSolved || isOwner;
+  const isClosed = !showsResults || (isAnonym && !isOwner);
+
+  return (
+    <View className="gap-3">
+      <View>
+        <Text className="font-medium text-base text-text">{text}</Text>
+        {isAnonym && <Text className="font-regular text-xs text-muted">{isQuiz ? parts.isAnonymQuiz : parts.isAnonym}</Text>}
+      </View>
+      {kind !== 'freeText' &&
+        options.map((option, index) => {
+          const isChosen = ballot.isChosen(option._id);
+          const look = optionLook(option, isChosen, isSolved);
+          return (
+            <PollOptionRow
+              key={option._id}
+              title={option.title}
+              look={look}
+              bar={isSolved ? look.tone : 'chosen'}
+              share={showsResults ? shares[index] : undefined}
+              showProgress={showProgress}
+              role={kind === 'multi' ? 'checkbox' : 'radio'}
+              isChosen={isChosen}
+              isOpen={ballot.isOpen(option._id)}
+              disabled={isSolved || (isQuiz && ballot.isBusy)}
+              onPress={() => ballot.vote(option._id)}
+            />
+          );
+        })}
+      <Button
+        label={`${total} ${total === 1 ? surveys.votes.single : surveys.votes.multiple}`}
+        variant={isClosed ? 'text' : 'secondary'}
+        disabled={isClosed}
+        onPress={() => setVotersOpen(true)}
+      />
+      {votersOpen && (
+        <SurveyVotes
+          surveyTitle={text}
+          options={options.map(({ _id: optionId = '', title }, index) => ({ _id: optionId, title, votersCount: counts[index] ?? 0 }))}
+          getVoters={getVoters}
+          handleModal={() => setVotersOpen(false)}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import type { SurveyOption } from '@/api/PostRecord';
+import { surveyAddVote, surveyGetVotes, surveyRemoveVote } from '@/state/news/news';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectUser } from '@/state/users/users';
+import { useLanguage } from '@/texts/LanguageContext';
+import { Button } from '@/ui/press/Button';
+import { chosenBy, percentages } from './pollResults';
+import { SurveyOptionRow } from './SurveyOptionRow';
+import { SurveyVotes } from './SurveyVotes';
+import { useBallot } from './useBallot';
+
+/** Whose surveys there are, and how they are answered. */
+const places = { post: { surveyAddVote, surveyRemoveVote, surveyGetVotes } };
+
+interface Props {
+  content?: string;
+  survey: SurveyOption[];
+  multiAnswer?: boolean;
+  postId: string;
+  type: keyof typeof places;
+}
+
+/** A poll of the older kind. No screen creates them any more, but many posts have one. */
+export function SurveyPostOld({ content, survey, multiAnswer = false, postId, type }: Props) {
+  const { surveys } = useLanguage();
+  const dispatch = useAppDispatch();
+  const ownId = useAppSelector(selectUser)?._id;
+  const [votersOpen, setVotersOpen] = useState(false);
+  const place = places[type];
+  const ballot = useBallot({
+    id: `${type} ${postId}`,
+    own: chosenBy(ownId, survey),
+    multi: multiAnswer,
+    add: (optionId) => dispatch(place.surveyAddVote({ postId, optionId })).unwrap(),
+    remove: (optionId) => dispatch(place.surveyRemoveVote({ postId, optionId })).unwrap(),
+  });
+
+  const options = survey.map(({ _id, title, voters = [] }) => ({ _id, title, votersCount: voters.length }));
+  const shares = percentages(options.map(({ votersCount }) => votersCount));
+  const getVoters = async (optionId: string, page: number) => {
+    const votes = await dispatch(place.surveyGetVotes({ postId, optionId, page, limit: 15 })).unwrap();
+    return votes.map(({ user, time }) => ({ ...(typeof user === 'string' ? { _id: user } : user), date: time }));
+  };
+
+  return (
+    <View className="gap-3">
+      <View>
+        <Text className="font-bold text-base text-text">{content}</Text>
+        <Text className="font-regular text-xs text-muted">{multiAnswer ? surveys.chooseOptions.multiple : surveys.chooseOptions.single}</Text>
+      </View>
+      {survey.map((option, index) => (
+        <SurveyOptionRow
+          key={option._id}
+          option={option}
+          count={ownId ? options[index]?.votersCount : undefined}
+          share={ownId ? (shares[index] ?? 0) : 0}
+          role={multiAnswer ? 'checkbox' : 'radio'}
+          isChosen={ballot.isChosen(option._id)}
+          isOpen={ballot.isOpen(option._id)}
+          onPress={() => ballot.vote(option._id)}
+        />
+      ))}
+      <Button label={surveys.checkVotes} variant="secondary" onPress={() => setVotersOpen(true)} />
+      {votersOpen && (
+        <SurveyVotes
+          surveyTitle={content}
+          options={[...options].sort((one, other) => other.votersCount - one.votersCount)}
+          getVoters={getVoters}
+          handleModal={() => setVotersOpen(false)}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,12 @@
+import { Suspense, type ComponentProps } from 'react';
+import { lazyScreen } from '@/ui/frame/lazyScreen';
+import type { SurveyVotesModal } from './SurveyVotesModal';
+
+const Modal = lazyScreen(async () => (await import('./SurveyVotesModal')).SurveyVotesModal);
+
+/** Loads the list of voters when it's first opened. */
+export const SurveyVotes = (props: ComponentProps<typeof SurveyVotesModal>) => (
+  <Suspense>
+    <Modal {...props} />
+  </Suspense>
+);

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { ActivityIndicator, Text, useWindowDimensions, View } from 'react-native';
+import { getConfig } from '@/platform/config';
+import { usePagedList } from '@/state/lists/usePagedList';
+import { useLanguage } from '@/texts/LanguageContext';
+import { DialogFrame } from '@/ui/dialogs/DialogFrame';
+import { PagedList } from '@/ui/lists/PagedList';
+import { Like } from '@/ui/posts/Like';
+import { votersInTurn, type GetVoters, type Voter } from './votersInTurn';
+
+const { theme } = getConfig();
+
+export interface VotedOption {
+  _id: string;
+  title?: string;
+  votersCount: number;
+}
+
+interface Props {
+  surveyTitle?: string;
+  options: readonly VotedOption[];
+  getVoters: GetVoters;
+  handleModal: () => void;
+}
+
+type Row = { key: string } & ({ option: VotedOption } | { voter: Voter } | { note: 'noVotes' | 'loading' });
+
+const keyOf = ({ option, _id }: Voter) => `${option} ${_id}`;
+
+/** Each option, below it who has chosen it. */
+function rowsOf(options: readonly VotedOption[], voters: readonly Voter[], loading: boolean): Row[] {
+  const votersOf = ({ _id }: VotedOption) => voters.filter(({ option }) => option === _id);
+  const next = loading ? options.find((option) => votersOf(option).length < option.votersCount) : undefined;
+  return options.flatMap((option): Row[] => [
+    { key: option._id, option },
+    ...votersOf(option).map((voter) => ({ key: keyOf(voter), voter })),
+    ...(option === next ? [{ key: 'loading', note: 'loading' } as const] : []),
+    ...(option.votersCount === 0 ? [{ key: `${option._id} none`, note: 'noVotes' } as const] : []),
+  ]);
+}
+
+/** Who has voted for what. */
+export function SurveyVotesModal({ surveyTitle, options, getVoters, handleModal }: Props) {
+  const { surveys } = useLanguage();
+  const { height } = useWindowDimensions();
+  const [next] = useState(() => votersInTurn(options.map(({ _id }) => _id), getVoters));
+  const voters = usePagedList({ load: async () => ({ items: await next() }), idOf: keyOf });
+  const list = {
+    ...voters,
+    items: rowsOf(options, voters.items, voters.loading),
+    refresh: undefined,
+    refreshing: true, // a row of its own shows where the next voters will stand
+  };
+  const wanted = options.reduce((sum, { votersCount }) => sum + 80 + votersCount * 92, 80);
+
+  const noVotes = <Text className="px-4 font-regular text-sm text-muted">{surveys.noVotes}</Text>;
+  const renderRow = (row: Row) => {
+    if ('voter' in row) return <Like like={row.voter} onCloseModal={handleModal} />;
+    if ('note' in row) return row.note === 'loading' ? <ActivityIndicator color={theme.BUTTON_SECONDARY} className="py-4" /> : noVotes;
+    const { title, votersCount } = row.option;
+    return (
+      <Text role="heading" aria-level={3} className="px-4 pb-1 pt-4 font-medium text-base text-text">
+        {title}: {votersCount} {votersCount === 1 ? surveys.votes.single : surveys.votes.multiple}
+      </Text>
+    );
+  };
+
+  return (
+    <DialogFrame title={surveys.votesModalTitle} onClose={handleModal}>
+      <View style={{ height: Math.min(wanted, height * 0.7) }}>
+        <PagedList
+          list={list}
+          keyOf={({ key }) => key}
+          renderItem={renderRow}
+          empty={noVotes}
+          header={<Text className="px-4 pt-4 font-heading-bold text-lg text-text">{surveyTitle}</Text>}
+        />
+      </View>
+    </DialogFrame>
+  );
+}

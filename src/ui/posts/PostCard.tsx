@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import type { PostRecord } from '@/api/PostRecord';
+import { getConfig } from '@/platform/config';
+import { storage } from '@/platform/storage';
+import { useLanguage } from '@/texts/LanguageContext';
+import { cn } from '@/ui/cn';
+import { useCustomNavigation } from '@/ui/frame/useCustomNavigation';
+import { EmailPost } from './EmailPost';
+import { PostContent } from './PostContent';
+import { postDate } from './postDate';
+import { RegularPost } from './RegularPost';
+import { Sender } from './Sender';
+import { Toolbar } from './Toolbar';
+
+const { theme } = getConfig();
+
+/** Whoever scrolls back to a long post finds it as it was left. */
+const expandedPosts = new Set<string>();
+
+function useCollapsed(id: string) {
+  const [collapsed, setCollapsed] = useState(() => !expandedPosts.has(id));
+  const expand = () => {
+    expandedPosts.add(id);
+    setCollapsed(false);
+  };
+  return { collapsed, setCollapsed: expand };
+}
+
+interface Props {
+  post: PostRecord;
+  /** The circle whose feed shows the post. */
+  kreiseId?: string;
+  scrollToTop: () => void;
+  showKreiseName?: boolean;
+}
+
+export function PostCard({ post, kreiseId, scrollToTop, showKreiseName = false }: Props) {
+  const { post: texts } = useLanguage();
+  const { customNavigate } = useCustomNavigation();
+  const [busy, setBusy] = useState(false);
+  const [what, date] = postDate(post);
+  const body = { post, kreiseId, ...useCollapsed(post._id) };
+
+  return (
+    <View className={cn('mb-2 gap-3 rounded-card bg-background pb-3', post.pinToTop && 'border-[3px] border-touchable')}>
+      <Sender
+        sender={post.sender}
+        date={date}
+        dateLabel={texts[what]}
+        kreiseName={showKreiseName ? post.kreise_name : undefined}
+        kreiseId={post.post_type}
+        pinToTop={post.pinToTop}
+        toProfileHandler={(sender) => customNavigate('Details', { screen: 'Details', params: { userId: sender._id, receiver: sender } })}
+      >
+        <Toolbar post={post} kreiseId={kreiseId} scrollToTop={scrollToTop} setLoading={setBusy} />
+      </Sender>
+      {post.isEvent ? (
+        <View className="px-4">
+          <PostContent post={post} />
+        </View>
+      ) : post.isEmailPost ? (
+        <EmailPost {...body} />
+      ) : (
+        <RegularPost {...body} isOwner={post.sender?._id === storage.getString('userID')} />
+      )}
+      {busy && (
+        <View className="absolute inset-0 z-10 items-center justify-center rounded-card bg-[#00000030]">
+          <ActivityIndicator color={theme.BUTTON_SECONDARY} />
+        </View>
+      )}
+    </View>
+  );
+}

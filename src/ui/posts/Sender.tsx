@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import type { MemberLine } from '@/api/PostRecord';
+import { useLanguageContext } from '@/texts/LanguageContext';
+import { imagePath } from '@/ui/files/imagePath';
+import { useCustomNavigation } from '@/ui/frame/useCustomNavigation';
+import { Avatar } from '@/ui/people/Avatar';
+import { fullName } from '@/ui/people/fullName';
+import { Touchable } from '@/ui/press/Touchable';
+import { timeAgo } from '@/ui/words/timeAgo';
+import { UITextView } from '@/ui/words/UITextView';
+
+interface Props {
+  /** Whoever has left the association has left the post behind. */
+  sender?: MemberLine;
+  date?: string;
+  dateLabel?: string;
+  kreiseName?: string;
+  kreiseId?: string;
+  pinToTop?: boolean;
+  toProfileHandler: (sender: MemberLine) => void;
+  /** At the right. */
+  children?: ReactNode;
+}
+
+/** Who wrote something, where and when. */
+export function Sender({ sender = { _id: '' }, date, dateLabel, kreiseName, kreiseId, pinToTop, toProfileHandler, children }: Props) {
+  const { language, langId } = useLanguageContext();
+  const { customNavigate } = useCustomNavigation();
+  const name = fullName(sender);
+  const toProfile = sender._id ? () => toProfileHandler(sender) : undefined;
+  const toKreiseHandler = () => {
+    if (kreiseId) customNavigate('KreisePostsStack', { screen: 'KreisePosts', params: { kreiseId, backRoute: 'Posts' } });
+  };
+
+  return (
+    <View className="flex-row items-center px-4 pt-2">
+      <Touchable label={name} aria-hidden tabIndex={-1} onPress={toProfile} className="-ml-1.5 items-center">
+        <Avatar image={imagePath(undefined, sender.photo)?.uri} size={32} className="border-surface" />
+      </Touchable>
+      <View className="ml-1.5 flex-1 py-2">
+        <UITextView selectable className="font-heading-bold text-sm text-touchable">
+          <Text role={toProfile && 'link'} onPress={toProfile}>{name}</Text>
+          {kreiseName ? (
+            <Text className="font-heading text-muted">
+              {` ${language.post.toKreise} `}
+              <Text role="link" className="font-heading-bold text-button" onPress={toKreiseHandler}>{kreiseName}</Text>
+            </Text>
+          ) : null}
+        </UITextView>
+        <Text className="font-regular text-xs text-muted">
+          {pinToTop && <Text className="font-medium">{language.post.pinned} </Text>}
+          {dateLabel ? `${dateLabel} ` : ''}
+          {date ? timeAgo(date, langId) : ''}
+        </Text>
+      </View>
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,60 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import type { PostRecord } from '@/api/PostRecord';
+import { getConfig } from '@/platform/config';
+import { getKreiseAdminPermissions } from '@/state/kreise';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectUser } from '@/state/users/users';
+import { useSpokenNames } from '@/texts/spokenNames';
+import { BottomSheetWrapper } from '@/ui/dialogs/BottomSheetWrapper';
+import { Icon } from '@/ui/icons/Icon';
+import { ContextMenu } from './ContextMenu';
+import { circleOf, postRights } from './postRights';
+
+const { theme } = getConfig();
+
+interface Props {
+  post: PostRecord;
+  kreiseId?: string;
+  scrollToTop: () => void;
+  setLoading: (loading: boolean) => void;
+}
+
+/** The pin of a pinned post, and its menu for those who may change it. */
+export function Toolbar({ post, kreiseId, scrollToTop, setLoading }: Props) {
+  const spoken = useSpokenNames();
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(selectUser);
+  const admin_can_delete_posts = useAppSelector(({ common }) => common.admin_can_delete_posts);
+  const circle = circleOf(post) ?? '';
+  const granted = useAppSelector(({ kreise }) => kreise.kreiseAdminPermissions[circle]);
+  const rights = postRights({ post, user, admin_can_delete_posts, granted });
+
+  const asksForRights = rights.allowPin && user?._id !== post.sender?._id;
+  useEffect(() => {
+    if (asksForRights && user) void dispatch(getKreiseAdminPermissions({ kreiseId: circle, adminId: user._id }));
+  }, [asksForRights, circle, user, dispatch]);
+
+  if (!post.pinToTop && !rights.showMenu) return null;
+  return (
+    <View className="flex-row items-center gap-1">
+      {post.pinToTop && (
+        <View className="h-7 w-7 items-center justify-center rounded-full bg-secondary">
+          <Icon name="pin" size={18} color="white" />
+        </View>
+      )}
+      {rights.showMenu && (
+        <BottomSheetWrapper>
+          <BottomSheetWrapper.Trigger label={spoken('more')} style={{ alignItems: 'center' }}>
+            <View className="h-7 w-7 items-center justify-center rounded-full bg-surface">
+              <Icon name="dots-horizontal" size={20} color={theme.BUTTON_SECONDARY} />
+            </View>
+          </BottomSheetWrapper.Trigger>
+          <BottomSheetWrapper.Modal>
+            <ContextMenu post={post} kreiseId={kreiseId} permissions={rights} scrollToTop={scrollToTop} setLoading={setLoading} />
+          </BottomSheetWrapper.Modal>
+        </BottomSheetWrapper>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,67 @@
+import type { PostRecord } from '@/api/PostRecord';
+import { pinPostReq, unpinPostReq } from '@/api/posts';
+import { deleteNews, movePost, submitEditing, type FeedType } from '@/state/news/news';
+import { hideResponse, showResponse } from '@/state/response';
+import { useAppDispatch } from '@/state/store';
+import { useLanguage } from '@/texts/LanguageContext';
+import { ButtonBackground } from '@/ui/press/ButtonBackground';
+import { pinRequest, type Pinning } from './pinRequest';
+
+interface Options {
+  post: PostRecord;
+  type: FeedType;
+  scrollToTop: () => void;
+  setLoading: (loading: boolean) => void;
+}
+
+/** What the menu of a post does. Until the server has said yes, the post stays as it is. */
+export function usePostActions({ post, type, scrollToTop, setLoading }: Options) {
+  const { post: texts, privacy, global, btn } = useLanguage();
+  const dispatch = useAppDispatch();
+
+  const whileBusy = async (run: () => Promise<unknown>) => {
+    setLoading(true);
+    try {
+      await run();
+    } catch (error) {
+      dispatch(showResponse(error));
+    } finally {
+      setLoading(false);
+    }
+  };
+
+  const pinPost = (pinning: Pinning) =>
+    whileBusy(async () => {
+      await pinPostReq(post._id, pinRequest(pinning));
+      dispatch(movePost({ type, postId: post._id, pinToTop: pinning !== 'once', moveToTop: true }));
+      scrollToTop();
+    });
+
+  const unpinPost = () =>
+    whileBusy(async () => {
+      await unpinPostReq(post._id);
+      dispatch(movePost({ type, postId: post._id, pinToTop: false }));
+    });
+
+  const handleShowToGuests = () =>
+    whileBusy(async () => {
+      const isShown = post.showToGuests === 'yes';
+      await dispatch(submitEditing({ postEntity: { ...post, showToGuests: isShown ? 'no' : 'yes' }, type })).unwrap();
+      dispatch(showResponse({ message: isShown ? privacy.post.ifShownModal : privacy.post.ifHiddenModal }));
+    });
+
+  const deletePost = () => {
+    dispatch(hideResponse());
+    return whileBusy(() => dispatch(deleteNews({ postId: post._id })).unwrap());
+  };
+  const openDeleteModal = () =>
+    dispatch(
+      showResponse({
+        title: global.deletePost,
+        message: post.isEvent ? texts.deleteEventPost : texts.deletePost,
+        options: [<ButtonBackground key="delete" label={btn.ok} onPress={deletePost} />],
+      }),
+    );
+
+  return { pinPost, unpinPost, handleShowToGuests, openDeleteModal };
+}

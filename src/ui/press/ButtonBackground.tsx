@@ -1,0 +1,58 @@
+import type { ReactElement } from 'react';
+import { Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { getConfig } from '@/platform/config';
+import { BusyContent } from './BusyContent';
+import { Touchable } from './Touchable';
+
+const { theme } = getConfig();
+
+interface Props {
+  label: string;
+  /** While a returned promise runs, further presses are ignored. */
+  onPress: () => unknown;
+  /** Despite its name it enables: forms pass their validity. */
+  disabled?: boolean;
+  buttonWidth?: ViewStyle['width'];
+  background?: string;
+  description?: string;
+  paddingVertical?: number;
+  icon?: ReactElement;
+  containerStyle?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+}
+
+/** The rounded button of the message dialog and most screens. */
+export function ButtonBackground({
+  label,
+  onPress,
+  disabled: enabled = true,
+  buttonWidth = '100%',
+  background = theme.BUTTON_PRIMARY,
+  description,
+  paddingVertical = 15,
+  icon,
+  containerStyle,
+  labelStyle,
+}: Props) {
+  return (
+    <Touchable
+      hasText
+      disabled={enabled}
+      onPress={onPress}
+      className="mb-2.5 min-w-[100px] items-center rounded-field px-5"
+      styles={[{ width: buttonWidth, paddingVertical, backgroundColor: enabled ? background : '#ccc' }, containerStyle]}
+    >
+      {(busy) => (
+        <>
+          <BusyContent busy={busy}>
+            <Text className="shrink text-center font-bold text-sm tracking-[0.5px] text-white" style={labelStyle}>
+              {label}
+            </Text>
+            {icon}
+          </BusyContent>
+          {description ? <Text className="text-center font-regular text-xs text-white">{description}</Text> : null}
+        </>
+      )}
+    </Touchable>
+  );
+}

@@ -1,0 +1,21 @@
+import { cn } from '@/ui/cn';
+import { Icon, type IconName } from '@/ui/icons/Icon';
+import { Touchable } from './Touchable';
+
+interface Props {
+  icon: IconName;
+  /** What a screen reader says. */
+  label: string;
+  onPress?: () => unknown;
+  size?: number;
+  color?: string;
+  disabled?: boolean;
+  className?: string;
+}
+
+/** An icon to press. */
+export const IconButton = ({ icon, size, color, disabled = false, className, ...rest }: Props) => (
+  <Touchable {...rest} disabled={!disabled} className={cn('h-touch w-touch items-center rounded-full', disabled && 'opacity-40', className)}>
+    <Icon name={icon} size={size} color={color} />
+  </Touchable>
+);

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { Pressable, type GestureResponderEvent, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { spaceBar } from '@/platform/spaceBar';
+import { cn } from '@/ui/cn';
+import { useBusyPress } from './useBusyPress';
+
+/** What a screen reader says: a name of its own, or the readable text inside. */
+export type Spoken = { label: string; hasText?: never } | { hasText: true; label?: never };
+
+type Props = Spoken &
+  Omit<PressableProps, 'onPress' | 'disabled' | 'style' | 'children'> & {
+    /** While a returned promise runs, further presses are ignored. */
+    onPress?: (event: GestureResponderEvent) => unknown;
+    /** Despite its name it enables: screens pass a permission or a validity. */
+    disabled?: boolean;
+    styles?: StyleProp<ViewStyle>;
+    className?: string;
+    /** A function hears whether the press is still being answered. */
+    children?: ReactNode | ((busy: boolean) => ReactNode);
+  };
+
+/** A plain area to press, at least as large as a fingertip. For an icon alone there is IconButton. */
+export function Touchable({ onPress, disabled: enabled = true, styles, className, label, hasText, children, ...rest }: Props) {
+  const { press, busy } = useBusyPress(onPress);
+  return (
+    <Pressable
+      role="button"
+      {...spaceBar}
+      {...rest}
+      aria-label={label}
+      aria-busy={busy}
+      disabled={!enabled}
+      onPress={press}
+      className={cn('min-h-touch min-w-touch justify-center active:opacity-60', className)}
+      style={styles}
+    >
+      {typeof children === 'function' ? children(busy) : children}
+    </Pressable>
+  );
+}

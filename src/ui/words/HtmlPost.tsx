@@ -1,0 +1,53 @@
+import { useWindowDimensions, View } from 'react-native';
+import { getConfig } from '@/platform/config';
+import { htmlFonts } from '@/platform/htmlFonts';
+import { HtmlView } from '@/platform/HtmlView';
+import { cleanHtml } from './cleanHtml';
+import { openLink } from './openLink';
+
+const { theme, config } = getConfig();
+
+interface Props {
+  html: string;
+  /** In a frame of its own, in place of growing with its content. */
+  scrollEnabled?: boolean;
+  zoomEnabled?: boolean;
+  /** What is wider than the screen is drawn smaller. */
+  fitContentEnabled?: boolean;
+  fontSize?: number;
+}
+
+const pageOf = (html: string, fontSize: number) => `<!doctype html>
+<meta charset="utf-8">
+<meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src http: https: data:; style-src 'unsafe-inline'; font-src 'self' file:">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<meta name="referrer" content="no-referrer">
+<base target="_blank">
+<style>
+  ${htmlFonts}
+  html { overflow: auto; -webkit-text-size-adjust: 100%; }
+  body { position: absolute; width: 100%; margin: 0; font: ${fontSize}px/1.5 Poppins-Regular, sans-serif; color: ${theme.TEXT_PRIMARY}; overflow-wrap: break-word; transform-origin: 0 0; }
+  body > :first-child { margin-top: 0; }
+  body > :last-child { margin-bottom: 0; }
+  a { color: ${theme.LINK_COLOR}; }
+  img { max-width: 100%; height: auto; }
+  table, td, th, div { max-width: 100vw; } /* mail programs write for windows of 600 pixels and more */
+</style>
+<body>${cleanHtml(html)}</body>`;
+
+/** HTML of others: it can run nothing, and its links open like all others. */
+export function HtmlPost({ html, scrollEnabled = false, zoomEnabled = false, fitContentEnabled = true, fontSize = 14 }: Props) {
+  const { height } = useWindowDimensions();
+  return (
+    <View className="w-full">
+      <HtmlView
+        page={pageOf(html, fontSize)}
+        title={config.APP_FULL_NAME ?? ''}
+        height={scrollEnabled ? height * 0.6 : undefined}
+        fits={fitContentEnabled}
+        zooms={zoomEnabled}
+        onLink={openLink}
+      />
+    </View>
+  );
+}

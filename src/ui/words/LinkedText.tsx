@@ -1,0 +1,23 @@
+import { Text, type TextProps } from 'react-native';
+import { TextLink } from '@/ui/press/TextLink';
+import { textPieces } from './textPieces';
+
+interface Props extends Omit<TextProps, 'children'> {
+  children: string | null | undefined;
+  /** What stands out in the text: `asterisks` in posts, times in dialogs. */
+  bold?: RegExp;
+  /** "example.org" for https://www.example.org/ */
+  shortLinks?: boolean;
+}
+
+const shorten = (link: string) => link.replace(/^https?:\/\//i, '').replace(/^www\./i, '').replace(/\/$/, '');
+
+/** A text whose web and e-mail addresses can be pressed. */
+export const LinkedText = ({ children, bold, shortLinks = false, ...look }: Props) => (
+  <Text {...look}>
+    {textPieces(children ?? '', bold).map(({ text, bold: isBold, address }, place) => {
+      if (address) return <TextLink key={place} address={address}>{shortLinks ? shorten(text) : text}</TextLink>;
+      return isBold ? <Text key={place} className="font-bold">{text}</Text> : text;
+    })}
+  </Text>
+);

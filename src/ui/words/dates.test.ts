@@ -1,0 +1,54 @@
+import { getAge } from '@/ui/people/getAge';
+import { configDate } from './configDate';
+import { dateObj } from './dateObj';
+import { formatString } from './formatString';
+import { setTime } from './setTime';
+import { timeAgo } from './timeAgo';
+
+const now = new Date(2025, 2, 1, 12);
+beforeAll(() => jest.useFakeTimers({ now }));
+afterAll(() => jest.useRealTimers());
+
+test('days, months and times are those of the device', () => {
+  const date = new Date(2024, 4, 7, 9, 5);
+  expect([configDate(date), configDate(date, 'month'), configDate(date, 'month', true)]).toEqual(['07.05.2024', '05.2024', '2024-05-07']);
+  expect([setTime(date.toISOString()), setTime(date, true)]).toEqual(['09:05', { hours: '09', minutes: '05' }]);
+  expect([configDate(undefined), configDate(''), configDate('irgendwann'), setTime('irgendwann')]).toEqual([undefined, undefined, '', '']);
+});
+
+test.each([
+  ['on the birthday', new Date(1990, 2, 1), '35'],
+  ['the day before', new Date(1990, 2, 2), '34'],
+  ['born on 29 February, in a year without it', new Date(2000, 1, 29), '25'],
+])('age %s', (_name, birthday, age) => expect(getAge(birthday)).toBe(age));
+
+test('29 February comes on 1 March', () => {
+  jest.setSystemTime(new Date(2025, 1, 28, 23));
+  expect(getAge(new Date(2000, 1, 29))).toBe('24');
+  jest.setSystemTime(now);
+});
+
+test('a text is cut at its length, never inside an emoji', () => {
+  expect([formatString(5, 'Feste'), formatString(5, 'Feste!'), formatString(5, 'Fest🎉!'), formatString(5, undefined)]).toEqual(['Feste', 'Feste...', 'Fest...', undefined]);
+});
+
+const minute = 60_000;
+const day = 24 * 60 * minute;
+test.each([
+  [-1, 'jetzt'],
+  [59_000, 'vor 59 Sekunden'],
+  [119 * minute, 'vor 1 Stunde'],
+  [6.9 * day, 'vor 6 Tagen'],
+  [30 * day, 'vor 4 Wochen'],
+  [364 * day, 'vor 11 Monaten'],
+  [800 * day, 'vor 2 Jahren'],
+])('%d ms ago', (age, expected) => expect(timeAgo(now.getTime() - age)).toBe(expected));
+
+test('a wrong clock makes no future', () => {
+  const soon = now.getTime() + 5 * minute;
+  expect([timeAgo(soon, 'POL'), timeAgo(soon, 'NOR', true), timeAgo('irgendwann')]).toEqual(['teraz', 'om 5 minutter', '']);
+});
+
+test('each language names twelve months and seven days', () => {
+  for (const names of Object.values(dateObj)) expect(Object.values(names).map((list) => list.length)).toEqual([12, 12, 7, 7]);
+});
