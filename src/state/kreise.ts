@@ -37,4 +37,4 @@ const slice = createSlice({
       }),
 });
 
-export const kreiseSlice = slice.reducer;
+export const kreise = slice.reducer;

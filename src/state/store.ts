@@ -8,10 +8,10 @@ import { auth } from './auth/auth';
 import { authWatcherSagas } from './auth/authWatchers';
 import { authSlice } from './auth/registration';
 import { common } from './common';
-import { kreiseSlice } from './kreise';
-import { likesReducer } from './likes/likes';
+import { kreise } from './kreise';
+import { likes } from './likes/likes';
 import { likesWatcherSagas } from './likes/likesWatchers';
-import { newsSlice } from './news/news';
+import { news } from './news/news';
 import { notifications } from './notifications';
 import { response } from './response';
 import { serverSlice } from './server';
@@ -27,10 +27,10 @@ const reducers = combineReducers({
   zorvel,
   response,
   users,
-  news: newsSlice,
+  news,
   advertisement,
-  kreise: kreiseSlice,
-  likes: likesReducer,
+  kreise,
+  likes,
   votes,
   notifications,
   common,

@@ -55,7 +55,7 @@ export function ChangePasswordScreen() {
         label={btn.updateBtn}
         buttonWidth={200}
         containerStyle={{ marginTop: 20 }}
-        disabled={isStrong}
+        enabled={isStrong}
         onPress={send}
       />
       <ButtonBackground label={btn.cancelBtn} buttonWidth={200} background={theme.BUTTON_SECONDARY} onPress={leave} />

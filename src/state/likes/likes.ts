@@ -1,7 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { LikeRecord } from '@/api/LikeRecord';
 import { pagesOf, startOfPaging, type Paging } from '@/state/lists/pagedList';
-import * as likes from './likesActions';
+import * as actions from './likesActions';
 
 /** What the member wants of a post until the server has answered. */
 export interface WishedLike {
@@ -71,42 +71,42 @@ function answerWish({ wishedLikes }: LikesState, postId: string) {
   else delete wishedLikes[postId];
 }
 
-export const likesReducer = createReducer(initialState, (builder) =>
+export const likes = createReducer(initialState, (builder) =>
   builder
-    .addCase(likes.getPostLikesRequest, (state, { page }) => likersOfPost.ask(state, `${page}`))
-    .addCase(likes.getPostLikesSuccess, (state, { likes: items, total, page }) => likersOfPost.take(state, `${page}`, { items, total, page }))
-    .addCase(likes.getPostLikesFailure, (state) => likersOfPost.fail(state, failed(state.postLikesPaging)))
-    .addCase(likes.clearPostLikes, (state) => ({ ...state, ...noPostLikes }))
+    .addCase(actions.getPostLikesRequest, (state, { page }) => likersOfPost.ask(state, `${page}`))
+    .addCase(actions.getPostLikesSuccess, (state, { likes: items, total, page }) => likersOfPost.take(state, `${page}`, { items, total, page }))
+    .addCase(actions.getPostLikesFailure, (state) => likersOfPost.fail(state, failed(state.postLikesPaging)))
+    .addCase(actions.clearPostLikes, (state) => ({ ...state, ...noPostLikes }))
 
-    .addCase(likes.getCommentsLikesRequest, (state, { page }) => commentsLikes.ask(state, `${page}`))
-    .addCase(likes.getCommentsLikesSuccess, (state, { likes: items, total, page }) => commentsLikes.take(state, `${page}`, { items, total, page }))
-    .addCase(likes.getCommentsLikesFailure, (state) => commentsLikes.fail(state, failed(state.commentsLikesPaging)))
-    .addCase(likes.clearCommentsLikes, (state) => ({ ...state, ...noCommentsLikes }))
+    .addCase(actions.getCommentsLikesRequest, (state, { page }) => commentsLikes.ask(state, `${page}`))
+    .addCase(actions.getCommentsLikesSuccess, (state, { likes: items, total, page }) => commentsLikes.take(state, `${page}`, { items, total, page }))
+    .addCase(actions.getCommentsLikesFailure, (state) => commentsLikes.fail(state, failed(state.commentsLikesPaging)))
+    .addCase(actions.clearCommentsLikes, (state) => ({ ...state, ...noCommentsLikes }))
 
-    .addCase(likes.getEventCommentLikesRequest, (state, { page }) => eventCommentLikes.ask(state, `${page}`))
-    .addCase(likes.getEventCommentLikesSuccess, (state, { likes: items, total, page }) => eventCommentLikes.take(state, `${page}`, { items, total, page }))
-    .addCase(likes.getEventCommentLikesFailure, (state) => eventCommentLikes.fail(state, failed(state.eventCommentLikesPaging)))
-    .addCase(likes.clearEventCommentLikes, (state) => ({ ...state, ...noEventCommentLikes }))
+    .addCase(actions.getEventCommentLikesRequest, (state, { page }) => eventCommentLikes.ask(state, `${page}`))
+    .addCase(actions.getEventCommentLikesSuccess, (state, { likes: items, total, page }) => eventCommentLikes.take(state, `${page}`, { items, total, page }))
+    .addCase(actions.getEventCommentLikesFailure, (state) => eventCommentLikes.fail(state, failed(state.eventCommentLikesPaging)))
+    .addCase(actions.clearEventCommentLikes, (state) => ({ ...state, ...noEventCommentLikes }))
 
-    .addMatcher(isAnyOf(likes.likePostRequest, likes.unlikePostRequest), (state, { post_id, type }) => {
-      wish(state, post_id, type === likes.likePostRequest.type);
+    .addMatcher(isAnyOf(actions.likePostRequest, actions.unlikePostRequest), (state, { post_id, type }) => {
+      wish(state, post_id, type === actions.likePostRequest.type);
       state.postLikesIsLoading = true;
     })
-    .addMatcher(isAnyOf(likes.likePostSuccess, likes.unlikePostSuccess, likes.likePostFailure, likes.unlikePostFailure), (state, action) => {
+    .addMatcher(isAnyOf(actions.likePostSuccess, actions.unlikePostSuccess, actions.likePostFailure, actions.unlikePostFailure), (state, action) => {
       answerWish(state, 'post' in action ? action.post._id : action.post_id);
       state.postLikesIsLoading = state.postLikesPaging.awaited !== null;
     })
-    .addMatcher(isAnyOf(likes.likeCommentRequest, likes.unlikeCommentRequest), (state) => {
+    .addMatcher(isAnyOf(actions.likeCommentRequest, actions.unlikeCommentRequest), (state) => {
       state.commentsLikesIsLoading = true;
     })
-    .addMatcher(isAnyOf(likes.likeCommentSuccess, likes.unlikeCommentSuccess, likes.likeCommentFailure, likes.unlikeCommentFailure), (state) => {
+    .addMatcher(isAnyOf(actions.likeCommentSuccess, actions.unlikeCommentSuccess, actions.likeCommentFailure, actions.unlikeCommentFailure), (state) => {
       state.commentsLikesIsLoading = state.commentsLikesPaging.awaited !== null;
     })
-    .addMatcher(isAnyOf(likes.likeEventCommentRequest, likes.unlikeEventCommentRequest), (state) => {
+    .addMatcher(isAnyOf(actions.likeEventCommentRequest, actions.unlikeEventCommentRequest), (state) => {
       state.likeEventCommentIsLoading = true;
     })
     .addMatcher(
-      isAnyOf(likes.likeEventCommentSuccess, likes.unlikeEventCommentSuccess, likes.likeEventCommentFailure, likes.unlikeEventCommentFailure),
+      isAnyOf(actions.likeEventCommentSuccess, actions.unlikeEventCommentSuccess, actions.likeEventCommentFailure, actions.unlikeEventCommentFailure),
       (state) => {
         state.likeEventCommentIsLoading = false;
       },

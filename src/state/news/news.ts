@@ -212,7 +212,7 @@ const slice = createSlice({
       ),
 });
 
-export const newsSlice = slice.reducer;
+export const news = slice.reducer;
 export const {
   clearNews, clearKreiseNews, clearAds, startEditing, cancelEditing, setSocialMediaPost, setSocialMediaPostInitialState, modifyPost, changePoll, removePostEvent,
 } = slice.actions;

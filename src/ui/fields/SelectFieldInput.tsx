@@ -27,7 +27,7 @@ export const SelectFieldInput = ({ label, value = '', onPress, disabled = false,
     {value.trim() ? <Label>{label}</Label> : null}
     <Touchable
       label={value.trim() ? `${label}: ${value}` : label}
-      disabled={!disabled}
+      enabled={!disabled}
       onPress={onPress}
       className={cn(fieldBox, 'bg-background-primary', isOpen && 'rounded-br-none')}
     >

@@ -25,7 +25,7 @@ interface Props {
 }
 
 export const PollOptionRow = ({ title, look, bar, share, showProgress, role, isChosen, isOpen, disabled, onPress }: Props) => (
-  <Touchable hasText role={role} aria-checked={isChosen} disabled={!disabled} onPress={onPress} className="flex-row items-center justify-start gap-2">
+  <Touchable hasText role={role} aria-checked={isChosen} enabled={!disabled} onPress={onPress} className="flex-row items-center justify-start gap-2">
     <View className="w-9 items-center gap-1">
       {share !== undefined && <Text numberOfLines={1} className="font-regular text-xs text-text">{Math.round(share)} %</Text>}
       <View

@@ -39,7 +39,7 @@ export function Like({ like, onCloseModal, route = 'Posts', showGuestEmail = fal
   ];
 
   return (
-    <Touchable hasText disabled={Boolean(zorv)} onPress={toProfileDetailsHandler} className="flex-row items-center justify-start px-4 py-2">
+    <Touchable hasText enabled={Boolean(zorv)} onPress={toProfileDetailsHandler} className="flex-row items-center justify-start px-4 py-2">
       <Avatar image={imagePath(undefined, photo)?.uri} size={60} />
       <View className="ml-3 flex-1">
         <Text selectable className="font-bold text-base text-text">{fullName(like)}</Text>

@@ -50,7 +50,7 @@ export function PostToolbar({ post, kreiseId }: Props) {
         </Touchable>
         <Touchable
           label={language.global.likesCount(count)}
-          disabled={count > 0}
+          enabled={count > 0}
           onPress={openLikesModal}
           className={cn('items-center rounded-r-full pr-1', count === 0 && 'bg-background-primary')}
           styles={count > 0 ? tint : undefined}

@@ -51,7 +51,7 @@ export function Button({ label, onPress, variant = 'default', textStyle, viewSty
       {caption !== '' && <Label>{caption}</Label>}
       <Touchable
         {...(caption ? { label: `${caption}: ${value}` } : { hasText: true })}
-        disabled={!disabled}
+        enabled={!disabled}
         onPress={onPress}
         className={cn('z-10', look.box)}
         styles={viewStyle}

@@ -10,8 +10,8 @@ interface Props {
   label: string;
   /** While a returned promise runs, further presses are ignored. */
   onPress: () => unknown;
-  /** Despite its name it enables: forms pass their validity. */
-  disabled?: boolean;
+  /** Can be pressed: screens pass a permission or a validity. */
+  enabled?: boolean;
   buttonWidth?: ViewStyle['width'];
   background?: string;
   description?: string;
@@ -25,7 +25,7 @@ interface Props {
 export function ButtonBackground({
   label,
   onPress,
-  disabled: enabled = true,
+  enabled = true,
   buttonWidth = '100%',
   background = theme.BUTTON_PRIMARY,
   description,
@@ -37,7 +37,7 @@ export function ButtonBackground({
   return (
     <Touchable
       hasText
-      disabled={enabled}
+      enabled={enabled}
       onPress={onPress}
       className="mb-2.5 min-w-[100px] items-center rounded-field px-5"
       styles={[{ width: buttonWidth, paddingVertical, backgroundColor: enabled ? background : '#ccc' }, containerStyle]}

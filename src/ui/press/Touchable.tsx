@@ -11,8 +11,8 @@ type Props = Spoken &
   Omit<PressableProps, 'onPress' | 'disabled' | 'style' | 'children'> & {
     /** While a returned promise runs, further presses are ignored. */
     onPress?: (event: GestureResponderEvent) => unknown;
-    /** Despite its name it enables: screens pass a permission or a validity. */
-    disabled?: boolean;
+    /** Can be pressed: screens pass a permission or a validity. */
+    enabled?: boolean;
     styles?: StyleProp<ViewStyle>;
     className?: string;
     /** A function hears whether the press is still being answered. */
@@ -20,7 +20,7 @@ type Props = Spoken &
   };
 
 /** A plain area to press, at least as large as a fingertip. For an icon alone there is IconButton. */
-export function Touchable({ onPress, disabled: enabled = true, styles, className, label, hasText, children, ...rest }: Props) {
+export function Touchable({ onPress, enabled = true, styles, className, label, hasText, children, ...rest }: Props) {
   const { press, busy } = useBusyPress(onPress);
   return (
     <Pressable

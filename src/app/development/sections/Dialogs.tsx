@@ -72,7 +72,7 @@ export function Dialogs() {
       </AlertModal>
       <AlertModal showModal={shown === 'field'} modalHandler={close} message="Wie soll der Ordner heißen?">
         <Input placeholder="Name" value={text} onChangeText={setText} />
-        <ButtonBackground label="Anlegen" disabled={text !== ''} onPress={close} containerStyle={{ marginTop: 20 }} />
+        <ButtonBackground label="Anlegen" enabled={text !== ''} onPress={close} containerStyle={{ marginTop: 20 }} />
       </AlertModal>
       <Modal isOpen={shown === 'modal'} handleClose={close} modalTitle="Abgegebene Stimmen" message={sentence}>
         <Button label="Notice of an error" onPress={() => showToast({ type: 'error', text: `Höchstens drei Mitglieder der ${longWord}` })} />
