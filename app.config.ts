@@ -26,6 +26,7 @@ const config: ExpoConfig = {
     package: applicationId(edition),
     googleServicesFile: googleServices.android,
     permissions: ['POST_NOTIFICATIONS'],
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'], // the template's; only debug builds need it
   },
   web: { bundler: 'metro', output: 'single', favicon: icon, lang: 'de', themeColor: env.NAV_BAR },
   extra: { router: { root: 'unused' } }, // src/app is ours, not a folder of routes

@@ -71,6 +71,7 @@ export async function startDemo({ port, host = '127.0.0.1', page: source, size }
 
   const sockets = new WebSocketServer({ noServer: true });
   server.on('upgrade', (request, socket, head) => {
+    if (!URL.canParse(request.url ?? '/', `http://${request.headers.host}`)) return socket.destroy();
     if (addressOf(request).pathname !== '/.ws') return page.upgrade(request, socket, head);
     sockets.handleUpgrade(request, socket, head, (client) => connect(client, demo.realtime, request.headers.host ?? ''));
   });

@@ -9,6 +9,7 @@ onRequestEvents({
   timedOut: () => told.push('timed out'),
   serverDown: () => told.push('server down'),
   sessionExpired: () => told.push('session expired'),
+  sessionDoubted: () => told.push('session doubted'),
 });
 
 const answerWith = (status: number, text: string) => {
@@ -30,7 +31,7 @@ test.each<[string, number, object | string, object, string[]?]>([
   ['a token', 200, { Boolean: true, Token: 't', Data: 'id' }, { value: { Boolean: true, Token: 't', Data: 'id' } }],
   ['a no', 200, { Boolean: false, Status: '', message: 'Gesperrt' }, { error: { message: 'Gesperrt' } }],
   ['a refusal that explains itself in its status', 400, { Boolean: false, Status: 'Zu lang' }, { error: { message: 'Zu lang' } }],
-  ['an expired session', 401, { message: 'Nein' }, { error: { message: 'Nein' } }],
+  ['an expired session', 401, { message: 'Nein' }, { error: { message: 'Nein' } }, ['session doubted']],
   ['a server that is down', 502, '<html>', { error: {} }, ['server down']],
 ])('the client answers %s', async (_name, status, body, expected, events = []) => {
   answerWith(status, typeof body === 'string' ? body : JSON.stringify(body));

@@ -37,6 +37,7 @@ function unwrap(body: unknown) {
 /** What a refused request rejects with: the answer, with its text for the member under `message`. */
 function refusal(status: number, body: unknown) {
   if (status === 502) requestEvents.serverDown();
+  if (status === 401) requestEvents.sessionDoubted();
   return isRecord(body) ? { ...body, message: body.message || body.Status } : {};
 }
 

@@ -3,10 +3,12 @@ interface RequestEvents {
   timedOut: (message: string) => void;
   serverDown: () => void;
   sessionExpired: () => void;
+  /** A refusal that signs nobody out by itself. */
+  sessionDoubted: () => void;
 }
 
 const nobody = () => {};
 
-export const requestEvents: RequestEvents = { timedOut: nobody, serverDown: nobody, sessionExpired: nobody };
+export const requestEvents: RequestEvents = { timedOut: nobody, serverDown: nobody, sessionExpired: nobody, sessionDoubted: nobody };
 
 export const onRequestEvents = (listener: RequestEvents) => Object.assign(requestEvents, listener);

@@ -19,7 +19,9 @@ import { useTermsOfUse } from './useTermsOfUse';
 async function countUnread() {
   const token = storage.getString('token');
   const result = await store.dispatch(getNotificationsRequests());
-  const count = getNotificationsRequests.fulfilled.match(result) ? result.payload.length : 0;
+  const isAnswered = getNotificationsRequests.fulfilled.match(result);
+  const count = isAnswered ? result.payload.length : 0;
+  if (isAnswered) void makeUpForLaunch();
   if (token === storage.getString('token')) setBadge(count);
 }
 

@@ -4,6 +4,7 @@ import { signOutRequest } from '@/state/auth/authActions';
 import { showResponse } from '@/state/response';
 import { serverActions } from '@/state/server';
 import { store } from '@/state/store';
+import { getOwnerProfileRequest } from '@/state/users/usersActions';
 
 onRequestEvents({
   timedOut: (message) => store.dispatch(showResponse({ message })),
@@ -14,5 +15,9 @@ onRequestEvents({
   },
   sessionExpired: () => {
     if (storage.getString('token')) store.dispatch(signOutRequest());
+  },
+  // Whoever may no longer read the own record is told so and led out.
+  sessionDoubted: () => {
+    if (storage.getString('token') && !store.getState().users.userIsLoading) store.dispatch(getOwnerProfileRequest(storage.getString('userID') ?? ''));
   },
 });

@@ -8,6 +8,7 @@ import { storage } from '@/platform/storage';
 import { getAppValues } from '@/state/common';
 import { getAllAds, getKreiseToPost } from '@/state/news/news';
 import { requestPushPermission } from '@/state/session/pushRegistration';
+import { finishSignOut } from '@/state/session/realtimeSession';
 import { store } from '@/state/store';
 import { getOwnerProfileRequest } from '@/state/users/usersActions';
 import { getZorvelNamesRequest } from '@/state/zorvel';
@@ -42,17 +43,21 @@ async function load() {
   dispatch(getZorvelNamesRequest());
 }
 
+let loading: Promise<void> | undefined;
+const loadOnce = () => (loading ??= load().finally(() => (loading = undefined)));
+
 /** Runs once a launch, behind the start screen. */
 export async function startUp(checkVersion: () => Promise<void>) {
-  await load();
+  await loadOnce();
   await step(checkVersion);
   void step(() => listenToPushes(handleNotificationType));
   void step(openLaunchLink);
+  void step(finishSignOut);
 }
 
 /** A launch in a tunnel, or while the server was down, has loaded nothing: not even who is signed in. */
 export async function makeUpForLaunch() {
   const { common, users } = store.getState();
   const isComplete = common.first_login_accept_agb !== null && (users.user || !storage.getString('token'));
-  if (!isComplete) await load();
+  if (!isComplete) await loadOnce();
 }

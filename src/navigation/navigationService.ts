@@ -17,7 +17,7 @@ export const navigationService = {
   },
   navigateToServerIsDown: () => {
     if (!navigationRef.isReady() || navigationRef.getCurrentRoute()?.name === 'ServerIsDown') return;
-    navigationRef.reset({ index: 0, routes: [{ name: 'ServerIsDown' }] });
+    navigationRef.dispatch(CommonActions.navigate('ServerIsDown')); // the feed stays where it was read
   },
 };
 

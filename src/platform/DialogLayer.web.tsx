@@ -25,7 +25,10 @@ function catchNextTap() {
 /** Covers the whole page. */
 export function DialogLayer({ title, onClose, fades, children }: DialogLayerProps) {
   useFocusBack();
-  useEffect(() => catchNextTap, []);
+  useEffect(() => {
+    catchNextTap();
+    return catchNextTap;
+  }, []);
   const close = useEffectEvent(() => onClose?.());
   useEffect(() => closeByBackButton(() => close()), []);
   return (

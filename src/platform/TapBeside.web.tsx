@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { TapBesideProps } from './TapBeside';
+import { takeKeyUp } from './takeKeyUp';
 
 const parts = ['pointerdown', 'mousedown', 'touchstart', 'pointerup', 'mouseup', 'touchend', 'click'] as const;
 
@@ -16,6 +17,7 @@ export function TapBeside({ of, onTap }: TapBesideProps) {
   const leave = useEffectEvent((event: KeyboardEvent) => {
     if (event.key !== 'Escape') return;
     event.stopImmediatePropagation();
+    takeKeyUp();
     onTap();
   });
 

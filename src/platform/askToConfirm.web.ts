@@ -1,5 +1,6 @@
 import type { Question } from './askToConfirm';
 import { closeByBackButton } from './openLayers';
+import { takeKeyUp } from './takeKeyUp';
 
 function element<Name extends keyof HTMLElementTagNameMap>(name: Name, className: string, ...content: (Node | string)[]) {
   const made = document.createElement(name);
@@ -33,8 +34,14 @@ export const askToConfirm = ({ title, message, confirm, dismiss }: Question) =>
     );
     dialog.setAttribute('aria-label', title);
     const forgetLayer = closeByBackButton(() => dialog.close());
-    dialog.addEventListener('click', ({ target }) => {
-      if (target === dialog) dialog.close(); // beside the card
+    dialog.addEventListener('cancel', takeKeyUp);
+    // A held key and the second tap of a double tap belong to what has opened the question.
+    dialog.addEventListener('keydown', (event) => {
+      if (event.repeat) event.preventDefault();
+    });
+    dialog.addEventListener('click', (event) => {
+      if (event.detail > 1) event.preventDefault();
+      else if (event.target === dialog) dialog.close(); // beside the card
     });
     dialog.addEventListener('close', () => {
       forgetLayer();

@@ -12,7 +12,9 @@ export async function startCrashReports(dsn: string, release: string) {
     enabled: true,
     debug: false,
     sendDefaultPii: false,
-    beforeBreadcrumb: (crumb) => (crumb.category === 'navigation' || crumb.category === 'auth' ? crumb : null),
+    // The address of a page may hold a password link: neither the report nor its breadcrumbs carry it.
+    beforeBreadcrumb: ({ data: _addresses, ...crumb }) => (crumb.category === 'navigation' || crumb.category === 'auth' ? crumb : null),
+    beforeSend: ({ request: _page, ...event }) => event,
   });
 }
 

@@ -1,4 +1,4 @@
-import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+import { deleteItemAsync, getItemAsync, setItemAsync, WHEN_UNLOCKED_THIS_DEVICE_ONLY } from 'expo-secure-store';
 
 export interface Credentials {
   email: string;
@@ -8,7 +8,7 @@ export interface Credentials {
 const key = 'credentials';
 
 /** The last sign-in, kept in the system's safe so that the next one needs no typing. */
-export const saveCredentials = (credentials: Credentials) => setItemAsync(key, JSON.stringify(credentials));
+export const saveCredentials = (credentials: Credentials) => setItemAsync(key, JSON.stringify(credentials), { keychainAccessible: WHEN_UNLOCKED_THIS_DEVICE_ONLY });
 
 export async function loadCredentials(): Promise<Credentials | undefined> {
   const text = await getItemAsync(key);

@@ -5,6 +5,7 @@ export type StoredKey =
   | 'token'
   | 'userID'
   | 'firebaseID'
+  | 'realtimeLeft'
   | 'userLang'
   | 'device'
   | 's3Prefix'

@@ -98,7 +98,7 @@ export function connect(socket: WebSocket, database: RealtimeDatabase, host: str
   // A long message comes in pieces, after a frame that holds their number. A lone "0" only keeps the line open.
   let missing = 0;
   let text = '';
-  socket.on('message', (data) => {
+  const read = (data: unknown) => {
     const piece = String(data);
     if (!missing && /^\d{1,6}$/.test(piece)) {
       missing = Number(piece);
@@ -109,6 +109,13 @@ export function connect(socket: WebSocket, database: RealtimeDatabase, host: str
     const { t, d } = JSON.parse(withoutHost(text, `http://${host}`)) as Frame;
     text = '';
     if (t === 'd') answer(d);
+  };
+  socket.on('message', (data) => {
+    try {
+      read(data);
+    } catch {
+      socket.close(1002); // not the protocol
+    }
   });
 
   socket.on('error', () => socket.terminate());

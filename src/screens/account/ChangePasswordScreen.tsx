@@ -37,6 +37,7 @@ export function ChangePasswordScreen() {
       <Text role="heading" className="mb-5 mt-2.5 text-center font-bold text-lg text-text">
         {texts.resetLabel}
       </Text>
+      <Text className="mb-3 text-center font-regular text-base text-text">{email}</Text>
       <TextInput className="hidden" readOnly value={email} autoComplete="username" />
       <Input
         security

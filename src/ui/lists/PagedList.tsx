@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState, type ReactElement, type ReactNode,
 import { View } from 'react-native';
 import { WindowedList, type ListHandle } from '@/platform/WindowedList';
 import type { PagedSource } from '@/state/lists/usePagedList';
+import { ErrorBoundary } from '@/ui/frame/ErrorBoundary';
 import { Loader } from '@/ui/frame/Loader';
 import { useConnected } from '@/ui/frame/useConnected';
 import { EmptyList } from './EmptyList';
@@ -77,7 +78,7 @@ export function PagedList<Item extends { _id?: unknown }>({
       key={list.about}
       items={items}
       keyOf={keyOf}
-      renderItem={renderItem}
+      renderItem={(item, index) => <ErrorBoundary fallback={null}>{renderItem(item, index)}</ErrorBoundary>}
       header={header}
       footer={footer()}
       onNearEnd={whatTheEndDoes()}

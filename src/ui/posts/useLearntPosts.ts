@@ -16,11 +16,19 @@ function singlePicture({ images = [] }: PostRecord) {
 
 const withoutLesson = new WeakSet<PostRecord>();
 
+/** A post that can't be read has nothing to learn. */
+function partsOf(post: PostRecord): { picture?: string; link?: string } {
+  try {
+    return { picture: singlePicture(post), link: previewedLink(post) };
+  } catch {
+    return {};
+  }
+}
+
 /** Asks for what the height of a post depends on. Nothing if that is known. */
 function lessonOf(post: PostRecord) {
   if (withoutLesson.has(post)) return undefined;
-  const picture = singlePicture(post);
-  const link = previewedLink(post);
+  const { picture, link } = partsOf(post);
   if (picture && !pictureSize(picture)) return () => learnPictureSize(picture);
   if (link && linkInfo(link) === undefined) return () => learnLinkInfo(link);
   withoutLesson.add(post);

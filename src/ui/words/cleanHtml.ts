@@ -39,8 +39,11 @@ function isHarmless(declaration: string) {
   return !dangerous.test(declaration) && pictures.every(([, address]) => pictureOf(address ?? ''));
 }
 
+/** Longer ones are nobody's style, and would take the pattern seconds. */
+const longestStyle = 5000;
+
 const styleOf = (style: string) =>
-  (style.replace(/\/\*[^]*?\*\//g, '').match(declarations) ?? []).filter((each) => each.trim() && isHarmless(each)).join(';') || undefined;
+  (style.slice(0, longestStyle).replace(/\/\*[^]*?\*\//g, '').match(declarations) ?? []).filter((each) => each.trim() && isHarmless(each)).join(';') || undefined;
 
 function valueOf(element: string, name: string, value: string) {
   if (name === 'style') return styleOf(value);

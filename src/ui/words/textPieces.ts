@@ -55,7 +55,8 @@ function spansOfMark(match: RegExpExecArray, links: readonly Span[]): Span[] {
 export function textPieces(text: string, bold?: RegExp): TextPiece[] {
   const links = findLinks(text);
   // An asterisk inside an address belongs to the address.
-  const words = links.reduce((rest, { start, end }) => rest.slice(0, start) + '_'.repeat(end - start) + rest.slice(end), text);
+  let read = 0;
+  const words = links.map(({ start, end }) => text.slice(read, start) + '_'.repeat((read = end) - start)).join('') + text.slice(read);
   const marks = bold ? [...words.matchAll(bold)].flatMap((match) => spansOfMark(match, links)) : [];
 
   const pieces: TextPiece[] = [];
