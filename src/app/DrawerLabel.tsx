@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { selectCommonState } from '@/state/common';
 import { showResponse } from '@/state/response';
@@ -8,6 +8,7 @@ import { useLanguage } from '@/texts/LanguageContext';
 import { restrictionTexts } from '@/texts/restrictionTexts';
 import { cn } from '@/ui/cn';
 import { DrawerIcon } from '@/ui/icons/DrawerIcon';
+import { Badge } from '@/ui/press/Badge';
 import { Touchable } from '@/ui/press/Touchable';
 import type { DrawerRow } from './drawerRows';
 
@@ -46,11 +47,7 @@ export function DrawerLabel({ row, isCurrent, onPress }: Props) {
         {language.drawer[row.label]}
       </Text>
       {count !== undefined && <Text className={cn('font-regular text-sm', colour)}>({count})</Text>}
-      {badge ? (
-        <View className="h-5 min-w-5 items-center justify-center rounded-full bg-error px-1">
-          <Text className="font-bold text-[10px] text-background">{badge}</Text>
-        </View>
-      ) : null}
+      <Badge count={badge} />
     </Touchable>
   );
 }

@@ -3,9 +3,11 @@ import { longWord, State, wait } from '@/app/development/State';
 import { getConfig } from '@/platform/config';
 import { Loader } from '@/ui/frame/Loader';
 import { ActionButton } from '@/ui/press/ActionButton';
+import { Badge } from '@/ui/press/Badge';
 import { Button } from '@/ui/press/Button';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { IconButton } from '@/ui/press/IconButton';
+import { RoundButton } from '@/ui/press/RoundButton';
 
 const { theme } = getConfig();
 const nothing = () => undefined;
@@ -44,6 +46,21 @@ export const Buttons = () => (
       <View className="flex-row">
         <IconButton icon="plus-circle" label="Hinzufügen" color={theme.ACTIVE_INPUT} onPress={nothing} />
         <IconButton icon="dots-vertical" label="Mehr" color={theme.TEXT_SECONDARY} onPress={nothing} disabled />
+      </View>
+    </State>
+    <State name="RoundButton: ready and busy once pressed, small, in another colour, off">
+      <View className="flex-row gap-2">
+        <RoundButton icon="plus" label="Hinzufügen" onPress={wait} />
+        <RoundButton icon="close" size={30} label="Entfernen" background={theme.ERROR_PRIMARY} onPress={wait} />
+        <RoundButton icon="chevron-down" size={45} label="Weiter" color={theme.BUTTON_PRIMARY} background={theme.BACKGROUND_SECONDARY} onPress={wait} />
+        <RoundButton icon="plus" label="Nicht möglich" onPress={nothing} disabled />
+      </View>
+    </State>
+    <State name="Badge: 3, 128, none at 0">
+      <View className="flex-row gap-2">
+        <Badge count={3} />
+        <Badge count={128} />
+        <Badge count={0} />
       </View>
     </State>
     <State name="Loader">

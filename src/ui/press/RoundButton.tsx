@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+import { getConfig } from '@/platform/config';
+import { cn } from '@/ui/cn';
+import { Icon, type IconName } from '@/ui/icons/Icon';
+import { BusyContent } from './BusyContent';
+import { Touchable } from './Touchable';
+
+const { theme } = getConfig();
+
+interface Props {
+  icon: IconName;
+  /** What a screen reader says. */
+  label: string;
+  /** While a returned promise runs, further presses are ignored. */
+  onPress?: () => unknown;
+  /** Of what is seen, 30 to 45 points. To press, there is always room for a fingertip. */
+  size?: number;
+  color?: string;
+  background?: string;
+  disabled?: boolean;
+  className?: string;
+}
+
+/** An icon on a filled disc, to press. */
+export function RoundButton({ icon, size = 40, color = '#fff', background = theme.BUTTON_PRIMARY, disabled = false, className, ...rest }: Props) {
+  const ink = disabled ? theme.ICON_BORDER : color;
+  return (
+    <Touchable {...rest} enabled={!disabled} className={cn('items-center self-start rounded-full', className)}>
+      {(busy) => (
+        <View
+          className="items-center justify-center rounded-full"
+          style={{ width: size, height: size, backgroundColor: disabled ? theme.BACKGROUND_SECONDARY : background }}
+        >
+          <BusyContent busy={busy} color={ink}>
+            <Icon name={icon} size={Math.round(size * 0.6)} color={ink} />
+          </BusyContent>
+        </View>
+      )}
+    </Touchable>
+  );
+}
