@@ -8,6 +8,7 @@ import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Button } from '@/ui/press/Button';
 import { PollOptionRow } from './PollOptionRow';
+import { PollOptions } from './PollOptions';
 import { chosenBy, countVoters, optionLook, percentages, sumOf } from './pollResults';
 import { SurveyVotes } from './SurveyVotes';
 import { useBallot } from './useBallot';
@@ -32,10 +33,11 @@ export function SurveyPost({ question, type, postId, showProgress = false, isOwn
   const { _id = '', text, type: kind, isAnonym = false, options = [] } = question;
   const place = places[type];
   const own = chosenBy(ownId, options);
+  const isMulti = kind === 'multi';
   const ballot = useBallot({
     id: `${type} ${postId} ${_id}`,
     own,
-    multi: kind === 'multi',
+    multi: isMulti,
     add: (optionId) => place.addVote(postId, _id, optionId),
     remove: (optionId) => place.removeVote(postId, optionId),
     take: (answer) => dispatch(place.take(answer)),
@@ -59,26 +61,29 @@ export function SurveyPost({ question, type, postId, showProgress = false, isOwn
         <Text className="font-medium text-base text-text">{text}</Text>
         {isAnonym && <Text className="font-regular text-xs text-muted">{isQuiz ? parts.isAnonymQuiz : parts.isAnonym}</Text>}
       </View>
-      {kind !== 'freeText' &&
-        options.map((option, index) => {
-          const isChosen = ballot.isChosen(option._id);
-          const look = optionLook(option, isChosen, isSolved);
-          return (
-            <PollOptionRow
-              key={option._id}
-              title={option.title}
-              look={look}
-              bar={isSolved ? look.tone : 'chosen'}
-              share={showsResults ? shares[index] : undefined}
-              showProgress={showProgress}
-              role={kind === 'multi' ? 'checkbox' : 'radio'}
-              isChosen={isChosen}
-              isOpen={ballot.isOpen(option._id)}
-              disabled={isSolved || (isQuiz && ballot.isBusy)}
-              onPress={() => ballot.vote(option._id)}
-            />
-          );
-        })}
+      {kind !== 'freeText' && (
+        <PollOptions label={text} multi={isMulti}>
+          {options.map((option, index) => {
+            const isChosen = ballot.isChosen(option._id);
+            const look = optionLook(option, isChosen, isSolved);
+            return (
+              <PollOptionRow
+                key={option._id}
+                title={option.title}
+                look={look}
+                bar={isSolved ? look.tone : 'chosen'}
+                share={showsResults ? shares[index] : undefined}
+                showProgress={showProgress}
+                role={isMulti ? 'checkbox' : 'radio'}
+                isChosen={isChosen}
+                isOpen={ballot.isOpen(option._id)}
+                disabled={isSolved || (isQuiz && ballot.isBusy)}
+                onPress={() => ballot.vote(option._id)}
+              />
+            );
+          })}
+        </PollOptions>
+      )}
       <Button
         label={`${total} ${total === 1 ? surveys.votes.single : surveys.votes.multiple}`}
         variant={isClosed ? 'text' : 'secondary'}

@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Button } from '@/ui/press/Button';
+import { PollOptions } from './PollOptions';
 import { chosenBy, percentages } from './pollResults';
 import { SurveyOptionRow } from './SurveyOptionRow';
 import { SurveyVotes } from './SurveyVotes';
@@ -50,18 +51,20 @@ export function SurveyPostOld({ content, survey, multiAnswer = false, postId, ty
         <Text className="font-bold text-base text-text">{content}</Text>
         <Text className="font-regular text-xs text-muted">{multiAnswer ? surveys.chooseOptions.multiple : surveys.chooseOptions.single}</Text>
       </View>
-      {survey.map((option, index) => (
-        <SurveyOptionRow
-          key={option._id}
-          option={option}
-          count={ownId ? options[index]?.votersCount : undefined}
-          share={ownId ? (shares[index] ?? 0) : 0}
-          role={multiAnswer ? 'checkbox' : 'radio'}
-          isChosen={ballot.isChosen(option._id)}
-          isOpen={ballot.isOpen(option._id)}
-          onPress={() => ballot.vote(option._id)}
-        />
-      ))}
+      <PollOptions label={content} multi={multiAnswer}>
+        {survey.map((option, index) => (
+          <SurveyOptionRow
+            key={option._id}
+            option={option}
+            count={ownId ? options[index]?.votersCount : undefined}
+            share={ownId ? (shares[index] ?? 0) : 0}
+            role={multiAnswer ? 'checkbox' : 'radio'}
+            isChosen={ballot.isChosen(option._id)}
+            isOpen={ballot.isOpen(option._id)}
+            onPress={() => ballot.vote(option._id)}
+          />
+        ))}
+      </PollOptions>
       <Button label={surveys.checkVotes} variant="secondary" onPress={() => setVotersOpen(true)} />
       {votersOpen && (
         <SurveyVotes

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type GestureResponderEvent, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
-import { spaceBar } from '@/platform/spaceBar';
+import { pressKeys } from '@/platform/pressKeys';
 import { cn } from '@/ui/cn';
 import { useBusyPress } from './useBusyPress';
 
@@ -25,7 +25,7 @@ export function Touchable({ onPress, enabled = true, styles, className, label, h
   return (
     <Pressable
       role="button"
-      {...spaceBar}
+      {...pressKeys}
       {...rest}
       aria-label={label}
       aria-busy={busy}

@@ -6,6 +6,8 @@ import { DropdownInput } from '@/ui/fields/DropdownInput';
 import { FormInput } from '@/ui/fields/FormInput';
 import { LanguageSwitch } from '@/ui/fields/LanguageSwitch';
 import { PhoneNumberInput } from '@/ui/fields/PhoneNumberInput';
+import { RadioButton } from '@/ui/fields/RadioButton';
+import { RadioGroup } from '@/ui/fields/RadioGroup';
 import { SelectWrapper } from '@/ui/fields/SelectWrapper';
 
 const { Trigger, List, Item } = SelectWrapper;
@@ -52,6 +54,24 @@ function Dropdown({ zIndex }: { zIndex: number }) {
   return <DropdownInput data={frequencies} selectedvalue={frequencies[chosen]?.vKey ?? ''} onSelect={setChoice} zIndex={zIndex} />;
 }
 
+const recipients = [
+  { label: 'Nur Organisator(en)', value: 'organizers-only' },
+  { label: `Alle Mitglieder der ${longWord}`, value: 'all' },
+  { label: 'Alle Angemeldeten', value: 'confirmed', disabled: true },
+  { label: 'Niemand', value: 'nobody' },
+];
+
+function Choice({ actsAtOnce }: { actsAtOnce?: boolean }) {
+  const [chosen, setChosen] = useState('organizers-only');
+  return (
+    <RadioGroup label="Wen benachrichtigen?" actsAtOnce={actsAtOnce}>
+      {recipients.map(({ disabled, ...item }) => (
+        <RadioButton key={item.value} item={item} checked={item.value === chosen} onChange={setChosen} disabled={disabled} />
+      ))}
+    </RadioGroup>
+  );
+}
+
 export const Inputs = () => (
   <>
     <State name="FormInput: empty, filled, wrong, secret, waiting for its confirmation, off, several lines">
@@ -70,6 +90,12 @@ export const Inputs = () => (
       <Box label="Fest gewählt" checked disabled />
       <Box label={`Ich stimme der ${longWord} und den Nutzungsbedingungen zu`} />
       <Box />
+    </State>
+    <State name="RadioGroup: one row is off">
+      <Choice />
+    </State>
+    <State name="RadioGroup that acts at once: arrow keys choose nothing">
+      <Choice actsAtOnce />
     </State>
     <State name="SelectWrapper: with a caption, without, followed by others">
       <View className="gap-3">

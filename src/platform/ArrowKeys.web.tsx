@@ -1,0 +1,32 @@
+import { useLayoutEffect, useRef, type KeyboardEvent } from 'react';
+import { View } from 'react-native';
+import type { ArrowKeysProps } from './ArrowKeys';
+
+const steps: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
+
+const onesIn = (group: Element) => Array.from(group.querySelectorAll<HTMLElement>(':is([role="radio"], [role="tab"]):not([aria-disabled="true"])'));
+
+/** The Tab key stops at one of them only. */
+const letIn = (ones: HTMLElement[], entry = ones[0]) => ones.forEach((one) => (one.tabIndex = one === entry ? 0 : -1));
+
+/** Tab leads into the group and out of it, the arrow keys through it. */
+export function ArrowKeys({ choose, ...view }: ArrowKeysProps) {
+  const group = useRef<View>(null);
+  useLayoutEffect(() => {
+    const ones = onesIn(group.current as unknown as Element);
+    letIn(ones, ones.find((one) => one === document.activeElement) ?? ones.find((one) => one.matches('[aria-checked="true"], [aria-selected="true"]')));
+  });
+
+  const onKeyDown = (event: KeyboardEvent<HTMLElement>) => {
+    const ones = onesIn(event.currentTarget);
+    const place = ones.findIndex((one) => one === event.target);
+    const step = steps[event.key];
+    const next = ones.at((place + (step ?? 0)) % ones.length);
+    if (place < 0 || !step || !next) return;
+    event.preventDefault();
+    letIn(ones, next);
+    next.focus();
+    if (choose) next.click();
+  };
+  return <View ref={group} {...view} {...{ onKeyDown }} />;
+}
