@@ -32,6 +32,7 @@ const complete = () => {
     ['The app in a browser', async () => {
       await exportApp('web', 'web');
       await exportApp('web-tinrovel', 'web', { environment: { EDITION: 'tinrovel' } });
+      await exportApp('web-lists', 'web', { environment: { APP_MAIN: 'tests/browser/pages/lists' } });
       return runTool('playwright', ['test', '--config', 'tests/browser'], browser);
     }],
     ...phone('Android', 'android'),

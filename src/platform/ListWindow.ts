@@ -129,6 +129,10 @@ export class ListWindow {
     this.firstSeen.top += moved;
   }
 
+  readonly goToTop = () => {
+    if (this.scroller) this.scroller.scrollTop = 0;
+  };
+
   /** From far below it starts near the top: nobody can read what rushes by. */
   readonly scrollToTop = () => {
     if (!this.scroller) return;

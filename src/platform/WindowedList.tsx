@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, type ReactElement, type ReactNode, type Ref } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, type ReactElement, type ReactNode, type Ref } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, RefreshControlProps } from 'react-native';
 
 export interface ListHandle {
@@ -11,6 +11,8 @@ export interface WindowedListProps<Item> {
   items: readonly Item[];
   keyOf: (item: Item) => string;
   renderItem: (item: Item, index: number) => ReactNode;
+  /** What the items answer, such as a search text. Another answer is read from its top. */
+  about?: string;
   header?: ReactElement | null;
   footer?: ReactElement | null;
   /** Called once when the end is near, without any scrolling too; again when another function is given. */
@@ -22,7 +24,8 @@ export interface WindowedListProps<Item> {
 }
 
 /** Draws the rows in view and a few around them. What a row holds for itself never passes to another one. */
-export function WindowedList<Item>({ items, keyOf, renderItem, header, footer, onNearEnd, reach = 1, refreshControl, handle }: WindowedListProps<Item>) {
+export function WindowedList<Item>(props: WindowedListProps<Item>) {
+  const { items, keyOf, renderItem, about = '', header, footer, onNearEnd, reach = 1, refreshControl, handle } = props;
   const list = useRef<FlashListRef<Item>>(null);
   const sizes = useRef({ content: 0, view: 0, top: 0 });
   const waiting = useRef(onNearEnd);
@@ -43,15 +46,17 @@ export function WindowedList<Item>({ items, keyOf, renderItem, header, footer, o
     const soon = setTimeout(() => checkWhenDrawn(), isEmpty ? 0 : 100); // new rows are measured first
     return () => clearTimeout(soon);
   }, [onNearEnd, isEmpty]);
+  useLayoutEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [about]);
   useImperativeHandle(handle, () => ({ scrollToTop: () => list.current?.scrollToOffset({ offset: 0, animated: true }) }), []);
 
   return (
     <FlashList
       ref={list}
       data={items}
-      keyExtractor={keyOf}
+      keyExtractor={(item) => `${about} ${keyOf(item)}`} // else it would stay with a row that both answers hold
       renderItem={({ item, index }) => <>{renderItem(item, index)}</>}
       maxItemsInRecyclePool={0}
+      keyboardShouldPersistTaps="handled"
       maintainVisibleContentPosition={{ autoscrollToTopThreshold: 10 }}
       ListHeaderComponent={header}
       ListFooterComponent={footer}

@@ -26,7 +26,8 @@ const Row = <Item,>({ id, item, index, renderItem, observe }: RowProps<Item>) =>
 );
 
 /** Draws the rows in view and a few around them. */
-export function WindowedList<Item>({ items, keyOf, renderItem, header, footer, onNearEnd, reach = 1, refreshControl, handle }: WindowedListProps<Item>) {
+export function WindowedList<Item>(props: WindowedListProps<Item>) {
+  const { items, keyOf, renderItem, about, header, footer, onNearEnd, reach = 1, refreshControl, handle } = props;
   const scroller = useRef<HTMLDivElement>(null);
   const [rows, draw] = useState(nothingDrawn);
   const [list] = useState(() => new ListWindow(draw));
@@ -34,6 +35,7 @@ export function WindowedList<Item>({ items, keyOf, renderItem, header, footer, o
   useLayoutEffect(() => (scroller.current ? list.attach(scroller.current) : undefined), [list]);
   useLayoutEffect(() => list.keepPlace());
   useLayoutEffect(() => list.drew(rows), [list, rows]);
+  useLayoutEffect(() => list.goToTop(), [list, about]);
   useLayoutEffect(() => list.setKeys(items.map(keyOf)), [list, items, keyOf]);
   useEffect(() => list.setEnd(onNearEnd, reach), [list, onNearEnd, reach]);
   useImperativeHandle(handle, () => ({ scrollToTop: list.scrollToTop }), [list]);

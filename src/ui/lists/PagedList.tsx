@@ -9,7 +9,7 @@ import { EmptyList } from './EmptyList';
 import { RefreshControl } from './RefreshControl';
 import { TryAgain } from './TryAgain';
 
-interface Props<Item> {
+export interface PagedListProps<Item> {
   list: PagedSource<Item>;
   renderItem: (item: Item, index: number) => ReactNode;
   header?: ReactElement;
@@ -22,30 +22,27 @@ interface Props<Item> {
   handle?: Ref<ListHandle>;
 }
 
+/** Rows are told apart by their `_id`; where they have none, by this. */
+export interface Keyed<Item> {
+  keyOf: (item: Item) => string;
+}
+
 const Loading = () => (
   <View className="h-20">
     <Loader isLoading positionRelative />
   </View>
 );
 
-const byId = (item: { _id?: unknown }) => String(item._id);
+export const byId = (item: { _id?: unknown }) => String(item._id);
 
 /**
  * A list of any length. It asks for pages while its end is near, also without scrolling, and goes on by itself when the
- * network returns. Rows are told apart by `_id`, or by `keyOf` where they have none.
+ * network returns.
  */
-export function PagedList<Item extends { _id: string }>(props: Props<Item>): ReactElement;
-export function PagedList<Item>(props: Props<Item> & { keyOf: (item: Item) => string }): ReactElement;
-export function PagedList<Item extends { _id?: unknown }>({
-  list,
-  renderItem,
-  keyOf = byId,
-  header,
-  empty = <EmptyList />,
-  onEnd,
-  reach,
-  handle,
-}: Props<Item> & { keyOf?: (item: Item) => string }) {
+export function PagedList<Item extends { _id: string }>(props: PagedListProps<Item>): ReactElement;
+export function PagedList<Item>(props: PagedListProps<Item> & Keyed<Item>): ReactElement;
+export function PagedList<Item extends { _id?: unknown }>(props: PagedListProps<Item> & Partial<Keyed<Item>>) {
+  const { list, renderItem, keyOf = byId, header, empty = <EmptyList />, onEnd, reach, handle } = props;
   const { items, loading, failed, hasMore, loadMore, refresh, refreshing = loading && items.length === 0 } = list;
   const connected = useConnected();
   const [endReported, setEndReported] = useState(false);
@@ -75,8 +72,8 @@ export function PagedList<Item extends { _id?: unknown }>({
 
   return (
     <WindowedList
-      key={list.about}
       items={items}
+      about={list.about}
       keyOf={keyOf}
       renderItem={(item, index) => <ErrorBoundary fallback={null}>{renderItem(item, index)}</ErrorBoundary>}
       header={header}

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { useRef, type ReactNode } from 'react';
+import { Text, View, type TextInput } from 'react-native';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { Input } from '@/ui/fields/Input';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
@@ -21,13 +21,19 @@ interface Props {
 /** A search field. Query, focus and error belong to the screen. */
 export function SearchHeader({ focusHandler, clearSearch, error, children, ...field }: Props) {
   const spoken = useSpokenNames();
+  const input = useRef<TextInput>(null);
+  const clear = () => {
+    clearSearch?.();
+    input.current?.focus();
+  };
+
   return (
     <View className="w-full">
       <View>
-        <Input {...field} role="searchbox" className="pr-12" onFocus={() => focusHandler?.()} onBlur={() => focusHandler?.()} />
+        <Input {...field} innerRef={input} role="searchbox" className="pr-12" onFocus={() => focusHandler?.()} onBlur={() => focusHandler?.()} />
         <View className="absolute bottom-0 right-1 h-field w-touch items-center justify-center">
           {field.value.trim() ? (
-            <Touchable label={spoken('clear')} onPress={clearSearch} className="items-center">
+            <Touchable label={spoken('clear')} onPress={clear} className="items-center">
               <CloseIcon />
             </Touchable>
           ) : (

@@ -2,8 +2,10 @@ import { useState } from 'react';
 import { FlatList, Text, View } from 'react-native';
 import { longWord, State } from '@/app/development/State';
 import { getConfig } from '@/platform/config';
+import { usePagedList } from '@/state/lists/usePagedList';
 import { EmptyList } from '@/ui/lists/EmptyList';
 import { RefreshControl } from '@/ui/lists/RefreshControl';
+import { SearchList } from '@/ui/lists/SearchList';
 import { KreiseSubscriber } from '@/ui/people/KreiseSubscriber';
 import { UserListItem } from '@/ui/people/UserListItem';
 import { IconButton } from '@/ui/press/IconButton';
@@ -36,8 +38,38 @@ function Refreshed() {
   );
 }
 
+const cities = ['Aachen', 'Augsburg', 'Berlin', 'Bremen', 'Dresden', 'Essen', 'Garmisch-Partenkirchen', 'Görlitz', 'Köln', 'Lübeck', 'München', 'Tübingen'];
+const found = Array.from({ length: 5000 }, (_, index) => ({ _id: `${cities[index % cities.length]} ${index + 1}` }));
+
+function Search() {
+  const [text, setText] = useState('');
+  const list = usePagedList<{ _id: string }>({
+    question: text,
+    idOf: ({ _id }) => _id,
+    load: async (page) => {
+      await new Promise((resolve) => setTimeout(resolve, 600));
+      const hits = found.filter(({ _id }) => _id.toLowerCase().includes(text.toLowerCase()));
+      return { items: hits.slice((page - 1) * 30, page * 30), total: hits.length };
+    },
+  });
+  return (
+    <View className="h-80 rounded-tile border border-surface">
+      <SearchList
+        list={list}
+        onSearch={setText}
+        pause={500}
+        errorOf={(typed) => (typed.trim().length === 1 ? 'Gib mindestens 2 Zeichen ein' : undefined)}
+        renderItem={({ _id }) => <UserListItem name={_id} />}
+      />
+    </View>
+  );
+}
+
 export const Lists = () => (
   <>
+    <State name="SearchList: 5,000 places">
+      <Search />
+    </State>
     <State name="UserListItem: full, long, name only">
       <View className="-mx-4">
         <UserListItem name="Anna Müller" zorvName="Bezirk Nordrhein" description="Aachen" rightBlock={write} />
