@@ -1,6 +1,7 @@
 import { useState, type ComponentProps } from 'react';
 import { View } from 'react-native';
-import { longWord, State } from '@/app/development/State';
+import { longWord, State, wait } from '@/app/development/State';
+import { AutocompleteInput } from '@/ui/fields/AutocompleteInput';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { DropdownInput } from '@/ui/fields/DropdownInput';
 import { FormInput } from '@/ui/fields/FormInput';
@@ -9,6 +10,7 @@ import { PhoneNumberInput } from '@/ui/fields/PhoneNumberInput';
 import { RadioButton } from '@/ui/fields/RadioButton';
 import { RadioGroup } from '@/ui/fields/RadioGroup';
 import { SelectWrapper } from '@/ui/fields/SelectWrapper';
+import { ActionButton } from '@/ui/press/ActionButton';
 
 const { Trigger, List, Item } = SelectWrapper;
 const frequencies = ['Täglich', 'Wöchentlich', 'Monatlich', `Nach der ${longWord}`].map((vKey, val) => ({ val, vKey }));
@@ -54,6 +56,13 @@ function Dropdown({ zIndex }: { zIndex: number }) {
   return <DropdownInput data={frequencies} selectedvalue={frequencies[chosen]?.vKey ?? ''} onSelect={setChoice} zIndex={zIndex} />;
 }
 
+const degrees = ['Ausbildung', 'Bachelor', 'Master', 'Magister', 'Diplom', 'Promotion', 'Habilitation', longWord].map((value) => ({ value, label: value }));
+
+function Suggestions(props: { label?: string; error?: string }) {
+  const [value, setValue] = useState('');
+  return <AutocompleteInput {...props} placeholder="Abschluss" value={value} onChangeText={setValue} data={degrees} selectItem={setValue} />;
+}
+
 const recipients = [
   { label: 'Nur Organisator(en)', value: 'organizers-only' },
   { label: `Alle Mitglieder der ${longWord}`, value: 'all' },
@@ -96,6 +105,11 @@ export const Inputs = () => (
     </State>
     <State name="RadioGroup that acts at once: arrow keys choose nothing">
       <Choice actsAtOnce />
+    </State>
+    <State name="AutocompleteInput: with a label, wrong, followed by others">
+      <Suggestions label="Höchster Abschluss" />
+      <Suggestions error="Dieses Feld wird benötigt." />
+      <ActionButton text="Speichern" onPress={wait} />
     </State>
     <State name="SelectWrapper: with a caption, without, followed by others">
       <View className="gap-3">

@@ -1,0 +1,101 @@
+import { useEffect, useId, useState, type ComponentProps } from 'react';
+import { ScrollView, Text, View, type BlurEvent, type FocusEvent, type TextInputKeyPressEvent } from 'react-native';
+import { afterTap, bringIntoView, suggestionList, takeEscape } from '@/platform/suggestionList';
+import { cn } from '@/ui/cn';
+import { Touchable } from '@/ui/press/Touchable';
+import { Input } from './Input';
+
+export interface SuggestionItem {
+  value: string;
+  /** What the list shows. */
+  label: string;
+}
+
+type Props = Omit<ComponentProps<typeof Input>, 'isFocused' | 'onKeyPress' | 'security'> & {
+  data: readonly SuggestionItem[];
+  /** Called with the value of the chosen suggestion. */
+  selectItem: (value: string) => void;
+  /** `error` waits for it. */
+  touched?: boolean;
+};
+
+/** A text field that offers what suits the text. Anything else may be typed as well. */
+export function AutocompleteInput({ data, selectItem, error, touched = true, onChangeText, onFocus, onBlur, ...field }: Props) {
+  const id = useId();
+  const [open, setOpen] = useState(false);
+  /** Where the arrow keys are: 0 is the field itself. */
+  const [place, setPlace] = useState(0);
+  const typed = field.value.toLowerCase();
+  const suggestions = data.filter(({ value }) => value.trim().toLowerCase().includes(typed));
+  const isShown = open && suggestions.length > 0;
+  const marked = suggestions[place - 1];
+
+  useEffect(() => {
+    if (isShown) bringIntoView(id);
+  }, [isShown, id]);
+  useEffect(() => {
+    if (place > 0) bringIntoView(id + place);
+  }, [place, id]);
+
+  const show = (shown: boolean) => {
+    setOpen(shown);
+    setPlace(0);
+  };
+  const pick = ({ value }: SuggestionItem) => {
+    selectItem(value);
+    show(false);
+  };
+  const type = (text: string) => {
+    onChangeText?.(text);
+    show(true);
+  };
+  const enter = (event: FocusEvent) => {
+    show(true);
+    onFocus?.(event);
+  };
+  const leave = (event: BlurEvent) => {
+    afterTap(() => show(false));
+    onBlur?.(event);
+  };
+  const pressKey = (event: TextInputKeyPressEvent) => {
+    const { key } = event.nativeEvent;
+    const step = key === 'ArrowDown' ? 1 : key === 'ArrowUp' ? -1 : 0;
+    const places = suggestions.length + 1;
+    if (step) {
+      setOpen(true);
+      setPlace((place + step + places) % places);
+    } else if (key === 'Enter' && marked) pick(marked);
+    else if (key === 'Escape' && isShown) {
+      takeEscape();
+      show(false);
+    } else return;
+    event.preventDefault();
+  };
+  const spoken = { role: 'combobox', 'aria-expanded': isShown, 'aria-controls': id, 'aria-activedescendant': marked && id + place } as const;
+
+  return (
+    <View className="w-full">
+      <Input autoComplete="off" autoCorrect={false} {...field} {...spoken} error={touched && !isShown ? error : undefined} onChangeText={type} onFocus={enter} onBlur={leave} onKeyPress={pressKey} />
+      {isShown && (
+        <View id={id} {...suggestionList} className="mt-1 overflow-hidden rounded-card border border-active bg-white">
+          <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" className="max-h-72" contentContainerClassName="px-4 py-1">
+            {suggestions.map((item, index) => (
+              <Touchable
+                key={index}
+                id={id + (index + 1)}
+                hasText
+                role="option"
+                aria-selected={item === marked}
+                tabIndex={-1}
+                onPress={() => pick(item)}
+                className={cn('-mx-4 px-4 py-2', item === marked && 'bg-surface')}
+              >
+                <Text className="font-regular text-base text-text">{item.label}</Text>
+              </Touchable>
+            ))}
+          </ScrollView>
+        </View>
+      )}
+    </View>
+  );
+}
