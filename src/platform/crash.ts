@@ -18,9 +18,13 @@ export async function startCrashReports(dsn: string, release: string) {
   });
 }
 
+/** No refusal, but a failure of our own or of the platform. Thunks hand it on as a plain record, which still has its stack. */
+export const isFault = (error: unknown): error is Error => typeof error === 'object' && error !== null && 'stack' in error;
+
 /** A refused request is a plain record with a text for the member: only that it happened is reported. */
 export const captureException = (error: unknown) => {
-  reports?.captureException(error instanceof Error ? error : new Error('A request failed'));
+  const fault = isFault(error) ? error : new Error('A request failed');
+  reports?.captureException(fault instanceof Error ? fault : Object.assign(new Error(), fault));
 };
 
 export const setCrashContext = (name: string, context: Record<string, string>) => reports?.setContext(name, context);

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import type { PlainRoute } from '@/navigation/Routes';
+import { isFault } from '@/platform/crash';
 
 /** What the global message dialog shows, and what closing it does. */
 export interface ResponseMessage {
@@ -25,10 +26,13 @@ export interface ResponseState {
 export const SHOW_RESPONSE = 'SHOW_RESPONSE';
 export const HIDE_RESPONSE = 'HIDE_RESPONSE';
 
+/** The text of a fault that a thunk has handed on as a record is for nobody but us. */
+const forMembers = (message: unknown) => (isFault(message) && !(message instanceof Error) ? {} : (message as ResponseMessage));
+
 /** Takes caught failures as they are: one that is no record with a text shows the dialog's default text. */
 export const showResponse = (message: unknown, route: PlainRoute | null = null) => ({
   type: SHOW_RESPONSE as typeof SHOW_RESPONSE,
-  response: { ...(message as ResponseMessage), route },
+  response: { ...forMembers(message), route },
 });
 export const hideResponse = () => ({ type: HIDE_RESPONSE as typeof HIDE_RESPONSE });
 

@@ -15,9 +15,7 @@ export function UnverifiedStrip({ entry }: { entry?: UnverifiedField }) {
   if (!entry || hidden) return null;
 
   const dismiss = async () => {
-    // A failure leaves the strip; the client reports what the member can do something about.
-    const answer = await hideConfirmation(entry.field).catch(() => undefined);
-    if (answer === 'OK') setState({ hidden: true, of: stored });
+    if ((await hideConfirmation(entry.field)) === 'OK') setState({ hidden: true, of: stored });
   };
 
   return (

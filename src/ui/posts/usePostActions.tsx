@@ -23,8 +23,6 @@ export function usePostActions({ post, type, scrollToTop, setLoading }: Options)
     setLoading(true);
     try {
       await run();
-    } catch (error) {
-      dispatch(showResponse(error));
     } finally {
       setLoading(false);
     }

@@ -1,5 +1,9 @@
+import { createAsyncThunk } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { hideResponse } from '@/state/response';
+import { store } from '@/state/store';
 import { Touchable } from './Touchable';
 
 test('a second tap does nothing until the first one is answered, whatever the answer', async () => {
@@ -23,4 +27,25 @@ test('an action that is done at once can follow itself', () => {
   fireEvent.press(screen.getByLabelText('Mehr'));
   fireEvent.press(screen.getByLabelText('Mehr'));
   expect(count).toHaveBeenCalledTimes(2);
+});
+
+const refuse = createAsyncThunk('test/refuse', async (error: unknown) => {
+  throw error;
+});
+
+test.each<[string, () => unknown, string | undefined]>([
+  ['a refusal', () => Promise.reject({ message: 'Nein.' }), 'Nein.'],
+  ['a refused thunk', () => store.dispatch(refuse({ message: 'Nein.' })), 'Nein.'],
+  ['a fault of our own', () => JSON.parse('<html>'), undefined],
+  ['a fault inside a thunk', () => store.dispatch(refuse(new TypeError('x is undefined'))).unwrap(), undefined],
+])('%s is told, and the control can be pressed again', async (_name, onPress, text) => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  store.dispatch(hideResponse());
+  const press = jest.fn(onPress);
+  render(<Provider store={store}><Touchable label="Los" onPress={press} /></Provider>);
+  const tap = () => act(async () => void fireEvent.press(screen.getByLabelText('Los')));
+  await tap();
+  expect(store.getState().response).toEqual({ showResponse: true, response: { message: text, route: null } });
+  await tap();
+  expect(press).toHaveBeenCalledTimes(2);
 });

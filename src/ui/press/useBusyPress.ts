@@ -1,4 +1,8 @@
-import { useRef, useState } from 'react';
+import { isRejected } from '@reduxjs/toolkit';
+import { useContext, useRef, useState } from 'react';
+import { ReactReduxContext } from 'react-redux';
+import { captureException, isFault } from '@/platform/crash';
+import { showResponse } from '@/state/response';
 
 /** A quick answer needs no sign that something is going on. */
 const noticeable = 300;
@@ -6,18 +10,49 @@ const noticeable = 300;
 const isPromise = (result: unknown): result is PromiseLike<unknown> =>
   typeof result === 'object' && result !== null && 'then' in result && typeof result.then === 'function';
 
-/** One tap, one request: as long as what a press has begun still runs, the next press does nothing. */
+/** What goes wrong at once is told like what goes wrong later. */
+function attempt(action: () => unknown) {
+  try {
+    return action();
+  } catch (error) {
+    return Promise.reject(error);
+  }
+}
+
+/** A thunk that was dispatched without `unwrap` answers with its failure instead of throwing it. */
+function throwRejected(answer: unknown) {
+  if (isRejected(answer) && !answer.meta.condition) throw answer.payload ?? answer.error;
+}
+
+/**
+ * One tap, one request: as long as what a press has begun still runs, the next press does nothing. What it throws is shown
+ * to the member with its reason, so most actions catch nothing. All buttons press through it; a control of another kind says
+ *
+ * const { press, busy } = useBusyPress(async () => {
+ *   await dispatch(deleteContacts({ userId })).unwrap();
+ *   close(); // only once the server has said yes
+ * });
+ */
 export function useBusyPress<Given extends unknown[]>(onPress: ((...given: Given) => unknown) | undefined) {
+  const store = useContext(ReactReduxContext)?.store;
   const running = useRef(false);
   const [busy, setBusy] = useState(false);
 
+  const tell = (error: unknown) => {
+    if (isFault(error)) {
+      captureException(error);
+      console.error(error);
+    }
+    store?.dispatch(showResponse(error));
+  };
+
   const press = (...given: Given) => {
     if (running.current) return;
-    const result = onPress?.(...given);
+    const result = attempt(() => onPress?.(...given));
     if (!isPromise(result)) return;
     running.current = true;
     const timer = setTimeout(() => setBusy(true), noticeable);
-    void Promise.resolve(result).finally(() => {
+    void Promise.resolve(result).then(throwRejected).catch(tell).finally(() => {
       clearTimeout(timer);
       running.current = false;
       setBusy(false);

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { deleteAccount } from '@/state/auth/auth';
-import { showResponse } from '@/state/response';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { AlertModal } from '@/ui/dialogs/AlertModal';
@@ -27,14 +26,7 @@ export function DeleteAccount() {
   const close = () => setIsOpen(false);
 
   // Kept here: the dialog may be closed and opened again while the back end still works.
-  const { press: deleteUser, busy } = useBusyPress(async () => {
-    try {
-      await dispatch(deleteAccount(feedback));
-    } catch (error) {
-      console.warn('ERROR DELETE ACC: ', error);
-      dispatch(showResponse({ message: error }));
-    }
-  });
+  const { press: deleteUser, busy } = useBusyPress(() => dispatch(deleteAccount(feedback)));
 
   return (
     <InfoSection title={appInfo.deleteUserTitle}>
