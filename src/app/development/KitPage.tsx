@@ -9,6 +9,7 @@ import { Frame } from './sections/Frame';
 import { Inputs } from './sections/Inputs';
 import { Lists } from './sections/Lists';
 import { Media } from './sections/Media';
+import { People } from './sections/People';
 import { Pickers } from './sections/Pickers';
 
 const sections: Record<string, ComponentType> = {
@@ -18,6 +19,7 @@ const sections: Record<string, ComponentType> = {
   Pickers,
   Dialogs,
   Lists,
+  People,
   Frame,
   Media,
 };

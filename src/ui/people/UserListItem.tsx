@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Touchable } from '@/ui/press/Touchable';
-import { Avatar } from './Avatar';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { MemberRow } from './MemberRow';
 
 interface Props {
   image?: string;
@@ -14,17 +13,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A member in a list. */
-export const UserListItem = ({ image, name, zorvName, description, rightBlock, onPress, style }: Props) => (
-  <View className="w-full flex-row items-center justify-between px-4 py-2" style={style}>
-    <Touchable hasText onPress={onPress} className="max-w-[70%] shrink flex-row items-center justify-start">
-      <Avatar image={image} />
-      <View className="ml-3 shrink">
-        <Text numberOfLines={1} className="font-bold text-base text-text">{name}</Text>
-        {zorvName ? <Text numberOfLines={1} className="font-regular text-sm text-muted">{zorvName}</Text> : null}
-        {description ? <Text numberOfLines={1} className="font-regular text-sm text-muted">{description}</Text> : null}
-      </View>
-    </Touchable>
-    <View className="items-center justify-center">{rightBlock}</View>
-  </View>
+/** A member in a list that offers something to do with each. */
+export const UserListItem = ({ image, zorvName, description, ...row }: Props) => (
+  <MemberRow {...row} photo={image} lines={[zorvName, description]} oneLine />
 );

@@ -1,2 +1,3 @@
-/** Either name may be missing. */
-export const fullName = ({ name, lastname }: { name?: string; lastname?: string }) => [name, lastname].filter(Boolean).join(' ');
+/** Any of the names may be missing. Where `name` holds the whole name, `firstname` stands beside it. */
+export const fullName = ({ firstname, name, lastname }: { firstname?: string; name?: string; lastname?: string }) =>
+  [firstname || name, lastname].filter(Boolean).join(' ');

@@ -5,6 +5,7 @@ import { usePagedList } from '@/state/lists/usePagedList';
 import { useLanguage } from '@/texts/LanguageContext';
 import { DialogFrame } from '@/ui/dialogs/DialogFrame';
 import { PagedList } from '@/ui/lists/PagedList';
+import { SectionTitle } from '@/ui/lists/SectionTitle';
 import { Like } from '@/ui/posts/Like';
 import { votersInTurn, type GetVoters, type Voter } from './votersInTurn';
 
@@ -58,11 +59,7 @@ export function SurveyVotesModal({ surveyTitle, options, getVoters, handleModal 
     if ('voter' in row) return <Like like={row.voter} onCloseModal={handleModal} />;
     if ('note' in row) return row.note === 'loading' ? <ActivityIndicator color={theme.BUTTON_SECONDARY} className="py-4" /> : noVotes;
     const { title, votersCount } = row.option;
-    return (
-      <Text role="heading" aria-level={3} className="px-4 pb-1 pt-4 font-medium text-base text-text">
-        {title}: {votersCount} {votersCount === 1 ? surveys.votes.single : surveys.votes.multiple}
-      </Text>
-    );
+    return <SectionTitle title={`${title}: ${votersCount} ${votersCount === 1 ? surveys.votes.single : surveys.votes.multiple}`} />;
   };
 
   return (

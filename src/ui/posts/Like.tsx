@@ -1,14 +1,11 @@
-import { Text, View } from 'react-native';
 import type { LikeRecord } from '@/api/LikeRecord';
-import { navigationService } from '@/navigation/navigationService';
 import type { RouteName } from '@/navigation/Routes';
 import { clearCommentsLikes, clearPostLikes } from '@/state/likes/likesActions';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
-import { imagePath } from '@/ui/files/imagePath';
-import { Avatar } from '@/ui/people/Avatar';
 import { fullName } from '@/ui/people/fullName';
-import { Touchable } from '@/ui/press/Touchable';
+import { MemberRow } from '@/ui/people/MemberRow';
+import { openMemberPage } from '@/ui/people/openMemberPage';
 import { configDate } from '@/ui/words/configDate';
 import { setTime } from '@/ui/words/setTime';
 
@@ -28,7 +25,7 @@ export function Like({ like, onCloseModal, route = 'Posts', showGuestEmail = fal
   const dispatch = useAppDispatch();
   const toProfileDetailsHandler = () => {
     onCloseModal?.();
-    if (_id) navigationService.navigate('Details', { screen: 'Details', params: { userId: _id, route } });
+    openMemberPage(_id, route);
     dispatch(clearPostLikes());
     dispatch(clearCommentsLikes());
   };
@@ -37,14 +34,5 @@ export function Like({ like, onCloseModal, route = 'Posts', showGuestEmail = fal
     ...(email && inviter ? [showGuestEmail ? email : texts.externalGuest, texts.invitedBy(inviter)] : []),
     date && `${configDate(date)} ${setTime(date)}`,
   ];
-
-  return (
-    <Touchable hasText enabled={Boolean(zorv)} onPress={toProfileDetailsHandler} className="flex-row items-center justify-start px-4 py-2">
-      <Avatar image={imagePath(undefined, photo)?.uri} size={60} />
-      <View className="ml-3 flex-1">
-        <Text selectable className="font-bold text-base text-text">{fullName(like)}</Text>
-        {lines.filter(Boolean).map((line, place) => <Text key={place} className="font-regular text-sm text-muted">{line}</Text>)}
-      </View>
-    </Touchable>
-  );
+  return <MemberRow name={fullName(like)} photo={photo} lines={lines} onPress={zorv && toProfileDetailsHandler} />;
 }

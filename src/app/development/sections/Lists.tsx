@@ -1,17 +1,12 @@
 import { useState } from 'react';
 import { FlatList, Text, View } from 'react-native';
-import { longWord, State } from '@/app/development/State';
-import { getConfig } from '@/platform/config';
+import { longWord, State, wait } from '@/app/development/State';
 import { usePagedList } from '@/state/lists/usePagedList';
 import { EmptyList } from '@/ui/lists/EmptyList';
 import { RefreshControl } from '@/ui/lists/RefreshControl';
 import { SearchList } from '@/ui/lists/SearchList';
-import { KreiseSubscriber } from '@/ui/people/KreiseSubscriber';
+import { SectionTitle } from '@/ui/lists/SectionTitle';
 import { UserListItem } from '@/ui/people/UserListItem';
-import { IconButton } from '@/ui/press/IconButton';
-
-const { theme } = getConfig();
-const write = <IconButton icon="chevron-right" label="Schreiben" color={theme.BUTTON_PRIMARY} />;
 
 function Refreshed() {
   const [refreshing, setRefreshing] = useState(false);
@@ -65,31 +60,27 @@ function Search() {
   );
 }
 
+function Folded() {
+  const [folded, setFolded] = useState(false);
+  return (
+    <>
+      <SectionTitle title={longWord} count={12} note="Gefunden: 12" folded={folded} onFold={() => setFolded(!folded)} onAdd={wait} />
+      {!folded && <Text className="px-4 font-regular text-base text-text">Inhalt</Text>}
+    </>
+  );
+}
+
 export const Lists = () => (
   <>
     <State name="SearchList: 5,000 places">
       <Search />
     </State>
-    <State name="UserListItem: full, long, name only">
+    <State name="SectionTitle: plain, with number, with all, folded">
       <View className="-mx-4">
-        <UserListItem name="Anna Müller" zorvName="Bezirk Nordrhein" description="Aachen" rightBlock={write} />
-        <UserListItem
-          name="Maximiliane-Charlotte von und zu Hohenlohe-Langenburg"
-          zorvName="Vorsitzende des Landesverbandes Mecklenburg-Vorpommern"
-          description="Garmisch-Partenkirchen"
-          rightBlock={write}
-        />
-        <UserListItem name="Ümit O'Brien 🎉" image="/missing.png" />
+        <SectionTitle title="Gesendete Anfragen" />
+        <SectionTitle title="Meine Clubs" count={3} />
+        <Folded />
       </View>
-    </State>
-    <State name="KreiseSubscriber: full, long, name only">
-      <KreiseSubscriber
-        subscriber={{ _id: '1', name: 'Anna', lastname: 'Müller', wohnort: 'Aachen', zorv: [{ _id: '1', status: 'aktiv', zorvelname: 'Bezirk Nordrhein' }] }}
-      />
-      <KreiseSubscriber
-        subscriber={{ _id: '2', name: 'Maximiliane-Charlotte', lastname: 'von und zu Hohenlohe-Langenburg', wohnort: 'Garmisch-Partenkirchen', zorv: [{ _id: '2', zorvelname: longWord }] }}
-      />
-      <KreiseSubscriber subscriber={{ _id: '3', name: 'Ümit' }} />
     </State>
     <State name="Pull to refresh">
       <Refreshed />

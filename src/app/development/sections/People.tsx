@@ -1,0 +1,52 @@
+import { Text, View } from 'react-native';
+import { longWord, State, wait } from '@/app/development/State';
+import { getConfig } from '@/platform/config';
+import { Icon } from '@/ui/icons/Icon';
+import { KreiseSubscriber } from '@/ui/people/KreiseSubscriber';
+import { MemberHeader } from '@/ui/people/MemberHeader';
+import { MemberRow } from '@/ui/people/MemberRow';
+import { UserListItem } from '@/ui/people/UserListItem';
+import { IconButton } from '@/ui/press/IconButton';
+import { Like } from '@/ui/posts/Like';
+
+const { theme } = getConfig();
+const remove = <IconButton icon="trash-can-outline" label="Entfernen" color={theme.ERROR_PRIMARY} onPress={wait} />;
+const longName = 'Maximiliane-Charlotte Freifrau von Hohenstein-Wackerbarth';
+const anna = { _id: 'anna', name: 'Anna', lastname: 'Müller', photo: 'anna.webp', wohnort: 'Berlin', zorv: [{ _id: 'berlin', status: 'aktiv', zorvelname: 'Bezirk Berlin' }] };
+
+export const People = () => (
+  <>
+    <State name="MemberRow: full, long, name only, not to be pressed">
+      <View className="-mx-4">
+        <MemberRow
+          name="Anna Müller"
+          photo="anna.webp"
+          status="aktiv"
+          lines={['Berlin', 'Bezirk Berlin', <><Text className="font-medium">Regionen:</Text> Nord + 2</>]}
+          badge={<View className="h-5 w-5 items-center justify-center rounded-full bg-error"><Text className="font-regular text-xs text-white">3</Text></View>}
+          sign={<Icon name="chevron-right" color={theme.BUTTON_PRIMARY} />}
+          onPress={wait}
+        />
+        <MemberRow name={longName} status="in Ausbildung" lines={[longWord, 'Garmisch-Partenkirchen']} rightBlock={remove} onPress={wait} />
+        <MemberRow name="Ümit O'Brien 🎉" photo="missing.webp" onPress={wait} />
+        <MemberRow name="Gabi Gast" lines={['Externer Gast', 'Eingeladen von Anna Müller']} rightBlock={remove} />
+      </View>
+    </State>
+    <State name="UserListItem">
+      <View className="-mx-4">
+        <UserListItem name={longName} zorvName={longWord} description="Garmisch-Partenkirchen" rightBlock={remove} onPress={wait} />
+      </View>
+    </State>
+    <State name="KreiseSubscriber, Like">
+      <View className="-mx-4">
+        <KreiseSubscriber subscriber={anna} />
+        <Like like={{ ...anna, date: '2026-03-02T09:05:00Z' }} />
+      </View>
+    </State>
+    <State name="MemberHeader: full, in mentoring, long without a picture">
+      <MemberHeader sender={anna} route="Posts" />
+      <MemberHeader sender={anna} route="Posts" isMentoring />
+      <MemberHeader sender={{ _id: '2', name: longName, zorv: [{ _id: '2', zorvelname: longWord }] }} route="Posts" />
+    </State>
+  </>
+);

@@ -1,0 +1,49 @@
+import { Text, View } from 'react-native';
+import { getConfig } from '@/platform/config';
+import { useSpokenNames } from '@/texts/spokenNames';
+import { Icon } from '@/ui/icons/Icon';
+import { IconButton } from '@/ui/press/IconButton';
+import { Touchable } from '@/ui/press/Touchable';
+
+const { theme } = getConfig();
+
+interface Props {
+  title: string;
+  /** How many there are in all, in brackets behind the title. */
+  count?: number;
+  /** A line below the title. */
+  note?: string;
+  /** The section can be folded: its content belongs to the screen. */
+  onFold?: () => void;
+  folded?: boolean;
+  /** Shows a "+". */
+  onAdd?: () => unknown;
+}
+
+/** The heading of one section of a list. */
+export function SectionTitle({ title, count, note, onFold, folded = false, onAdd }: Props) {
+  const spoken = useSpokenNames();
+  const content = (
+    <View className="flex-1">
+      <Text role={onFold ? undefined : 'heading'} aria-level={2} className="font-heading-bold text-lg text-text">
+        {title}
+        {count === undefined ? null : <Text className="font-heading"> ({count})</Text>}
+      </Text>
+      {note ? <Text className="font-regular text-sm text-muted">{note}</Text> : null}
+    </View>
+  );
+
+  return (
+    <View className="min-h-touch w-full flex-row items-center gap-2 px-4 py-1">
+      {onFold ? (
+        <View role="heading" aria-level={2} className="flex-1">
+          <Touchable hasText aria-expanded={!folded} onPress={onFold} className="flex-row items-center justify-between gap-2">
+            {content}
+            <Icon name={folded ? 'chevron-up' : 'chevron-down'} color={theme.BUTTON_SECONDARY} />
+          </Touchable>
+        </View>
+      ) : content}
+      {onAdd && <IconButton icon="plus-circle" size={28} color={theme.ACTIVE_INPUT} label={`${spoken('add')}: ${title}`} onPress={onAdd} />}
+    </View>
+  );
+}

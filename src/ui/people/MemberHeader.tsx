@@ -1,0 +1,60 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { ActivityIndicator, Text, View } from 'react-native';
+import { queryClient } from '@/api/queryClient';
+import type { UserProfile } from '@/api/UserProfile';
+import type { RouteName } from '@/navigation/Routes';
+import { getConfig } from '@/platform/config';
+import { useSpokenNames } from '@/texts/spokenNames';
+import { imagePath } from '@/ui/files/imagePath';
+import { LightboxView } from '@/ui/files/LightboxView';
+import { Touchable } from '@/ui/press/Touchable';
+import { Avatar } from './Avatar';
+import { fullName } from './fullName';
+import { openMemberPage } from './openMemberPage';
+import { profileImagePath } from './profileImagePath';
+
+const { theme } = getConfig();
+
+interface Props {
+  sender?: Pick<UserProfile, '_id' | 'name' | 'lastname' | 'photo' | 'zorv'>;
+  /** Where the member's page leads back to. */
+  route: RouteName;
+  /** Mentoring leaves out the unit. */
+  isMentoring?: boolean;
+}
+
+const useLargePhoto = (photo: string | undefined) =>
+  useQuery({
+    queryKey: ['large photo', photo],
+    queryFn: async () => (await profileImagePath('full', photo)) ?? null,
+    enabled: Boolean(photo),
+    staleTime: ({ state }) => (state.data ? Infinity : 0),
+  }, queryClient);
+
+/** Whom a chat, a request or a report is about. The picture opens large, the name leads to the member's page. */
+export function MemberHeader({ sender, route, isMentoring = false }: Props) {
+  const spoken = useSpokenNames();
+  const [shown, setShown] = useState(false);
+  const { data: large, isLoading } = useLargePhoto(sender?.photo);
+  if (!sender) return null;
+
+  const name = fullName(sender);
+  const unit = isMentoring ? undefined : sender.zorv?.[0]?.zorvelname;
+  return (
+    <View className="w-full flex-row items-center gap-3 rounded-t-card bg-background-primary px-4 py-2">
+      <Touchable label={`${spoken('picture')} ${name}`} enabled={Boolean(large)} onPress={() => setShown(true)}>
+        {isLoading ? (
+          <View className="h-[60px] w-[60px] justify-center"><ActivityIndicator color={theme.BUTTON_SECONDARY} /></View>
+        ) : (
+          <Avatar image={imagePath(undefined, sender.photo)?.uri} size={60} />
+        )}
+      </Touchable>
+      <Touchable hasText onPress={() => openMemberPage(sender._id, route)} className="flex-1">
+        <Text className="font-bold text-lg text-touchable">{name}</Text>
+        {unit ? <Text className="font-regular text-sm text-muted">{unit}</Text> : null}
+      </Touchable>
+      <LightboxView images={large ? [large] : []} showImage={shown} showImageHandler={() => setShown(false)} />
+    </View>
+  );
+}

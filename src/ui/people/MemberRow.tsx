@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { imagePath } from '@/ui/files/imagePath';
+import { Touchable } from '@/ui/press/Touchable';
+import { Avatar } from './Avatar';
+
+interface Props {
+  name: string;
+  /** As it stands in the member's record. */
+  photo?: string;
+  /** In brackets behind the name. */
+  status?: string;
+  /** Below the name. Empty ones are left out. */
+  lines?: readonly ReactNode[];
+  /** At the corner of the picture. */
+  badge?: ReactNode;
+  /** At the right, part of what is pressed: a chevron, a word. */
+  sign?: ReactNode;
+  /** At the right, beside what is pressed: buttons of its own. */
+  rightBlock?: ReactNode;
+  onPress?: () => unknown;
+  /** Every text on one line. */
+  oneLine?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A member in a list. */
+export function MemberRow({ name, photo, status, lines = [], badge, sign, rightBlock, onPress, oneLine, style }: Props) {
+  const numberOfLines = oneLine ? 1 : undefined;
+  const content = (
+    <>
+      <View>
+        <Avatar image={imagePath(undefined, photo)?.uri} size={60} />
+        {badge ? <View className="absolute -left-1 -top-1">{badge}</View> : null}
+      </View>
+      <View className="ml-3 flex-1">
+        <Text selectable numberOfLines={numberOfLines} className="font-bold text-base text-text">{status ? `${name} (${status})` : name}</Text>
+        {lines.filter(Boolean).map((line, place) => (
+          <Text key={place} numberOfLines={numberOfLines} className="font-regular text-sm text-muted">{line}</Text>
+        ))}
+      </View>
+      {sign}
+    </>
+  );
+  const area = 'flex-1 flex-row items-center justify-start py-2';
+
+  return (
+    <View className="w-full flex-row items-center gap-2 px-4" style={style}>
+      {onPress ? <Touchable hasText onPress={onPress} className={area}>{content}</Touchable> : <View className={area}>{content}</View>}
+      {rightBlock}
+    </View>
+  );
+}
