@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { imagePath } from '@/ui/files/imagePath';
+import { Badge } from '@/ui/press/Badge';
 import { Touchable } from '@/ui/press/Touchable';
 import { Avatar } from './Avatar';
 
@@ -12,8 +13,8 @@ interface Props {
   status?: string;
   /** Below the name. Empty ones are left out. */
   lines?: readonly ReactNode[];
-  /** At the corner of the picture. */
-  badge?: ReactNode;
+  /** How many things of this member wait to be seen. */
+  badge?: number;
   /** At the right, part of what is pressed: a chevron, a word. */
   sign?: ReactNode;
   /** At the right, beside what is pressed: buttons of its own. */
@@ -31,7 +32,7 @@ export function MemberRow({ name, photo, status, lines = [], badge, sign, rightB
     <>
       <View>
         <Avatar image={imagePath(undefined, photo)?.uri} size={60} />
-        {badge ? <View className="absolute -left-1 -top-1">{badge}</View> : null}
+        <Badge count={badge} className="absolute -left-1 -top-1" />
       </View>
       <View className="ml-3 flex-1">
         <Text selectable numberOfLines={numberOfLines} className="font-bold text-base text-text">{status ? `${name} (${status})` : name}</Text>

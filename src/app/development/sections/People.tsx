@@ -23,7 +23,7 @@ export const People = () => (
           photo="anna.webp"
           status="aktiv"
           lines={['Berlin', 'Bezirk Berlin', <><Text className="font-medium">Regionen:</Text> Nord + 2</>]}
-          badge={<View className="h-5 w-5 items-center justify-center rounded-full bg-error"><Text className="font-regular text-xs text-white">3</Text></View>}
+          badge={3}
           sign={<Icon name="chevron-right" color={theme.BUTTON_PRIMARY} />}
           onPress={wait}
         />
