@@ -5,6 +5,7 @@ import * as api from '@/api/posts';
 import type { KreisToPost, PostEntity, SocialMedia, SurveyResult } from '@/api/posts';
 import { likePostSuccess, unlikePostSuccess } from '@/state/likes/likesActions';
 import { entriesOf } from '@/state/lists/pagedList';
+import { nothingOpen, openRecordOf, type Opening } from '@/state/openRecord';
 import type { AppThunk, RootState } from '@/state/store';
 import { addPosts, begin, changePost, countPosts, emptyFeed, otherPosts, pinnedPosts, removePost, replacePost, settle, type FeedState } from './feed';
 import { noSocialMediaPost, offerSocialMediaPost, type SocialMediaPostDraft } from './socialMediaPost';
@@ -17,6 +18,7 @@ export interface NewsState extends Record<FeedType, FeedState> {
   addingNews: boolean;
   /** The post whose comments are open. */
   currentNews: PostRecord | null;
+  currentNewsOpening: Opening;
   /** The post that the composer changes. */
   editingPost: PostRecord | null;
   socialMediaPost: SocialMediaPostDraft;
@@ -29,6 +31,7 @@ const initialState: NewsState = {
   ads: { loading: false, ads: [] },
   addingNews: false,
   currentNews: null,
+  currentNewsOpening: nothingOpen,
   editingPost: null,
   socialMediaPost: noSocialMediaPost,
   kreiseForNews: [],
@@ -43,7 +46,8 @@ export const getPinnedPosts = createAsyncThunk('news/getPinnedPosts', ({ id, pag
 export const getNewsListById = createAsyncThunk('news/getNewsListById', ({ kreiseId, page }: { kreiseId: string; page: number }) =>
   api.getNewsListById(kreiseId, page),
 );
-export const getNewsById = createAsyncThunk('news/getNewsById', async ({ postId }: { postId: string }) => (await api.getNewsById(postId)).Data ?? null);
+/** `known` is what the feed has of the post: it stands there at once. */
+export const getNewsById = createAsyncThunk('news/getNewsById', async ({ postId }: { postId: string; known?: PostRecord }) => (await api.getNewsById(postId)).Data);
 export const deleteNews = createAsyncThunk('news/deleteNews', async ({ postId }: { postId: string }) => {
   await api.deleteNews(postId);
 });
@@ -77,11 +81,13 @@ const shuffle = <Item>(items: readonly Item[]) =>
 /** In an order of its own each time. A feed without ads is no failure. */
 export const getAllAds = createAsyncThunk('news/getAllAds', async () => shuffle((await adsApi.getAllAds()).Data ?? []));
 
+export const openPost = openRecordOf({ record: 'currentNews', opening: 'currentNewsOpening' });
+
 /** A post may be loaded in three places. */
 function changeEverywhere(state: NewsState, id: string, changes: Partial<PostRecord>) {
   changePost(state.news, id, changes);
   changePost(state.kreise, id, changes);
-  if (state.currentNews?._id === id) Object.assign(state.currentNews, changes);
+  openPost.change(state, id, changes);
 }
 
 const askForPage = (feed: FeedState, feedId: string, request: string) => {
@@ -146,9 +152,9 @@ const slice = createSlice({
       })
       .addCase(getPinnedPosts.rejected, (state, { meta }) => pinnedPosts.fail(state[meta.arg.type], meta.requestId))
 
-      .addCase(getNewsById.fulfilled, (state, { payload }) => {
-        state.currentNews = payload;
-      })
+      .addCase(getNewsById.pending, (state, { meta: { arg } }) => openPost.ask(state, arg.postId, arg.known))
+      .addCase(getNewsById.fulfilled, (state, { meta, payload }) => openPost.take(state, meta.arg.postId, payload))
+      .addCase(getNewsById.rejected, (state, { meta, error }) => openPost.fail(state, meta.arg.postId, error))
       .addCase(deleteNews.pending, (state) => begin(state.kreise))
       .addCase(deleteNews.rejected, (state) => settle(state.kreise))
       .addCase(deleteNews.fulfilled, (state, { meta }) => {

@@ -1,5 +1,6 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { UserProfile } from '@/api/UserProfile';
+import { nothingOpen, openRecordOf, type Opening } from '@/state/openRecord';
 import type { RootState } from '@/state/store';
 import * as actions from './usersActions';
 
@@ -10,16 +11,18 @@ export interface UsersState {
   user: UserProfile | null;
   /** The member whose page is open. */
   currentUser: UserProfile | null;
+  currentUserOpening: Opening;
   userPasswordIsLoading: boolean;
 }
 
-const initialState: UsersState = { userIsLoading: false, user: null, currentUser: null, userPasswordIsLoading: false };
+const initialState: UsersState = {
+  userIsLoading: false, user: null, currentUser: null, currentUserOpening: nothingOpen, userPasswordIsLoading: false,
+};
+
+export const openMember = openRecordOf({ record: 'currentUser', opening: 'currentUserOpening' });
 
 export const users = createReducer(initialState, (builder) =>
   builder
-    .addCase(actions.getUserProfileSuccess, (state, { user }) => {
-      state.currentUser = user;
-    })
     .addCase(actions.editOwnerAvatarSuccess, (state, { photo }) => {
       state.user = { _id: '', ...state.user, photo };
     })
@@ -27,9 +30,10 @@ export const users = createReducer(initialState, (builder) =>
       if (state.user) state.user.mailingNotifyOptions = mailingNotifyOptions;
     })
     .addCase(actions.clearUserSuccess, () => initialState)
-    .addCase(actions.clearCurrentUser, (state) => {
-      state.currentUser = null;
-    })
+    .addCase(actions.clearCurrentUser, (state) => openMember.close(state))
+    .addCase(actions.getUserProfileRequest, (state, { id, known }) => openMember.ask(state, id, known))
+    .addCase(actions.getUserProfileSuccess, (state, { user, id }) => openMember.take(state, id, user))
+    .addCase(actions.getUserProfileFailure, (state, { error, id }) => openMember.fail(state, id, error))
     .addMatcher(isAnyOf(actions.getOwnerProfileSuccess, actions.updateUserSuccess), (state, { user }) => {
       state.user = user;
     })

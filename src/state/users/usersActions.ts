@@ -6,9 +6,10 @@ export const getOwnerProfileRequest = classicAction('GET_OWNER_PROFILE_REQUEST',
 export const getOwnerProfileSuccess = classicAction('GET_OWNER_PROFILE_SUCCESS', (user: UserProfile) => ({ user }));
 export const getOwnerProfileFailure = failureOf('GET_OWNER_PROFILE_FAILURE');
 
-export const getUserProfileRequest = classicAction('GET_USER_PROFILE_REQUEST', (id: string) => ({ id }));
-export const getUserProfileSuccess = classicAction('GET_USER_PROFILE_SUCCESS', (user: UserProfile) => ({ user }));
-export const getUserProfileFailure = failureOf('GET_USER_PROFILE_FAILURE');
+/** `known` is what the row that leads to the member's page has of the record: it stands there at once. */
+export const getUserProfileRequest = classicAction('GET_USER_PROFILE_REQUEST', (id: string, known?: UserProfile) => ({ id, known }));
+export const getUserProfileSuccess = classicAction('GET_USER_PROFILE_SUCCESS', (user: UserProfile, id: string) => ({ user, id }));
+export const getUserProfileFailure = classicAction('GET_USER_PROFILE_FAILURE', (error: unknown, id: string) => ({ error, id }));
 
 export const editOwnerAvatarRequest = classicAction('EDIT_OWNER_AVATAR_REQUEST', (fullphoto: string, photo: string) => ({ fullphoto, photo }));
 export const editOwnerAvatarSuccess = classicAction('EDIT_OWNER_AVATAR_SUCCESS', (photo: string) => ({ photo }));

@@ -31,7 +31,7 @@ export function* getOwnerProfileWorkerSaga() {
 
 export function* getUserProfileWorkerSaga({ id }: ReturnType<typeof users.getUserProfileRequest>) {
   const { Data: user }: AcceptedAnswer<UserProfile> = yield call(endpoints.getUserProfile, id);
-  yield put(users.getUserProfileSuccess(user));
+  yield put(users.getUserProfileSuccess(user, id));
 }
 
 export function* clearUserWorkerSaga() {
@@ -74,7 +74,7 @@ export function* updateUserNotificationsWorkerSaga({ mailingNotifyOptions }: Ret
 
 export const profileWatcherSagas: ForkEffect[] = [
   watch(users.getOwnerProfileRequest, getOwnerProfileWorkerSaga, users.getOwnerProfileFailure),
-  watch(users.getUserProfileRequest, getUserProfileWorkerSaga, users.getUserProfileFailure),
+  watch(users.getUserProfileRequest, getUserProfileWorkerSaga, (error, { id }) => users.getUserProfileFailure(error, id)),
   watch(users.clearUserRequest, clearUserWorkerSaga),
   watch(users.editOwnerAvatarRequest, editOwnerAvatarWorkerSaga, users.editOwnerAvatarFailure),
   watch(users.updateUserRequest, updateUserWorkerSaga, users.updateUserFailure),

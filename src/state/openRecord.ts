@@ -1,0 +1,76 @@
+import { isRecord } from '@/api/ResponseEnvelope';
+import { isFault } from '@/platform/crash';
+
+/** What the state remembers beside the open record. */
+export interface Opening {
+  /** What was asked for last. An answer about anything else changes nothing. */
+  id: string | null;
+  loading: boolean;
+  failed: boolean;
+  /** Why it failed, where the back end has said so. */
+  reason?: string;
+}
+
+export const nothingOpen: Opening = { id: null, loading: false, failed: false };
+
+const reasonOf = (error: unknown) => (isRecord(error) && !isFault(error) && typeof error.message === 'string' ? error.message : undefined);
+
+/**
+ * The record whose page is open, such as a member or a post, for a part of the state whose fields are named as given:
+ *
+ * export const openKreis = openRecordOf({ record: 'currentKreise', opening: 'currentKreiseOpening' });
+ *
+ * .addCase(getKreis.pending, (state, { meta }) => openKreis.ask(state, meta.arg.id, meta.arg.known))
+ * .addCase(getKreis.fulfilled, (state, { meta, payload }) => openKreis.take(state, meta.arg.id, payload))
+ * .addCase(getKreis.rejected, (state, { meta, error }) => openKreis.fail(state, meta.arg.id, error))
+ *
+ * Its page asks when it opens, again after a failure, and reads by its own id, since another page may have asked by then:
+ *
+ * const { record, loading, failed, reason } = openKreis.read(useAppSelector(({ kreise }) => kreise), id);
+ */
+export function openRecordOf<Name extends string, Rest extends string>(fields: { record: Name; opening: Rest }) {
+  type Open<Item> = Record<Name, Item | null> & Record<Rest, Opening>;
+
+  const isOpen = (state: Record<Rest, Opening>, id: string) => state[fields.opening].id === id;
+  const put = <Item>(state: Record<Name, Item | null>, record: Item | null) => {
+    state[fields.record] = record;
+  };
+  const settle = (state: Record<Rest, Opening>, opening: Opening) => {
+    state[fields.opening] = opening;
+  };
+  const fail = (state: Record<Rest, Opening>, id: string, error: unknown) => {
+    if (isOpen(state, id)) settle(state, { id, loading: false, failed: true, reason: reasonOf(error) });
+  };
+
+  return {
+    read: <Item>(state: Open<Item>, id: string) =>
+      isOpen(state, id) ? { ...state[fields.opening], record: state[fields.record] } : { ...nothingOpen, loading: true, record: null },
+
+    /** `known` is what a row of a list has of the record: it is shown until the answer is there. */
+    ask<Item>(state: Open<Item>, id: string, known?: NoInfer<Item>) {
+      if (!isOpen(state, id)) put(state, known ?? null);
+      settle(state, { id, loading: true, failed: false });
+    },
+
+    /** An answer without a record is a failure: it is gone. */
+    take<Item>(state: Open<Item>, id: string, record: NoInfer<Item> | null | undefined) {
+      if (!record) return fail(state, id, undefined);
+      if (!isOpen(state, id)) return;
+      put(state, record);
+      settle(state, { id, loading: false, failed: false });
+    },
+
+    fail,
+
+    /** Changes the record in its place, if it is still the open one. */
+    change<Item extends object>(state: Open<Item>, id: string, changes: Partial<NoInfer<Item>>) {
+      const record = state[fields.record];
+      if (record && isOpen(state, id)) Object.assign(record, changes);
+    },
+
+    close<Item>(state: Open<Item>) {
+      put<Item>(state, null);
+      settle(state, nothingOpen);
+    },
+  };
+}
