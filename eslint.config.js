@@ -1,5 +1,6 @@
 const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
+const knownClassNames = require('./builds/knownClassNames');
 
 // Imports run one way: each folder may use all to its right.
 const order = ['app', 'screens', 'ui', 'state', 'navigation', 'api', 'texts', 'editions', 'platform'];
@@ -26,7 +27,13 @@ module.exports = defineConfig([
   { ignores: ['dist/**', 'android/**', 'ios/**', '.cache/**', '.expo/**'] },
   expo,
   { files: ['**/*.{ts,tsx}'], rules: { 'no-restricted-syntax': ['error', ...noSecrets, noLostStyles], '@typescript-eslint/no-explicit-any': 'error' } },
-  { rules: { 'import/no-unresolved': 'off', 'import/no-named-as-default-member': 'off' } }, // TypeScript knows better
+  // TypeScript knows better, and sooner.
+  { rules: { 'import/no-unresolved': 'off', 'import/namespace': 'off', 'import/no-named-as-default-member': 'off' } },
+  {
+    files: ['src/**'],
+    plugins: { styling: { rules: { 'known-class-names': knownClassNames } } },
+    rules: { 'styling/known-class-names': 'error' },
+  },
   { files: ['src/**'], rules: { 'import/no-restricted-paths': ['error', { basePath: __dirname, zones: oneWay }] } },
   {
     files: ['*.config.js', 'builds/**/*.js', 'scripts/**', 'tests/**', 'demo/**'],

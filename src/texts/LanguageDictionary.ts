@@ -2,8 +2,15 @@ import type { Industry } from './industries/Industry';
 import type { LanguageCode, languageCodes } from './LanguageCode';
 import type { RecurrenceTexts } from './recurrence/RecurrenceTexts';
 
-/** All texts of one language, as screens read them. */
-export interface LanguageDictionary extends DictionaryTexts {
+/** Without the entries that a language may lack. */
+type Complete<Texts> = {
+  [Key in keyof Texts as undefined extends Texts[Key] ? never : Key]: Texts[Key] extends string | ((...values: never[]) => string)
+    ? Texts[Key]
+    : Complete<Texts[Key]>;
+};
+
+/** All texts of one language, as screens read them. An entry that screens begin to read loses its `?` below. */
+export interface LanguageDictionary extends Complete<DictionaryTexts> {
   key: LanguageCode;
   /** ISO 639-1 */
   key2: (typeof languageCodes)[LanguageCode];
@@ -25,8 +32,8 @@ export interface ServerWords {
 export type BuildTexts = (words: ServerWords) => DictionaryTexts;
 
 /**
- * Section names and keys are fixed, misspelt ones too. Optional entries are read by no screen. Blanks at the ends of a text
- * belong to it: screens join such pieces.
+ * Section names and keys are fixed, misspelt ones too. No screen can read optional entries: some languages lack them. Blanks at
+ * the ends of a text belong to it: screens join such pieces.
  */
 export interface DictionaryTexts {
   editProfile: {
