@@ -55,6 +55,7 @@ const companies = [
   'Technische Hochschule', 'Verkehrsverbund Rhein-Ruhr', 'selbstständig',
 ] as const;
 const interests = ['Baukultur', 'Radverkehr', 'Wandern', 'Klimaanpassung', 'Chorgesang', 'Fotografie', 'Beteiligung', 'Schwammstadt'];
+const interest = (titel: string) => ({ _id: newId(), titel });
 
 const idFrom = (text: string) =>
   text.toLowerCase().replaceAll('ß', 'ss').normalize('NFD').replace(/[^a-z]+/g, '-').replace(/^-|-$/g, '');
@@ -83,7 +84,7 @@ function somebody(index: number, chance: Chance, units: Map<string, Zorvel>): Me
     country: 'DE',
     zorv: zorv.flatMap((id) => units.get(id) ?? []).map((each) => membership(each, { rezeptionsdatum: daysAgo(chance.between(200, 9000)) })),
     beruf: [{ name: job[isWoman ? 0 : 1], company: chance.pick(companies), industry: 'Architektur und Bauwesen', start: '2018-04' }],
-    interessen: chance.some(interests, 3),
+    interessen: chance.some(interests, 3).map(interest),
   });
 }
 
@@ -95,13 +96,13 @@ export function seedMembers(zorvel: Zorvel[], size: number): Member[] {
     {
       _id: 'anna', name: 'Anna', lastname: 'Müller', photo: 'anna.webp', birthday: '1986-05-17', showBirthday: true,
       street: 'Kastanienallee 12', postcode: '10405', wohnort: 'Berlin', country: 'DE', mobilfunknummer: '+4915112345678',
-      zorv: of('berlin', 'freiraum'), interessen: ['Schwammstadt', 'Radverkehr'],
+      zorv: of('berlin', 'freiraum'), interessen: ['Schwammstadt', 'Radverkehr'].map(interest),
       beruf: [{ name: 'Landschaftsarchitektin', company: 'Grün & Raum Partnerschaft mbB', industry: 'Architektur und Bauwesen', start: '2015-03' }],
       bio: 'Ich plane Parks, die auch nach einem Wolkenbruch noch Parks sind. 🌱',
     },
     {
       _id: 'bert', name: 'Bert', lastname: 'Özdemir-Lindqvist', photo: 'bert.webp', postcode: '45127', wohnort: 'Essen', country: 'DE',
-      zorv: of('rhein-ruhr'), interessen: ['Baukultur'],
+      zorv: of('rhein-ruhr'), interessen: [{ title: 'Baukultur' }],
       beruf: [{ name: 'Verkehrsplaner', company: 'Verkehrsverbund Rhein-Ruhr', start: '2011-09' }],
     },
     { _id: 'cem', name: 'Cem', lastname: "O'Connor", postcode: '20359', wohnort: 'Hamburg', country: 'DE', zorv: of('hamburg', 'nachwuchs') },

@@ -40,6 +40,13 @@ export interface EducationEntry {
   abschluss?: string;
 }
 
+export interface InterestEntry {
+  _id?: string;
+  titel?: string;
+  /** Older entries hold their text here. */
+  title?: string;
+}
+
 interface MailingNotifyOption {
   enabled: boolean;
   disabledTo?: string;
@@ -113,7 +120,7 @@ export interface UserProfile {
   additionalBeruf?: BerufEntry[];
   education?: EducationEntry[];
   hochschule?: string;
-  interessen?: string[];
+  interessen?: InterestEntry[];
   socialMedia?: { label: string; value: string }[];
 
   kreise?: string[];

@@ -1,6 +1,7 @@
 import { getAge } from '@/ui/people/getAge';
 import { configDate } from './configDate';
 import { dateObj } from './dateObj';
+import { dateToString } from './dateToString';
 import { formatString } from './formatString';
 import { setTime } from './setTime';
 import { timeAgo } from './timeAgo';
@@ -14,6 +15,21 @@ test('days, months and times are those of the device', () => {
   expect([configDate(date), configDate(date, 'month'), configDate(date, 'month', true)]).toEqual(['07.05.2024', '05.2024', '2024-05-07']);
   expect([setTime(date.toISOString()), setTime(date, true)]).toEqual(['09:05', { hours: '09', minutes: '05' }]);
   expect([configDate(undefined), configDate(''), configDate('irgendwann'), setTime('irgendwann')]).toEqual([undefined, undefined, '', '']);
+});
+
+test.each([
+  ['2/2020', '02.2020'],
+  ['2020-03-31T12:00:00.000Z', '03.2020'],
+  [new Date(2020, 0, 31), '01.2020'],
+  ['13/2020', 'Bis heute'],
+  ['Bis heute', 'Bis heute'],
+  ['', 'Bis heute'],
+  [null, 'Bis heute'],
+  [undefined, 'Bis heute'],
+])('the month of %p reads %s, also on the 31st', (value, expected) => {
+  jest.setSystemTime(new Date(2025, 2, 31, 12));
+  expect(dateToString(value, 'MM.YYYY', 'Bis heute')).toBe(expected);
+  jest.setSystemTime(now);
 });
 
 test.each([

@@ -1,9 +1,12 @@
 import { View } from 'react-native';
 import type { AttachmentRecord } from '@/api/AttachmentRecord';
 import { State } from '@/app/development/State';
+import { getConfig } from '@/platform/config';
 import { AttachmentsGallery } from '@/ui/files/AttachmentsGallery';
 import { DocumentsGallery } from '@/ui/files/DocumentsGallery';
+import { TikTokIcon } from '@/ui/icons/TikTokIcon';
 
+const { theme } = getConfig();
 const files = `${globalThis.location.origin}/files`;
 const images = ['bridge', 'street', 'skyline', 'tower', 'river', 'model', 'tram'].map((name) => ({
   url: `${files}/feeds/${name}.webp`,
@@ -44,6 +47,10 @@ export const Media = () => (
     </State>
     <State name="As attachments">
       <AttachmentsGallery images={images.slice(0, 2)} videos={[video]} documents={[pdf('herbst'), guide]} showAsAttachment />
+    </State>
+    <State name="TikTokIcon">
+      <TikTokIcon />
+      <TikTokIcon size={60} color={theme.BUTTON_PRIMARY} />
     </State>
     <State name="Files that are gone">
       <AttachmentsGallery
