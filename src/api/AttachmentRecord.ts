@@ -8,5 +8,7 @@ export interface AttachmentRecord {
   /** The picked file on this device, shown while it is uploaded. */
   renderUrl?: string;
   progress?: number | null;
+  duration?: number;
+  /** Tells the files of one list apart. */
   key?: string;
 }

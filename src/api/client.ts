@@ -1,4 +1,5 @@
 import { getConfig } from '@/platform/config';
+import { sendForm } from '@/platform/fileForm';
 import { currentDictionary } from '@/texts/textCatalogue';
 import { joinAddress, type Query } from './address';
 import { limit, timeoutText } from './limit';
@@ -17,6 +18,8 @@ export interface RequestOptions {
   headers?: Record<string, string>;
   /** For requests that no member asked for: their time-out shows no message. */
   quiet?: boolean;
+  /** A bad gateway is a failure of this request alone: the server isn't taken for down. */
+  sparesServer?: boolean;
 }
 
 const readBody = (text: string): unknown => {
@@ -35,8 +38,8 @@ function unwrap(body: unknown) {
 }
 
 /** What a refused request rejects with: the answer, with its text for the member under `message`. */
-function refusal(status: number, body: unknown) {
-  if (status === 502) requestEvents.serverDown();
+function refusal(status: number, body: unknown, { sparesServer }: RequestOptions) {
+  if (status === 502 && !sparesServer) requestEvents.serverDown();
   if (status === 401) requestEvents.sessionDoubted();
   return isRecord(body) ? { ...body, message: body.message || body.Status } : {};
 }
@@ -44,7 +47,8 @@ function refusal(status: number, body: unknown) {
 async function ask(address: string, request: RequestInit, { timeout = 20000, signal, quiet }: RequestOptions) {
   const limited = limit(timeout, signal);
   try {
-    const answer = await fetch(address, { ...request, signal: limited.signal });
+    const carry = request.body instanceof FormData ? sendForm : fetch;
+    const answer = await carry(address, { ...request, signal: limited.signal });
     return { status: answer.status, body: readBody(await answer.text()) };
   } catch {
     if (!limited.isTimedOut) throw { message: `${currentDictionary().init.overlayLabel}.` };
@@ -57,12 +61,13 @@ async function ask(address: string, request: RequestInit, { timeout = 20000, sig
 
 async function send(method: string, path: string, data: unknown, options: RequestOptions = {}) {
   const { query, baseURL = client.baseURL, headers } = options;
+  const isForm = data instanceof FormData; // it names its own content type
   const { status, body } = await ask(joinAddress(baseURL, path, query), {
     method,
-    headers: { ...jsonHeaders, ...deviceHeaders(), ...sessionHeaders(), ...headers },
-    body: data === undefined ? undefined : JSON.stringify(data),
+    headers: { ...(isForm ? {} : jsonHeaders), ...deviceHeaders(), ...sessionHeaders(), ...headers },
+    body: isForm ? data : JSON.stringify(data),
   }, options);
-  if (status < 200 || status > 299) throw refusal(status, body);
+  if (status < 200 || status > 299) throw refusal(status, body, options);
   return unwrap(body);
 }
 

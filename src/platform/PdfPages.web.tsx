@@ -1,25 +1,8 @@
 import type { PDFDocumentProxy } from 'pdfjs-dist';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { drawPdfPage } from './drawPdfPage';
 import type { PdfPagesProps } from './PdfPages';
 import { zoomScrolling } from './zoomScrolling';
-
-/** Old phones give up on larger ones. */
-const mostPixels = 8_000_000;
-
-/** Draws a page as sharp as it is shown, and gives a screen reader its words. */
-async function drawPage(pdf: PDFDocumentProxy, number: number, shownWidth: number) {
-  const page = await pdf.getPage(number);
-  const { width, height } = page.getViewport({ scale: 1 });
-  const scale = Math.min((shownWidth * devicePixelRatio) / width, Math.sqrt(mostPixels / (width * height)));
-  const viewport = page.getViewport({ scale });
-  const canvas = document.createElement('canvas');
-  Object.assign(canvas, { width: Math.floor(viewport.width), height: Math.floor(viewport.height) });
-  canvas.style.cssText = 'display: block; width: 100%';
-  await page.render({ canvas, viewport }).promise;
-  const { items } = await page.getTextContent();
-  canvas.textContent = items.map((item) => ('str' in item ? item.str : '')).join(' ');
-  return canvas;
-}
 
 interface PageProps {
   pdf: PDFDocumentProxy;
@@ -37,7 +20,7 @@ function Page({ pdf, number, zoom, shape }: PageProps) {
     if (!element) return;
     let isNear = false;
     const draw = async () => {
-      const canvas = await drawPage(pdf, number, element.clientWidth);
+      const canvas = await drawPdfPage(pdf, number, element.clientWidth);
       if (!isNear) return;
       element.style.aspectRatio = `${canvas.width} / ${canvas.height}`;
       element.replaceChildren(canvas);

@@ -11,6 +11,8 @@ import { common } from './common';
 import { kreise } from './kreise';
 import { likes } from './likes/likes';
 import { likesWatcherSagas } from './likes/likesWatchers';
+import { media } from './media/media';
+import { endUploads } from './media/uploads';
 import { news } from './news/news';
 import { notifications } from './notifications';
 import { response } from './response';
@@ -30,6 +32,7 @@ const reducers = combineReducers({
   news,
   advertisement,
   kreise,
+  media,
   likes,
   votes,
   notifications,
@@ -70,7 +73,7 @@ export const store = configureStore({
       immutableCheck: { warnAfter: 164 },
       // Messages carry buttons and closing actions, requests a callback or what cancels them.
       serializableCheck: { warnAfter: 164, ignoredPaths: ['response'], ignoredActionPaths: ['response', 'callback', 'meta.arg', 'error'] },
-    }).prepend(dropLateAnswers, watchers),
+    }).prepend(dropLateAnswers, endUploads, watchers),
 });
 watchers.run(rootSaga);
 

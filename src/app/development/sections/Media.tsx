@@ -4,6 +4,8 @@ import { State } from '@/app/development/State';
 import { getConfig } from '@/platform/config';
 import { AttachmentsGallery } from '@/ui/files/AttachmentsGallery';
 import { DocumentsGallery } from '@/ui/files/DocumentsGallery';
+import { RenderAttachments } from '@/ui/files/RenderAttachments';
+import { UploadMedia } from '@/ui/files/UploadMedia';
 import { TikTokIcon } from '@/ui/icons/TikTokIcon';
 
 const { theme } = getConfig();
@@ -25,8 +27,24 @@ const guide = {
 const video = { url: `${files}/videos/mulde.mp4`, thumb: `${files}/videos/mulde.webp`, fileName: 'mulde.mp4' };
 const missing = (name: string) => ({ url: `${files}/missing/${name}`, fileName: name });
 
+const Uploads = () => (
+  <>
+    <State name="Files for a composer, as tiles and as lines">
+      <UploadMedia owner="kit" icon="plus" allFormats />
+      <RenderAttachments owner="kit" />
+      <RenderAttachments owner="kit" viewType="row" />
+    </State>
+    <State name="A field for one picture">
+      <UploadMedia owner="kit/title" type="singleImageInput" addLabel="Titelbild hinzufügen" editLabel="Titelbild ändern" />
+    </State>
+  </>
+);
+
 export const Media = () => (
   <View className="-mx-4">
+    <View className="mx-4">
+      <Uploads />
+    </View>
     {[1, 2, 3, 4, 5, 7].map((count) => (
       <State key={count} name={`${count} pictures`}>
         <AttachmentsGallery images={images.slice(-count)} />

@@ -1,0 +1,28 @@
+import { fileForm, type Files } from '@/platform/fileForm';
+import type { PickedFile } from '@/platform/PickedFile';
+import { path } from './address';
+import type { AttachmentRecord } from './AttachmentRecord';
+import { client, type RequestOptions } from './client';
+
+interface UploadOptions extends Pick<RequestOptions, 'signal' | 'sparesServer'> {
+  targetId?: string;
+  /** Stored where only `getS3Link` finds it: the answer's `url` is a key. */
+  isPrivate?: boolean;
+}
+
+/** What the file host tells of a stored file. */
+export type UploadResult = AttachmentRecord & { url: string };
+
+/** It takes as long as it takes. */
+async function upload(kind: string, files: Files, { targetId, isPrivate = false, ...rest }: UploadOptions): Promise<UploadResult> {
+  const place = path`/v4/upload/aws/${kind}` + (targetId ? path`/${targetId}` : '');
+  const answer = await client.post<AttachmentRecord | null>(place, fileForm(files), { ...rest, query: { private: isPrivate }, timeout: 0 });
+  if (!answer?.url) throw {};
+  return { ...answer, url: answer.url };
+}
+
+export const uploadImage = (image: PickedFile, options: UploadOptions = {}) => upload('image', { image }, { ...options, sparesServer: true });
+export const uploadVideo = (video: PickedFile, options: UploadOptions = {}) => upload('video', { video }, options);
+/** `thumb` is a picture of the first page. */
+export const uploadDocument = (document: PickedFile, { thumb, ...options }: UploadOptions & { thumb?: PickedFile } = {}) =>
+  upload('document', { document, thumb }, { ...options, sparesServer: true });

@@ -1,0 +1,43 @@
+import type { ImagePickerResult } from 'expo-image-picker';
+import type { PickedFile } from './PickedFile';
+
+export interface GalleryOptions {
+  kinds: ('images' | 'videos')[];
+  /** Several at once. */
+  multiple?: boolean;
+}
+
+/** A dialog that is still closing would take the picker along. */
+const untilDialogIsClosed = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+const lastPart = (uri: string) => uri.split('/').pop() ?? '';
+
+const filesOf = ({ assets }: ImagePickerResult): PickedFile[] =>
+  (assets ?? []).map(({ uri, fileName, mimeType, type, fileSize }) => ({
+    uri,
+    name: fileName || lastPart(uri),
+    type: mimeType ?? (type === 'video' ? 'video/mp4' : 'image/jpeg'),
+    size: fileSize,
+  }));
+
+/** Empty when the member takes none, or doesn't allow it. */
+export async function takePhoto(): Promise<PickedFile[]> {
+  await untilDialogIsClosed(1000);
+  const { launchCameraAsync, requestCameraPermissionsAsync } = await import('expo-image-picker');
+  const { granted } = await requestCameraPermissionsAsync();
+  return granted ? filesOf(await launchCameraAsync({ mediaTypes: ['images'] })) : [];
+}
+
+export async function chooseFromGallery({ kinds, multiple = false }: GalleryOptions): Promise<PickedFile[]> {
+  await untilDialogIsClosed(1000);
+  const { launchImageLibraryAsync } = await import('expo-image-picker');
+  return filesOf(await launchImageLibraryAsync({ mediaTypes: kinds, allowsMultipleSelection: multiple, orderedSelection: true }));
+}
+
+/** `type` is a media type, or all of them. */
+export async function chooseDocument(type: 'application/pdf' | '*/*'): Promise<PickedFile | undefined> {
+  await untilDialogIsClosed(500);
+  const { getDocumentAsync } = await import('expo-document-picker');
+  const [document] = (await getDocumentAsync({ type })).assets ?? [];
+  return document && { uri: document.uri, name: document.name, type: document.mimeType ?? 'application/octet-stream', size: document.size };
+}

@@ -1,0 +1,86 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { AttachmentRecord } from '@/api/AttachmentRecord';
+import type { RootState } from '@/state/store';
+
+export type MediaKind = 'images' | 'videos' | 'documents';
+export type Media = Record<MediaKind, AttachmentRecord[]>;
+
+/**
+ * The files that members attach, from the pick until their item is sent. Each composer, form or event has its own,
+ * under an owner key that nobody else uses:
+ *
+ *   const owner = `comments/${postId}`;
+ *   const media = useMedia(owner);
+ *
+ *   <RenderAttachments owner={owner} />
+ *   <UploadMedia owner={owner} icon="plus" />
+ *   <RoundButton disabled={isUploading(media)} onPress={() => send({ content, ...trimMedia(media) })} … />
+ *
+ *   dispatch(mediaActions.deleteAllAttachments(owner)); // sent, or given up
+ *   dispatch(mediaActions.setEditingAttachments({ owner, ...post })); // what an item has already, or a refused one brings back
+ *
+ * They outlive their screen and end with the session.
+ */
+export type MediaState = Partial<Record<string, Media>>;
+
+const initialState: MediaState = {};
+const noMedia: Media = { images: [], videos: [], documents: [] };
+
+export const selectMediaState = ({ media }: RootState, owner: string) => media[owner] ?? noMedia;
+
+/** An entry has its `url` as soon as the server has its file; one that fails is gone. */
+export const isUploading = (media: Media) => Object.values(media).flat().some(({ url }) => !url);
+
+const trimmed = (files: AttachmentRecord[] = []) =>
+  files.filter(({ url }) => url).map(({ renderUrl: _preview, progress: _progress, duration: _duration, ...file }) => file);
+
+/** The lists as the server stores them. */
+export const trimMedia = ({ images, videos, documents }: Partial<Media>): Media => ({
+  images: trimmed(images),
+  videos: trimmed(videos),
+  documents: trimmed(documents),
+});
+
+interface Place {
+  owner: string;
+  type: MediaKind;
+}
+type Loaded = { owner: string } & { [Kind in MediaKind]?: AttachmentRecord[] | null };
+
+/** Of an older item a file may be missing, which no upload will bring any more. */
+const loaded = (files: AttachmentRecord[] | null = []) =>
+  (files ?? []).filter((file) => file?.url || file?.progress === 0).map((file, index) => ({ ...file, key: file.key ?? `${index} ${file.url}` }));
+
+const slice = createSlice({
+  name: 'media',
+  initialState,
+  reducers: {
+    setEditingAttachments: (state, { payload: { owner, images, videos, documents } }: PayloadAction<Loaded>) => {
+      state[owner] = { images: loaded(images), videos: loaded(videos), documents: loaded(documents) };
+    },
+    /** Adds the entry of a new key. */
+    setUploadingProgress: (state, { payload: { owner, type, file } }: PayloadAction<Place & { file: AttachmentRecord }>) => {
+      const media = (state[owner] ??= { images: [], videos: [], documents: [] });
+      const entry = media[type].find(({ key }) => key === file.key);
+      if (entry) Object.assign(entry, file);
+      else media[type].push(file);
+    },
+    /** A new order. What has been added since the member began to change it comes last. */
+    setAttachments: (state, { payload: { owner, type, order } }: PayloadAction<Place & { order: readonly AttachmentRecord[] }>) => {
+      const keys = order.map(({ key }) => key);
+      const placeOf = ({ key }: AttachmentRecord) => (keys.includes(key) ? keys.indexOf(key) : keys.length);
+      state[owner]?.[type].sort((one, other) => placeOf(one) - placeOf(other));
+    },
+    /** `id` is the file's place in its list. */
+    deleteAttachment: (state, { payload: { owner, type, id } }: PayloadAction<Place & { id: number }>) => {
+      const media = state[owner];
+      if (media) media[type] = media[type].filter((_file, index) => index !== id);
+    },
+    deleteAllAttachments: (state, { payload: owner }: PayloadAction<string>) => {
+      delete state[owner];
+    },
+  },
+});
+
+export const media = slice.reducer;
+export const mediaActions = slice.actions;

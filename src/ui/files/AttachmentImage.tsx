@@ -1,0 +1,21 @@
+import type { AttachmentRecord } from '@/api/AttachmentRecord';
+import { getConfig } from '@/platform/config';
+import { Picture } from '@/platform/Picture';
+import { Icon } from '@/ui/icons/Icon';
+import { PdfIcon } from '@/ui/icons/PdfIcon';
+import { postImagePath } from './imagePath';
+
+const { theme } = getConfig();
+
+interface Props {
+  file: AttachmentRecord;
+  type: 'image' | 'document' | 'file';
+}
+
+/** What a picked file looks like, or an icon of its kind. Fills its parent. */
+export function AttachmentImage({ file: { renderUrl, url, mimetype }, type }: Props) {
+  const isPicture = type === 'image' || mimetype?.includes('image') || renderUrl;
+  const address = renderUrl ?? postImagePath('full', url)?.uri;
+  if (isPicture) return address ? <Picture address={address} keeps="all" /> : null;
+  return type === 'document' ? <PdfIcon /> : <Icon name="file-document-outline" size={40} color={theme.ACTIVE_INPUT} />;
+}

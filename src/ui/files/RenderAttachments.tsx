@@ -1,0 +1,89 @@
+import { Suspense, useState, type RefObject } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { getConfig } from '@/platform/config';
+import { useMedia } from '@/state/media/useMedia';
+import { useLanguage } from '@/texts/LanguageContext';
+import { lazyScreen } from '@/ui/frame/lazyScreen';
+import { Icon } from '@/ui/icons/Icon';
+import { Touchable } from '@/ui/press/Touchable';
+import { ColumnDocument, ColumnImage, ColumnVideo, RowAttachment } from './attachmentTiles';
+import { DeleteButton } from './DeleteButton';
+
+const { theme } = getConfig();
+const PhotoGrid = lazyScreen(async () => (await import('./PhotoGrid')).PhotoGrid);
+
+interface Props {
+  /** Whose files are shown: see `@/state/media/media`. */
+  owner: string;
+  /** Tiles whose photos can be dragged into another order, or a line for each file. */
+  viewType?: 'column' | 'row';
+  /** The poll that goes with the files, in the column view. */
+  survey?: { surveyAdded: boolean; showModal: () => void; deleteSurvey: () => void };
+  /** What the strip lies in: stands still while a photo is dragged. */
+  scrollRef?: RefObject<ScrollView | null>;
+}
+
+/** What a member is attaching: uploads under way and done, each of which can be taken away. */
+export const RenderAttachments = ({ viewType = 'column', ...rest }: Props) => (viewType === 'row' ? <Rows owner={rest.owner} /> : <Tiles {...rest} />);
+
+function Rows({ owner }: { owner: string }) {
+  const media = useMedia(owner);
+  return (
+    <View className="w-[90%]">
+      {(['documents', 'images', 'videos'] as const).flatMap((kind) =>
+        media[kind].map((file, i) => <RowAttachment key={file.key} owner={owner} kind={kind} file={file} i={i} />),
+      )}
+    </View>
+  );
+}
+
+/** In points. What doesn't fit is scrolled. */
+const heightOf = (others: number, photos: number) => Math.min(100 * (Math.ceil(others / 3) + Math.ceil(photos / 3)), 400);
+
+function PollTile({ owner, showModal, deleteSurvey }: Pick<Props, 'owner'> & NonNullable<Props['survey']>) {
+  const { surveys } = useLanguage();
+  return (
+    <View className="h-20 p-[5px]">
+      <Touchable hasText onPress={showModal} className="flex-1 items-center">
+        <Icon name="poll" size={40} color={theme.ACTIVE_INPUT} />
+        <Text className="font-regular text-xs text-active">{surveys.createModalTitle}</Text>
+      </Touchable>
+      <DeleteButton owner={owner} type="survey" i={0} name={surveys.createModalTitle} deleteSurvey={deleteSurvey} />
+    </View>
+  );
+}
+
+function Tiles({ owner, survey, scrollRef }: Omit<Props, 'viewType'>) {
+  const { documents, videos, images } = useMedia(owner);
+  const [isDragged, setIsDragged] = useState(false);
+  const others = documents.length + videos.length + (survey?.surveyAdded ? 1 : 0);
+  if (others + images.length === 0) return null;
+
+  const drag = (starts: boolean) => {
+    setIsDragged(starts);
+    scrollRef?.current?.setNativeProps({ scrollEnabled: !starts });
+  };
+  const cell = 'w-1/3';
+  return (
+    <View className="w-full max-w-[420px]" style={{ height: heightOf(others, images.length) }}>
+      <ScrollView scrollEnabled={!isDragged} keyboardShouldPersistTaps="handled">
+        <View className="flex-row flex-wrap">
+          {documents.map((file, i) => <View key={file.key} className={cell}><ColumnDocument owner={owner} file={file} i={i} /></View>)}
+          {videos.map((file, i) => <View key={file.key} className={cell}><ColumnVideo owner={owner} file={file} i={i} /></View>)}
+          {survey?.surveyAdded && <View className={cell}><PollTile owner={owner} {...survey} /></View>}
+        </View>
+        {images.length > 0 && (
+          <Suspense
+            fallback={
+              <View className="flex-row flex-wrap">
+                {images.map((file, i) => <View key={file.key} className={cell}><ColumnImage owner={owner} file={file} i={i} /></View>)}
+              </View>
+            }
+          >
+            <PhotoGrid owner={owner} images={images} onDrag={drag} />
+          </Suspense>
+        )}
+      </ScrollView>
+    </View>
+  );
+}

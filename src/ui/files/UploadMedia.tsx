@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { getConfig } from '@/platform/config';
+import { useLanguage } from '@/texts/LanguageContext';
+import { ClipIcon } from '@/ui/icons/ClipIcon';
+import { Icon } from '@/ui/icons/Icon';
+import { Touchable } from '@/ui/press/Touchable';
+import { ImagePickerModal, type SheetRow } from './ImagePickerModal';
+import { SingleImageInput } from './SingleImageInput';
+import { usePickedUploads, type UploadSettings } from './usePickedUploads';
+
+const { theme } = getConfig();
+
+interface Props extends Omit<UploadSettings, 'replaces'> {
+  /** A button, or a field that shows one picture. */
+  type?: 'default' | 'singleImageInput';
+  icon?: 'clip' | 'plus' | 'plus-filled' | 'text';
+  /** Beside the clip, or alone with the icon "text". */
+  text?: string;
+  textStyle?: StyleProp<TextStyle>;
+  iconBackground?: string;
+  wrapperStyle?: StyleProp<ViewStyle>;
+  addPDFDisabled?: boolean;
+  /** Further rows of the sheet, such as a poll. */
+  additionalBtn?: SheetRow[];
+  /** Labels of the field without and with a picture. */
+  addLabel?: string;
+  editLabel?: string;
+  /** The picture that is there already, before the field's owner has loaded it. */
+  editImage?: string;
+}
+
+function Face({ icon, text, textStyle }: Pick<Props, 'icon' | 'text' | 'textStyle'>) {
+  if (icon === 'plus') return <Icon name="plus" size={30} color={theme.BUTTON_ICON} />;
+  if (icon === 'plus-filled') return <Icon name="plus-circle" size={33} color={theme.BUTTON_ICON} />;
+  return (
+    <>
+      {icon === 'clip' && <ClipIcon width={35} height={35} />}
+      {text ? <Text className="font-regular text-base text-text" style={textStyle}>{text}</Text> : null}
+    </>
+  );
+}
+
+/**
+ * Takes photos, films and documents and uploads them at once, for the owner named (see `@/state/media/media`):
+ *
+ *   <UploadMedia owner={`chat/${partnerId}`} />
+ *   <UploadMedia owner="unit" icon="text" text={profile.addPhotoLabel} addVideoDisabled addPDFDisabled />
+ *   <UploadMedia owner="event/title" type="singleImageInput" addLabel="Titelbild hinzufügen" editLabel="Titelbild ändern" />
+ *
+ * `RenderAttachments` shows them.
+ */
+export function UploadMedia({
+  type = 'default',
+  icon = 'clip',
+  text = '',
+  textStyle,
+  iconBackground,
+  wrapperStyle,
+  addPDFDisabled,
+  additionalBtn,
+  addLabel,
+  editLabel,
+  editImage,
+  ...settings
+}: Props) {
+  const { filePicker } = useLanguage();
+  const [isOpen, setIsOpen] = useState(false);
+  const isField = type === 'singleImageInput';
+  const { stage, fromCamera, fromGallery, fromDocuments } = usePickedUploads({
+    ...settings,
+    addVideoDisabled: isField || settings.addVideoDisabled,
+    replaces: isField,
+  });
+  const close = () => setIsOpen(false);
+  const closeAnd = (pick: () => Promise<void>) => () => {
+    close();
+    return pick().catch((error: unknown) => console.warn('Error in Image === ', error));
+  };
+  const toggle = () => setIsOpen(!isOpen);
+
+  return (
+    <>
+      {isField ? (
+        <SingleImageInput owner={settings.owner} addLabel={addLabel} editLabel={editLabel} editImage={editImage} onPress={toggle} />
+      ) : (
+        <Touchable
+          label={text || filePicker.takePicLabel}
+          onPress={toggle}
+          className="flex-row items-center rounded-full"
+          styles={[{ backgroundColor: iconBackground }, wrapperStyle]}
+        >
+          <Face icon={icon} text={text} textStyle={textStyle} />
+        </Touchable>
+      )}
+      <ImagePickerModal
+        showModal={isOpen}
+        onClose={close}
+        onTakePhoto={closeAnd(fromCamera)}
+        onTakeFromGallery={closeAnd(fromGallery)}
+        onOpenDocumentPicker={isField ? undefined : closeAnd(fromDocuments)}
+        addImageDisabled={settings.addPictureDisabled}
+        addVideoDisabled={settings.addVideoDisabled}
+        addPDFDisabled={addPDFDisabled}
+        additionalBtn={additionalBtn}
+      />
+      {stage}
+    </>
+  );
+}

@@ -1,0 +1,71 @@
+import { chooseDocument, chooseFromGallery, takePhoto } from '@/platform/pickFiles';
+import type { PickedFile } from '@/platform/PickedFile';
+import { shrinkPicture } from '@/platform/shrinkPicture';
+import { usePdfCover } from '@/platform/usePdfCover';
+import { uploadDocument, uploadImage, uploadVideo } from '@/state/media/uploads';
+import { showResponse } from '@/state/response';
+import { useAppDispatch } from '@/state/store';
+import { useLanguage } from '@/texts/LanguageContext';
+
+/** In bytes. */
+const largest = 2_048_000_000;
+
+/** Of the gallery. What isn't given stays as it is by default. */
+export interface FileOptions {
+  /** From 0 to 1. */
+  compressImageQuality?: number;
+  compressImageMaxWidth?: number;
+  compressImageMaxHeight?: number;
+  multiple?: boolean;
+}
+
+export interface UploadSettings {
+  owner: string;
+  addPictureDisabled?: boolean;
+  addVideoDisabled?: boolean;
+  /** All kinds of documents, in place of PDFs alone. */
+  allFormats?: boolean;
+  isPrivate?: boolean;
+  fileOptions?: FileOptions;
+  /** Each pick takes the place of what was there. */
+  replaces?: boolean;
+}
+
+/** The pickers, each of which uploads what the member picks. The caller draws the `stage`. */
+export function usePickedUploads({ owner, addPictureDisabled, addVideoDisabled, allFormats, isPrivate, fileOptions, replaces }: UploadSettings) {
+  const { responseHandler } = useLanguage();
+  const dispatch = useAppDispatch();
+  const cover = usePdfCover();
+  const { compressImageQuality: quality = 0.9, compressImageMaxWidth: maxWidth = 1600, compressImageMaxHeight: maxHeight = 1600, multiple = true } = fileOptions ?? {};
+
+  const isSmallEnough = ({ size = 0 }: PickedFile) => {
+    if (size > largest) dispatch(showResponse({ message: responseHandler.maximalVideoSize }));
+    return size <= largest;
+  };
+
+  const upload = (files: PickedFile[], prepare: (file: PickedFile) => PickedFile | Promise<PickedFile>) => {
+    let last: Promise<unknown> = Promise.resolve();
+    files.filter(isSmallEnough).forEach((file, index) => {
+      const common = { owner, isPrivate, renderUrl: file.uri };
+      if (file.type.includes('video')) return void dispatch(uploadVideo({ ...common, file }));
+      const ready = last.then(() => prepare(file)); // large pictures, one at a time
+      last = ready;
+      void dispatch(uploadImage({ ...common, file: ready, replaces: replaces && index === 0 }));
+    });
+  };
+
+  return {
+    stage: cover.stage,
+    fromCamera: async () => upload(await takePhoto(), (file) => file),
+    fromGallery: async () => {
+      const kinds = addVideoDisabled ? (['images'] as const) : addPictureDisabled ? (['videos'] as const) : (['images', 'videos'] as const);
+      upload(await chooseFromGallery({ kinds: [...kinds], multiple }), (file) => shrinkPicture(file, { quality, maxWidth, maxHeight }));
+    },
+    fromDocuments: async () => {
+      const file = await chooseDocument(allFormats ? '*/*' : 'application/pdf');
+      if (!file || !isSmallEnough(file)) return;
+      const thumb = file.type === 'application/pdf' ? cover.draw(file) : undefined;
+      void dispatch(uploadDocument({ owner, isPrivate, file, thumb }));
+    },
+  };
+}
