@@ -10,6 +10,8 @@ export interface DialogLayerProps {
   /** Android's back key does nothing. */
   ignoresBackKey?: boolean;
   fades?: boolean;
+  /** In a browser its first row has the focus at first, not the dialog itself. */
+  isMenu?: boolean;
   /** May have to stand above another dialog. */
   topmost?: boolean;
   children: ReactNode;

@@ -1,39 +1,35 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { Modal } from 'react-native';
+import { useEffectEvent, useLayoutEffect, useRef, useState, type SyntheticEvent } from 'react';
+import { createPortal } from 'react-dom';
 import type { DialogLayerProps } from './DialogLayer';
-import { closeByBackButton } from './openLayers';
+import { openOnTop } from './openOnTop';
 
-/** A field of the dialog may take the focus at once: too early for Modal to see what had it before. */
-function useFocusBack() {
-  const [opener] = useState(() => document.activeElement);
-  useEffect(
-    () => () => {
-      if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
-    },
-    [opener],
-  );
-}
-
-/** The second tap of a double tap is meant for the dialog, not for what it uncovers. */
-function catchNextTap() {
-  const shield = document.createElement('div');
-  Object.assign(shield.style, { position: 'fixed', inset: 0, zIndex: 10000 });
-  document.body.append(shield);
-  setTimeout(() => shield.remove(), 300);
-}
+/** What holds the dialog may be something to press itself. */
+const keepInside = (event: SyntheticEvent) => event.stopPropagation();
 
 /** Covers the whole page. */
-export function DialogLayer({ title, onClose, fades, children }: DialogLayerProps) {
-  useFocusBack();
-  useEffect(() => {
-    catchNextTap();
-    return catchNextTap;
-  }, []);
+export function DialogLayer({ title, onClose, fades, isMenu, children }: DialogLayerProps) {
+  const layer = useRef<HTMLDialogElement>(null);
+  // A field of the dialog takes the focus as soon as it's drawn.
+  const [opener] = useState(() => document.activeElement);
   const close = useEffectEvent(() => onClose?.());
-  useEffect(() => closeByBackButton(() => close()), []);
-  return (
-    <Modal visible transparent aria-label={title} animationType={fades ? 'fade' : 'none'} onRequestClose={onClose}>
+
+  useLayoutEffect(() => {
+    const dialog = layer.current;
+    if (!dialog) return;
+    if (fades) dialog.animate([{ opacity: 0 }, { opacity: 1 }], 200);
+    return openOnTop(dialog, { close: () => close(), opener, first: isMenu ? dialog.querySelector<HTMLElement>('[tabindex="0"]') : undefined });
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  return createPortal(
+    <dialog
+      ref={layer}
+      aria-label={title}
+      onClick={keepInside}
+      className="fixed inset-0 m-0 flex h-full max-h-none w-full max-w-none flex-col overflow-clip bg-transparent backdrop:bg-transparent"
+    >
       {children}
-    </Modal>
+    </dialog>,
+    document.body,
   );
 }

@@ -1,6 +1,8 @@
 import { createContext, useContext } from 'react';
 
 export interface BottomSheetContextValue {
+  /** Whose menu it is: the id of a post, a folder, a message. */
+  entry: string | undefined;
   open: boolean;
   onOpen: () => void;
   onClose: () => void;

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { Animated, Easing, Platform, Pressable, useWindowDimensions, View, type GestureResponderEvent } from 'react-native';
+import { Animated, Easing, Platform, Pressable, ScrollView, useWindowDimensions, View, type GestureResponderEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DialogLayer } from '@/platform/DialogLayer';
 import { useSpokenNames } from '@/texts/spokenNames';
@@ -24,20 +24,39 @@ function useOffset(open: boolean, onGone: () => void) {
   return { offset, height, rest };
 }
 
+/** The list behind may move on and draw another entry in this one's place: the menu stays that of the entry it was opened for. */
+function useRowsOf(entry: string | undefined, rows: ReactNode) {
+  const [kept, keep] = useState({ entry, rows });
+  if (kept.entry === entry && kept.rows !== rows) keep({ entry, rows });
+  return kept.rows;
+}
+
 function Panel({ children, onGone }: { children: ReactNode; onGone: () => void }) {
-  const { open, onClose } = useBottomSheetContext();
+  const { open, onClose, entry } = useBottomSheetContext();
   const { offset, height, rest } = useOffset(open, onGone);
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const spoken = useSpokenNames();
+  const rows = useRowsOf(entry, children);
   const start = useRef(0);
-  // The list behind may move on; the menu stays that of the entry it was opened for.
-  const [rows] = useState(children);
+  const [room, setRoom] = useState(0);
+  const [length, setLength] = useState(0);
+  const scrolls = length > room + 1;
 
   const dragged = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.pageY - start.current;
   const release = (event: GestureResponderEvent) => (dragged(event) < height / 4 ? rest() : onClose());
+  const drag = {
+    onStartShouldSetResponderCapture: ({ nativeEvent }: GestureResponderEvent) => {
+      start.current = nativeEvent.pageY;
+      return false;
+    },
+    onMoveShouldSetResponder: (event: GestureResponderEvent) => Math.abs(dragged(event)) > 8,
+    onResponderMove: (event: GestureResponderEvent) => offset.setValue(Math.max(dragged(event) > 0 ? dragged(event) : dragged(event) / 3, -stretch)),
+    onResponderRelease: release,
+    onResponderTerminate: release,
+  };
 
   return (
-    <DialogLayer title={spoken('more')} onClose={onClose} ignoresBackKey>
+    <DialogLayer title={spoken('more')} isMenu onClose={onClose} ignoresBackKey>
       <View className="flex-1 justify-end" style={{ pointerEvents: open ? 'auto' : 'none' }}>
         <Animated.View
           style={{ position: 'absolute', inset: 0, opacity: offset.interpolate({ inputRange: [0, height], outputRange: [1, 0], extrapolate: 'clamp' }) }}
@@ -45,19 +64,21 @@ function Panel({ children, onGone }: { children: ReactNode; onGone: () => void }
           <Pressable accessible={false} tabIndex={-1} className="flex-1 web:cursor-default bg-veil" onPress={onClose} />
         </Animated.View>
         <Animated.View
-          style={{ marginBottom: -stretch, transform: [{ translateY: offset }] }}
-          onStartShouldSetResponderCapture={({ nativeEvent }) => {
-            start.current = nativeEvent.pageY;
-            return false;
-          }}
-          onMoveShouldSetResponder={(event) => Math.abs(dragged(event)) > 8}
-          onResponderMove={(event) => offset.setValue(Math.max(dragged(event) > 0 ? dragged(event) : dragged(event) / 3, -stretch))}
-          onResponderRelease={release}
-          onResponderTerminate={release}
+          style={{ marginBottom: -stretch, maxHeight: height - top - 24 + stretch, transform: [{ translateY: offset }] }}
+          {...(scrolls ? undefined : drag)}
         >
-          <View className="web:touch-none rounded-t-[24px] bg-background-primary px-4 shadow-sheet" style={{ paddingBottom: stretch + bottom + 16 }}>
-            <View className="my-3 h-1 w-10 self-center rounded-full bg-border" />
-            {rows}
+          <View className="web:touch-none shrink rounded-t-[24px] bg-background-primary px-4 shadow-sheet" style={{ paddingBottom: stretch + bottom + 16 }}>
+            <View className="items-center py-3" {...drag}>
+              <View className="h-1 w-10 rounded-full bg-border" />
+            </View>
+            <ScrollView
+              className="shrink grow-0"
+              scrollEnabled={scrolls}
+              onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+              onContentSizeChange={(_width, rowsHeight) => setLength(rowsHeight)}
+            >
+              {rows}
+            </ScrollView>
           </View>
         </Animated.View>
       </View>

@@ -5,15 +5,16 @@ import { BottomSheetWrapper } from './BottomSheetWrapper';
 
 const remove = jest.fn();
 
-const Post = ({ id }: { id?: string }) => (
+const Post = ({ id, loaded = 0 }: { id?: string; loaded?: number }) => (
   <LanguageContextProvider settings={{}}>
     {id && (
-      <BottomSheetWrapper>
+      <BottomSheetWrapper entry={id}>
         <BottomSheetWrapper.Trigger label="Mehr">
           <Text>…</Text>
         </BottomSheetWrapper.Trigger>
         <BottomSheetWrapper.Modal>
           <BottomSheetWrapper.Button label="Löschen" icon={<Text>x</Text>} onPress={() => remove(id)} />
+          <Text>{loaded} %</Text>
         </BottomSheetWrapper.Modal>
       </BottomSheetWrapper>
     )}
@@ -34,4 +35,13 @@ test('a row acts once, half a second later, on the post that the menu was opened
   expect(remove).not.toHaveBeenCalled();
   await act(() => jest.advanceTimersByTimeAsync(20));
   expect(remove.mock.calls).toEqual([['first']]);
+});
+
+test('an open menu follows its own entry, and none that takes its place in the list', () => {
+  render(<Post id="first" loaded={10} />);
+  fireEvent.press(screen.getByLabelText('Mehr'));
+  screen.rerender(<Post id="first" loaded={60} />);
+  expect(screen.getByText('60 %')).toBeVisible();
+  screen.rerender(<Post id="second" loaded={0} />);
+  expect(screen.getByText('60 %')).toBeVisible();
 });

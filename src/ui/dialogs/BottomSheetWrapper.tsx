@@ -1,21 +1,21 @@
 import { useState, type ReactElement, type ReactNode } from 'react';
 import { Text, View, type GestureResponderEvent, type StyleProp, type ViewStyle } from 'react-native';
 import { Touchable, type Spoken } from '@/ui/press/Touchable';
-import { BottomSheetContext, useBottomSheetContext } from './BottomSheetContext';
+import { BottomSheetContext, type BottomSheetContextValue, useBottomSheetContext } from './BottomSheetContext';
 import { BottomSheetModal } from './BottomSheetModal';
 
 /**
  * A menu at the screen's lower edge:
- * <BottomSheetWrapper>
+ * <BottomSheetWrapper entry={post._id}>
  *   <BottomSheetWrapper.Trigger label={spoken('more')}>…</BottomSheetWrapper.Trigger>
  *   <BottomSheetWrapper.Modal>
  *     <BottomSheetWrapper.Section><BottomSheetWrapper.Button … /></BottomSheetWrapper.Section>
  *   </BottomSheetWrapper.Modal>
  * </BottomSheetWrapper>
  */
-export function BottomSheetWrapper({ children }: { children: ReactNode }) {
+export function BottomSheetWrapper({ entry, children }: Pick<BottomSheetContextValue, 'entry'> & { children: ReactNode }) {
   const [open, setOpen] = useState(false);
-  const value = { open, onOpen: () => setOpen(true), onClose: () => setOpen(false) };
+  const value = { entry, open, onOpen: () => setOpen(true), onClose: () => setOpen(false) };
   return <BottomSheetContext value={value}>{children}</BottomSheetContext>;
 }
 

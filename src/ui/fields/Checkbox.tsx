@@ -24,7 +24,7 @@ export const Checkbox = ({ label, spokenName, isChecked, setIsChecked, labelStyl
     label={spokenName || label || ''}
     enabled={!disabled}
     onPress={setIsChecked}
-    className={cn('flex-row items-center justify-start gap-3 py-2', label ? 'w-full' : 'self-start', disabled && 'opacity-40')}
+    className={cn('flex-row items-center justify-start gap-3 px-1 py-2', label ? 'w-full' : 'self-start', disabled && 'opacity-40')}
     styles={wrapperStyle}
   >
     <Icon name={isChecked ? 'checkbox-marked-outline' : 'checkbox-blank-outline'} color={isChecked && !disabled ? theme.BUTTON_ICON : theme.ICON_BORDER} />

@@ -17,7 +17,7 @@ export const RadioButton = <Value,>({ item: { label, value }, checked, onChange,
     aria-checked={checked}
     enabled={!disabled}
     onPress={() => onChange(value)}
-    className={cn('w-full flex-row items-center justify-start gap-3 py-1', disabled && 'opacity-40')}
+    className={cn('w-full flex-row items-center justify-start gap-3 px-1 py-1', disabled && 'opacity-40')}
   >
     <View className="h-5 w-5 items-center justify-center rounded-full border border-border">
       {checked && <View className="h-4 w-4 rounded-full bg-active" />}

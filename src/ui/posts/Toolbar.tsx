@@ -44,7 +44,7 @@ export function Toolbar({ post, kreiseId, scrollToTop, setLoading }: Props) {
         </View>
       )}
       {rights.showMenu && (
-        <BottomSheetWrapper>
+        <BottomSheetWrapper entry={post._id}>
           <BottomSheetWrapper.Trigger label={spoken('more')} style={{ alignItems: 'center' }}>
             <View className="h-7 w-7 items-center justify-center rounded-full bg-surface">
               <Icon name="dots-horizontal" size={20} color={theme.BUTTON_SECONDARY} />

@@ -21,7 +21,7 @@ function Menu({ onChoice }: { onChoice: (choice: string) => void }) {
   const { Trigger, Modal: Panel, Section, Separator, Button: Row, BoxContainer, BoxButton } = BottomSheetWrapper;
   const icon = <Icon name="check" color={theme.BUTTON_PRIMARY} />;
   return (
-    <BottomSheetWrapper>
+    <BottomSheetWrapper entry="chat">
       <Trigger hasText>
         <Text className="text-center font-medium text-sm text-button">Menü öffnen</Text>
       </Trigger>

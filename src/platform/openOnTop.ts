@@ -1,0 +1,73 @@
+import { closeByBackButton } from './openLayers';
+import { takeKeyUp } from './takeKeyUp';
+
+/** As long as the second half of a double tap or of a double press of a key may take. */
+const twice = 300;
+
+/** The second tap is meant for what was there at the first one. */
+function catchNextTap(area: HTMLElement) {
+  const shield = document.createElement('div');
+  Object.assign(shield.style, { position: 'fixed', inset: 0, zIndex: 10000 });
+  area.append(shield);
+  setTimeout(() => shield.remove(), twice);
+}
+
+const presses = ({ key, target }: KeyboardEvent) =>
+  target instanceof HTMLElement && ((key === 'Enter' && !target.matches('textarea')) || (key === ' ' && !target.matches('input, textarea')));
+
+interface Options {
+  /** Asked to close by Escape or by the browser's back button. */
+  close: () => void;
+  /** Has the focus at first. Without it, that is a field which has taken it already, or the dialog itself. */
+  first?: HTMLElement | null;
+  /** Has the focus again afterwards. */
+  opener?: Element | null;
+}
+
+/** Lifts a dialog above everything else; nothing below can be reached. Returns what ends that. */
+export function openOnTop(dialog: HTMLDialogElement, { close, first, opener = document.activeElement }: Options) {
+  const ending = new AbortController();
+  const { signal } = ending;
+  const openedAt = Date.now();
+  const forgetLayer = closeByBackButton(close);
+  const field = dialog.contains(document.activeElement) ? (document.activeElement as HTMLElement) : undefined;
+
+  const show = () => {
+    // Else the browser looks for a control to begin with, such as the cross that closes.
+    (field ?? dialog).autofocus = true;
+    dialog.showModal();
+    if (!field) (first ?? dialog).focus({ preventScroll: true });
+  };
+  dialog.tabIndex = -1;
+  show();
+  catchNextTap(dialog);
+
+  // A held key belongs to what has opened the dialog.
+  const skip = (event: KeyboardEvent) => {
+    if (!presses(event) || (!event.repeat && Date.now() - openedAt > twice)) return;
+    event.preventDefault();
+    event.stopPropagation();
+  };
+  const cancel = (event: Event) => {
+    if (event.target !== dialog) return; // of a file picker
+    event.preventDefault();
+    takeKeyUp();
+    close();
+  };
+  // A browser lets nobody refuse Escape twice; whoever opened the dialog decides whether it goes.
+  const insist = () => {
+    show();
+    close();
+  };
+  dialog.addEventListener('keydown', skip, { capture: true, signal });
+  dialog.addEventListener('cancel', cancel, { signal });
+  dialog.addEventListener('close', insist, { signal });
+
+  return () => {
+    ending.abort();
+    forgetLayer();
+    dialog.close();
+    catchNextTap(Array.from(document.querySelectorAll<HTMLElement>('dialog[open]')).at(-1) ?? document.body);
+    queueMicrotask(() => opener instanceof HTMLElement && opener.focus({ preventScroll: true }));
+  };
+}
