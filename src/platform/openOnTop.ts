@@ -42,9 +42,10 @@ export function openOnTop(dialog: HTMLDialogElement, { close, first, opener = do
   show();
   catchNextTap(dialog);
 
-  // A held key belongs to what has opened the dialog.
+  // A held key belongs to what has opened the dialog, and so does the same key pressed twice.
   const skip = (event: KeyboardEvent) => {
-    if (!presses(event) || (!event.repeat && Date.now() - openedAt > twice)) return;
+    const isSecond = event.target === first && Date.now() - openedAt < twice;
+    if (!presses(event) || !(event.repeat || isSecond)) return;
     event.preventDefault();
     event.stopPropagation();
   };
