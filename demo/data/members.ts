@@ -30,7 +30,6 @@ export function newMember(fields: Partial<Member>): Member {
     password: 'Demo-1234',
     active: true,
     isGuest: false,
-    language: 'GER',
     acknowledgeAgb: hoursAgo(500),
     name: '',
     lastname: '',

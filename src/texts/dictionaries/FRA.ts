@@ -423,7 +423,7 @@ export const FRA: BuildTexts = ({
       repeatEmailPlaceholder: "Confirmer l'adresse e-mail",
       passwordPlaceholder: 'Choisir un mot de passe',
       postcode: 'Code postal',
-      place: 'Lieu de résidence',
+      place: 'Ville',
       country: 'Pays',
       loginCode: "Code d'invitation",
       mobilePlaceholder: 'N° de portable',

@@ -195,7 +195,7 @@ export const ITA: BuildTexts = ({
     sucheScreen: {
       searchTitle: labels.SearchName,
       meineZorvel: 'Le mie adesioni',
-      andereZorvel: 'Altro',
+      andereZorvel: 'Altre',
     },
     datePickerComponent: {
       date: 'Data/ora',
@@ -410,8 +410,8 @@ export const ITA: BuildTexts = ({
       emailPlaceholder: 'Indirizzo email',
       repeatEmailPlaceholder: "Ripeti l'indirizzo email",
       passwordPlaceholder: 'Scegli una password',
-      postcode: 'Codice postale',
-      place: 'Città di residenza',
+      postcode: 'CAP',
+      place: 'Città',
       country: 'Nazione',
       loginCode: 'Codice di invito',
       mobilePlaceholder: 'Numero di cellulare',
@@ -968,7 +968,7 @@ export const ITA: BuildTexts = ({
       },
       search: {
         description:
-          'Inizia con pochi criteri e amplia poi la ricerca. ' +
+          'Inizia con pochi criteri e aggiungine altri in una nuova ricerca. ' +
           'Se nella tua regione non trovi un mentore adatto, prova con una regione vicina. ' +
           'Criteri di ricerca: 1 regione, da 1 a 3 aree tematiche. I risultati soddisfano TUTTI i criteri!',
         searchBtn: 'Cerca',
@@ -979,7 +979,7 @@ export const ITA: BuildTexts = ({
         menteeOutgoing: 'La mia richiesta di mentoring',
         menteeCurrent: 'Il mio percorso di mentoring',
         cancelMentoring: 'Termina il mentoring',
-        sendRequest: 'Richiedi come mentore',
+        sendRequest: 'Richiedi il mentoring',
         requestSuccess: 'Richiesta inviata',
         requestRetracted: 'Anfrage erfolgreich zurückgezogen',
         cancelSendingRequest: 'Ritira la richiesta di mentoring',

@@ -577,7 +577,7 @@ export const KOR: BuildTexts = ({
       guest: '게스트',
       firstName: '이름',
       lastName: '성',
-      title: '직함',
+      title: '호칭/학위',
       email: '이메일',
       name: '이름',
       lastname: '성',
@@ -824,7 +824,7 @@ export const KOR: BuildTexts = ({
       createZorv: '새 항목 만들기',
     },
     profileProfession: {
-      jobTitle: '직종',
+      jobTitle: '직함',
       noUserLabel: basicsFirst,
       untilToday: '현재까지',
       positionTitleLabel: '직업',

@@ -343,7 +343,7 @@ export const POL: BuildTexts = ({
       loginValidation: 'Twój adres e-mail jest nieprawidłowy',
     },
     search: {
-      name: 'Nazwa',
+      name: 'Imię/nazwa',
       zorvel: zorvel.single,
       country: labels.CountryName,
       city: 'Miasto',
@@ -398,7 +398,7 @@ export const POL: BuildTexts = ({
       repeatEmailPlaceholder: 'Powtórz adres e-mail',
       passwordPlaceholder: 'Ustaw hasło',
       postcode: 'Kod pocztowy',
-      place: 'Miejsce zamieszkania',
+      place: 'Miejscowość',
       country: 'Kraj',
       loginCode: 'Kod zaproszenia',
       mobilePlaceholder: 'Telefon komórkowy',

@@ -201,7 +201,7 @@ export const SP: BuildTexts = ({
     sucheScreen: {
       searchTitle: labels.SearchName,
       meineZorvel: 'Mis membresías',
-      andereZorvel: 'Otras opciones',
+      andereZorvel: 'Otras',
     },
     datePickerComponent: {
       date: 'Fecha/hora',
@@ -421,7 +421,7 @@ export const SP: BuildTexts = ({
       repeatEmailPlaceholder: 'E-Mail-Repetir dirección',
       passwordPlaceholder: 'Elige una contraseña',
       postcode: 'Código postal',
-      place: 'Ciudad de residencia',
+      place: 'Ciudad',
       country: 'País',
       loginCode: 'Código de invitación',
       mobilePlaceholder: 'Número de móvil',
@@ -980,7 +980,7 @@ export const SP: BuildTexts = ({
       },
       search: {
         description:
-          'Empieza con pocos criterios y amplía después la búsqueda. ' +
+          'Empieza con pocos criterios y añade más en una nueva búsqueda. ' +
           'Si no encuentras un mentor adecuado en tu región, prueba con una región vecina. ' +
           'Criterios de búsqueda: 1 región, de 1 a 3 áreas temáticas. ¡Los resultados cumplen TODOS los criterios!',
         searchBtn: 'Suche',
@@ -991,7 +991,7 @@ export const SP: BuildTexts = ({
         menteeOutgoing: 'Mi solicitud de mentoría',
         menteeCurrent: 'Mi mentoría',
         cancelMentoring: 'Terminar mentoría',
-        sendRequest: 'Solicitar como mentor',
+        sendRequest: 'Solicitar mentoría',
         requestSuccess: 'Solicitud enviada',
         requestRetracted: 'Solicitud retirada',
         cancelSendingRequest: 'Retirar solicitud de mentoría',

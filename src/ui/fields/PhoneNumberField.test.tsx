@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { queryClient } from '@/api/queryClient';
 import { LanguageContextProvider } from '@/texts/LanguageContext';
 import { PhoneNumberField } from './PhoneNumberField';
 
@@ -14,10 +15,12 @@ function Form({ stored }: { stored: string }) {
   return <PhoneNumberField placeholder="Mobilnummer" value={value} onChange={change} />;
 }
 
+afterAll(() => queryClient.clear());
+
 const field = () => screen.getByLabelText('Mobilnummer');
-const draw = (stored: string) => {
+const draw = (stored: string, ownLanguage?: string) => {
   handedOn.mockClear();
-  render(<LanguageContextProvider settings={{}}><Form stored={stored} /></LanguageContextProvider>);
+  render(<LanguageContextProvider settings={{}} ownLanguage={ownLanguage}><Form stored={stored} /></LanguageContextProvider>);
 };
 
 it.each([
@@ -43,10 +46,18 @@ it('hands on each edit with the calling code, and that the number is gone', () =
   expect(handedOn).toHaveBeenLastCalledWith('');
 });
 
-it('keeps the typed number when another country is chosen', () => {
+it('keeps the typed number when another country is chosen', async () => {
   draw('+491701234567');
-  fireEvent.press(screen.getByLabelText('Land: Deutschland +49'));
+  fireEvent.press(await screen.findByLabelText('Land: Deutschland +49'));
   fireEvent.changeText(screen.getByLabelText('Suche nach Land...'), 'österreich');
   fireEvent.press(screen.getByLabelText('Österreich +43'));
   expect(handedOn).toHaveBeenLastCalledWith('+431701234567');
+});
+
+it("names, sorts and finds countries in the member's language", async () => {
+  draw('+491701234567', 'ENG');
+  fireEvent.press(await screen.findByLabelText('Country: Germany +49'));
+  fireEvent.changeText(screen.getByLabelText('Search for country...'), 'united');
+  const found = screen.getAllByRole('checkbox').map(({ props }) => props['aria-label'] ?? props.accessibilityLabel);
+  expect(found).toEqual(['United Arab Emirates +971', 'United Kingdom +44', 'United States +1']);
 });

@@ -10,6 +10,7 @@ import { ErrorLabel } from './ErrorLabel';
 import { Label } from './Label';
 import { MultipleSearchableInput } from './MultipleSearchableInput';
 import { callingCode, joinNumber, phoneCountries, splitNumber, type SplitNumber } from './phoneNumber';
+import { useCountries } from './useCountries';
 
 const { theme } = getConfig();
 
@@ -30,6 +31,7 @@ interface Props {
 
 export function PhoneNumberField({ name, label, placeholder, value = '', onChange, onFocus, onBlur, error, touched }: Props) {
   const { signUpManual, searchModal } = useLanguage();
+  const { countries, countriesMap } = useCountries();
   const [entry, setEntry] = useState({ ...(splitNumber(value) ?? nothing), of: value });
   const [picking, setPicking] = useState(false);
   const [search, setSearch] = useState('');
@@ -63,7 +65,7 @@ export function PhoneNumberField({ name, label, placeholder, value = '', onChang
       <Label>{label || placeholder}</Label>
       <View className={cn('min-h-field w-full flex-row items-center rounded-[25px] border border-border bg-white', focused && 'border-active')}>
         <Touchable
-          label={`${signUpManual.country}: ${phoneCountries.find(({ id }) => id === entry.country)?.name}`}
+          label={`${signUpManual.country}: ${countriesMap[entry.country] ?? entry.country} ${callingCode(entry.country)}`}
           onPress={() => setPicking(true)}
           className="flex-row items-center pl-4 pr-1"
         >
@@ -92,7 +94,7 @@ export function PhoneNumberField({ name, label, placeholder, value = '', onChang
           value={search}
           onChange={setSearch}
           placeholder={`${signUpManual.searchCountry}...`}
-          data={phoneCountries}
+          data={phoneCountries(countries)}
           values={[entry.country]}
           onSelect={({ id }) => pick(id)}
           deleteItemHandler={({ id }) => pick(id)}

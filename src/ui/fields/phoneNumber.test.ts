@@ -1,3 +1,4 @@
+import { countriesMap } from '@/texts/countries/GER';
 import { joinNumber, phoneCountries, splitNumber } from './phoneNumber';
 
 it.each([
@@ -30,6 +31,7 @@ it.each([
 });
 
 it('shows each country with its own calling code', () => {
-  const names = phoneCountries.map(({ name }) => name);
+  const countries = Object.entries(countriesMap).map(([id, name]) => ({ id, name }));
+  const names = phoneCountries(countries).map(({ name }) => name);
   expect(names).toEqual(expect.arrayContaining(['Deutschland +49', 'Vereinigte Staaten +1', 'Kanada +1', 'Vereinigtes Königreich +44']));
 });

@@ -1,5 +1,4 @@
 import { getCountries, getCountryCallingCode, parsePhoneNumberFromString, type CountryCode } from 'libphonenumber-js/min';
-import { countries } from './countries';
 
 export interface SplitNumber {
   country: CountryCode;
@@ -25,4 +24,6 @@ export function joinNumber({ country, national }: SplitNumber) {
 const known = new Set<string>(getCountries());
 const isKnown = (id: string): id is CountryCode => known.has(id);
 
-export const phoneCountries = countries.flatMap(({ id, name }) => (isKnown(id) ? [{ id, name: `${name} ${callingCode(id)}` }] : []));
+/** Each with its own calling code: "Deutschland +49". */
+export const phoneCountries = (countries: readonly { id: string; name: string }[]) =>
+  countries.flatMap(({ id, name }) => (isKnown(id) ? [{ id, name: `${name} ${callingCode(id)}` }] : []));

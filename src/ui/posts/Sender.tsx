@@ -43,7 +43,7 @@ export function Sender({ sender = { _id: '' }, date, dateLabel, kreiseName, krei
           <Text role={toProfile && 'link'} onPress={toProfile}>{name}</Text>
           {kreiseName ? (
             <Text className="font-heading text-muted">
-              {` ${language.post.toKreise} `}
+              {language.post.toKreise ? ` ${language.post.toKreise} ` : ' · '}
               <Text role="link" className="font-heading-bold text-button" onPress={toKreiseHandler}>{kreiseName}</Text>
             </Text>
           ) : null}

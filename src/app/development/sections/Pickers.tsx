@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { longWord, State } from '@/app/development/State';
 import { BirthdayPicker } from '@/ui/fields/BirthdayPicker';
-import { countries } from '@/ui/fields/countries';
 import { CountriesModal } from '@/ui/fields/CountriesModal';
 import { DatePicker } from '@/ui/fields/DatePicker';
 import { MultipleModalItem } from '@/ui/fields/MultipleModalItem';
@@ -9,6 +8,7 @@ import { MultipleSearchableInput } from '@/ui/fields/MultipleSearchableInput';
 import { MultipleSelectModal } from '@/ui/fields/MultipleSelectModal';
 import { SelectFieldInput } from '@/ui/fields/SelectFieldInput';
 import { SelectModal } from '@/ui/fields/SelectModal';
+import { useCountries } from '@/ui/fields/useCountries';
 import { Button } from '@/ui/press/Button';
 
 const members = [
@@ -20,6 +20,7 @@ const topics = ['Alle', 'Berufseinstieg', 'Führung', longWord];
 const withOrWithout = (list: string[], text: string) => (list.includes(text) ? list.filter((each) => each !== text) : [...list, text]);
 
 export function Pickers() {
+  const { countries } = useCountries();
   const [shown, setShown] = useState('');
   const [search, setSearch] = useState('');
   const [date, setDate] = useState('');

@@ -1,4 +1,4 @@
-/** Two-letter codes (ISO 3166-1) and German names, in the order of the alphabet. */
+/** Written by scripts/name-countries.mjs, in the order of the alphabet. */
 export const countriesMap: Record<string, string> = {
   AF: 'Afghanistan',
   EG: 'Ägypten',
@@ -251,5 +251,3 @@ export const countriesMap: Record<string, string> = {
   CF: 'Zentralafrikanische Republik',
   CY: 'Zypern',
 };
-
-export const countries = Object.entries(countriesMap).map(([id, name]) => ({ id, name }));
