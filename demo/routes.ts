@@ -1,5 +1,6 @@
 import { accountRoutes } from './routes/account';
 import { adRoutes } from './routes/ads';
+import { contactRoutes } from './routes/contacts';
 import { deviceRoutes } from './routes/devices';
 import { kreiseRoutes } from './routes/kreise';
 import { likeRoutes } from './routes/likes';
@@ -17,6 +18,7 @@ import type { Route } from './server/router';
 export const routes: Route[] = [
   ...accountRoutes,
   ...adRoutes,
+  ...contactRoutes,
   ...deviceRoutes,
   ...kreiseRoutes,
   ...likeRoutes,

@@ -1,6 +1,7 @@
 import type { UploadedFile } from '../server/multipart';
 import { newAd, seedAds } from './ads';
 import { Collection } from './Collection';
+import { newContact, seedContacts } from './contacts';
 import { newDevice } from './devices';
 import { newEvent, seedEvents } from './events';
 import { newKreis, seedKreise } from './kreise';
@@ -28,6 +29,7 @@ export function createAssociation(isLarge: boolean) {
     events: new Collection(newEvent, seedEvents(members)),
     ads: new Collection(newAd, seedAds()),
     notifications: new Collection(newNotification, seedNotifications()),
+    contacts: new Collection(newContact, seedContacts(members)),
     requests: new Collection(newRequest, seedRequests()),
     devices: new Collection(newDevice),
     mails: new Collection(newMail),

@@ -8,7 +8,7 @@ import { membership, type Zorvel } from './zorvel';
  * A member as the association knows it. `ownRecord` and `othersRecord` (routes/members.ts) decide what leaves it.
  * Circles, rights and contacts stand with the circles and requests.
  */
-export interface Member extends Omit<UserProfile, 'kreise' | 'kreiseAdmin'> {
+export interface Member extends Omit<UserProfile, 'kreise' | 'kreiseAdmin' | 'contact_list'> {
   firebaseID: string;
   email: string;
   password: string;

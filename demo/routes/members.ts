@@ -3,6 +3,7 @@ import type { Association } from '../data/association';
 import type { Member } from '../data/members';
 import { envelope, refuse } from '../server/answers';
 import { get, patch, post, put, type Call } from '../server/router';
+import { contactsOf } from './contacts';
 import { keepPicture } from './uploads';
 
 type OwnCall = Pick<Call<string, Member>, 'data' | 'me'>;
@@ -16,6 +17,7 @@ export function ownRecord(data: Association, member: Member): UserProfile {
     password: '',
     kreise: kreise.map(({ _id }) => _id),
     kreiseAdmin: kreise.filter(({ admins }) => admins.includes(member._id)).map(({ _id }) => ({ kreise: _id })),
+    contact_list: contactsOf(data, member._id),
     sent_contact_request: data.requests.where(({ sender }) => sender === member._id).map(({ receiver }) => ({ id: receiver })),
   };
 }
@@ -23,7 +25,7 @@ export function ownRecord(data: Association, member: Member): UserProfile {
 /** What other members see. */
 export function othersRecord(data: Association, member: Member): UserProfile {
   const {
-    password, kreiseAdmin, sent_contact_request, acknowledgeAgb, askForBirthday, birthday, contact_list, cookie, kreiseSettings,
+    password, kreiseAdmin, sent_contact_request, acknowledgeAgb, askForBirthday, birthday, cookie, kreiseSettings,
     mailingNotifyOptions, muteList, privacy, subjectSuggestion, unsubscribe_magazine, unverifiedFields, ...open
   } = ownRecord(data, member);
   return { ...open, birthday: member.showBirthday ? birthday : undefined };
@@ -36,7 +38,7 @@ export function lineOf({ members }: Association, id: string) {
 }
 
 /** Only the association itself changes these. */
-const fixed = ['_id', 'firebaseID', 'email', 'password', 'isGuest', 'kreise', 'kreiseAdmin', 'sent_contact_request', 'unverifiedFields'];
+const fixed = ['_id', 'firebaseID', 'email', 'password', 'isGuest', 'kreise', 'kreiseAdmin', 'contact_list', 'sent_contact_request', 'unverifiedFields'];
 
 function save({ data, me }: OwnCall, fields: Partial<UserProfile>) {
   const changes = Object.entries(fields).filter(([name]) => !fixed.includes(name));

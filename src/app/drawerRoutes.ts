@@ -17,6 +17,7 @@ export interface DrawerRoute {
 /** The screens of the signed-in app, in their order. The first one is shown first and comes with the drawer. */
 export const drawerRoutes: DrawerRoute[] = [
   { name: 'Posts', screen: NewsScreen },
+  { name: 'ContactsScreen', membersOnly: true, screen: lazyScreen(async () => (await import('@/screens/chat/ContactsScreen')).ContactsScreen) },
   { name: 'ChangePasswordScreen', screen: lazyScreen(async () => (await import('@/screens/account/ChangePasswordScreen')).ChangePasswordScreen) },
   { name: 'AppInfoScreen', screen: lazyScreen(async () => (await import('@/screens/account/AppInfoScreen')).AppInfoScreen) },
   { name: 'ServerIsDown', screen: lazyScreen(async () => (await import('@/screens/account/ServerIsDown')).ServerIsDown) },

@@ -1,9 +1,11 @@
-import type { PushType } from '@/api/notifications';
+import { PUSH_TYPE, type PushType } from '@/api/notifications';
 import type { Destination } from '@/navigation/Routes';
+import { getConfig } from '@/platform/config';
 import { feedNotices } from '@/state/notifications';
 import type { RootState } from '@/state/store';
 import type { LanguageDictionary } from '@/texts/LanguageDictionary';
 import type { DrawerIconName } from '@/ui/icons/DrawerIcon';
+import { drawerRoutes } from './drawerRoutes';
 
 export interface DrawerRow {
   label: keyof LanguageDictionary['drawer'];
@@ -17,10 +19,13 @@ export interface DrawerRow {
   marksSeen?: readonly PushType[];
   /** For guests the row is grey and says why. */
   membersOnly?: boolean;
+  /** Some editions do without it. */
+  offered?: boolean;
 }
 
-/** The menu, from top to bottom. A row comes with the capability that it opens. */
-export const drawerRows: DrawerRow[] = [
+const { WITHOUT_CONTACTS, VUD_MENTORING, WUK_MENTORING } = getConfig().config;
+
+const rows: DrawerRow[] = [
   {
     label: 'news',
     leadsTo: ['Posts'],
@@ -28,4 +33,32 @@ export const drawerRows: DrawerRow[] = [
     badge: ({ notifications: { post, event, comment } }) => post.length + event.length + comment.length,
     marksSeen: feedNotices,
   },
+  { label: 'kreise', leadsTo: ['KreiseStack', { screen: 'Kreise' }], icon: 'zorvelIcon', membersOnly: true },
+  { label: 'search', leadsTo: ['Suche'], icon: 'searchIcon', membersOnly: true },
+  { label: 'map', leadsTo: ['MapScreen'], icon: 'mapIcon', membersOnly: true },
+  { label: 'calendar', leadsTo: ['Calendar', { screen: 'CalendarScreen' }], icon: 'calendarIcon' },
+  { label: 'mentoring', leadsTo: ['MentoringScreen'], icon: 'mentoringIcon', membersOnly: true, offered: VUD_MENTORING || WUK_MENTORING },
+  { label: 'documents', leadsTo: ['Documents'], icon: 'documentsIcon', membersOnly: true },
+  {
+    label: 'contacts',
+    leadsTo: ['ContactsScreen'],
+    icon: 'contactsIcon',
+    count: ({ users: { user } }) => user?.contact_list?.length ?? 0,
+    membersOnly: true,
+    offered: !WITHOUT_CONTACTS,
+  },
+  {
+    label: 'requests',
+    leadsTo: ['Requests'],
+    icon: 'requestsIcon',
+    badge: ({ notifications: { request } }) => request.length,
+    marksSeen: [PUSH_TYPE.CONTACT_REQUEST],
+    membersOnly: true,
+    offered: !WITHOUT_CONTACTS,
+  },
+  { label: 'messages', leadsTo: ['Dialogs'], icon: 'dialogsIcon', badge: ({ notifications: { message } }) => message.length },
+  { label: 'profile', leadsTo: ['Profile'], icon: 'settingsIcon' },
 ];
+
+/** The menu, from top to bottom. A row is there once its route is. */
+export const drawerRows = rows.filter(({ leadsTo: [route], offered = true }) => offered && drawerRoutes.some(({ name }) => name === route));

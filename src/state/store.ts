@@ -8,6 +8,7 @@ import { auth } from './auth/auth';
 import { authWatcherSagas } from './auth/authWatchers';
 import { authSlice } from './auth/registration';
 import { common } from './common';
+import { contacts } from './contacts';
 import { kreise } from './kreise';
 import { likes } from './likes/likes';
 import { likesWatcherSagas } from './likes/likesWatchers';
@@ -33,6 +34,7 @@ const reducers = combineReducers({
   advertisement,
   kreise,
   media,
+  contacts,
   likes,
   votes,
   notifications,

@@ -1,0 +1,69 @@
+import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
+import * as api from '@/api/contacts';
+import type { UserProfile } from '@/api/UserProfile';
+import { pagesOf, startOfPaging, type Paging } from './lists/pagedList';
+import type { AppThunk } from './store';
+import { getOwnerProfileRequest } from './users/usersActions';
+
+export interface ContactsState {
+  contacts: UserProfile[];
+  /** How many contacts fit the search. */
+  contactsCount: number | null;
+  contactsIsLoading: boolean;
+  contactsPage: number;
+  contactsPaging: Paging;
+}
+
+const initialState: ContactsState = { contacts: [], contactsCount: null, contactsIsLoading: false, contactsPage: 0, contactsPaging: startOfPaging };
+
+export const contactPages = pagesOf({
+  items: 'contacts', total: 'contactsCount', page: 'contactsPage', loading: 'contactsIsLoading', paging: 'contactsPaging', idOf: ({ _id }: UserProfile) => _id,
+});
+
+interface Question {
+  /** The own id. */
+  userId: string;
+  page: number;
+  limit: number;
+  searchkey: string;
+}
+
+export const getUserContactsRequest = createAsyncThunk('contacts/getUserContactsRequest', ({ userId, page, limit, searchkey }: Question) =>
+  api.getUserContacts(userId, page, limit, searchkey),
+);
+
+export const deleteContacts = createAsyncThunk('contacts/deleteContacts', async ({ userId }: { userId: string }) => {
+  await api.deleteContact(userId);
+  return userId;
+});
+
+/** The own record counts the contacts too. */
+export const removeContact =
+  (userId: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(deleteContacts({ userId })).unwrap();
+    const ownId = getState().users.user?._id;
+    if (ownId) dispatch(getOwnerProfileRequest(ownId));
+  };
+
+const slice = createSlice({
+  name: 'contacts',
+  initialState,
+  reducers: {
+    clearUserContacts: () => initialState,
+  },
+  extraReducers: (builder) =>
+    builder
+      .addCase(getUserContactsRequest.pending, (state, { meta }) => {
+        if (meta.arg.page === 1) state.contactsPage = 0;
+        contactPages.ask(state, meta.requestId);
+      })
+      .addCase(getUserContactsRequest.fulfilled, (state, { meta, payload: { data, total, page } }) =>
+        contactPages.take(state, meta.requestId, { items: data, total, page, replace: page === 1 }),
+      )
+      .addCase(getUserContactsRequest.rejected, (state, { meta }) => contactPages.fail(state, meta.requestId))
+      .addCase(deleteContacts.fulfilled, (state, { payload }) => contactPages.remove(state, payload)),
+});
+
+export const contacts = slice.reducer;
+export const { clearUserContacts } = slice.actions;

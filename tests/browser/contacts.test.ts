@@ -1,0 +1,56 @@
+import type { Page } from '@playwright/test';
+import type { Contact } from '../../demo/data/contacts';
+import type { Member } from '../../demo/data/members';
+import type { DemoAssociation } from '../DemoAssociation';
+import { expect, test } from './demo';
+
+const row = (page: Page, name: string) => page.locator('[data-row]:visible').filter({ hasText: name });
+const menuRow = (page: Page) => page.getByRole('button', { name: /^Kontakte/ });
+
+/** Anna's contacts, in the order of the list. */
+async function contactsOfAnna(demo: DemoAssociation) {
+  const known = new Set((await demo.data<Contact>('contacts').all()).flatMap(({ members }) => (members.includes('anna') ? members : [])));
+  const members = (await demo.data<Member>('members').all()).filter(({ _id }) => _id !== 'anna' && known.has(_id));
+  return members.map(({ name, lastname }) => `${name} ${lastname}`).sort((one, other) => one.localeCompare(other, 'de'));
+}
+
+test('a contact is found letter by letter, stays after a refused removal, and after a granted one nobody is skipped', async ({ page, demo }) => {
+  const names = await contactsOfAnna(demo);
+  const [first = '', last = ''] = [names[0], names.at(-1)];
+  await demo.signIn(page, 'anna');
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await expect(menuRow(page)).toHaveText('Kontakte(45)');
+  await menuRow(page).click();
+
+  await demo.rule({ path: '/api/v2/contact/anna/1/20', delay: 500, times: 2 });
+  const field = page.getByRole('searchbox');
+  await field.pressSequentially('bert öz', { delay: 60 });
+  await expect(field).toHaveValue('bert öz');
+  await expect(row(page, 'Bert Özdemir-Lindqvist')).toBeVisible();
+  await expect(row(page, first)).toHaveCount(0);
+  await page.getByRole('button', { name: 'Eingabe löschen' }).click();
+
+  const remove = async () => {
+    await row(page, first).getByRole('button', { name: /^Entfernen/ }).click();
+    await page.getByRole('button', { name: 'Ja', exact: true }).click();
+  };
+  await demo.rule({ path: '/api/v2/contact/remove/*', status: 403, body: { Boolean: false, Status: 'Das geht gerade nicht.' }, times: 1 });
+  await remove();
+  await expect(page.getByText('Das geht gerade nicht.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'Ja', exact: true }).click();
+  await expect(row(page, first)).toHaveCount(0);
+
+  // The one after the first page has moved up into it.
+  const seen = new Set<string>();
+  await page.mouse.move(195, 500);
+  await expect.poll(async () => {
+    await page.mouse.wheel(0, 300);
+    for (const text of await page.locator('[data-row]:visible').allInnerTexts()) names.filter((name) => text.includes(name)).forEach((name) => seen.add(name));
+    return seen.has(last);
+  }, { intervals: [100] }).toBe(true);
+  expect(names.filter((name) => !seen.has(name))).toEqual([first]);
+
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await expect(menuRow(page)).toHaveText('Kontakte(44)');
+});
