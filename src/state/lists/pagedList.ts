@@ -23,6 +23,13 @@ export interface Page<Item> {
 /** The entries themselves: a reducer's draft would wrap each one that is looked at, and these are thousands. */
 export const entriesOf = <Item>(list: readonly Item[]) => (isDraft(list) ? (current<unknown>(list) as readonly Item[]) : list);
 
+/** Each entry once, where it first stands. */
+export function withoutDoubles<Item>(items: readonly Item[], idOf: (item: Item) => string) {
+  const entries = new Map<string, Item>();
+  for (const item of items) if (!entries.has(idOf(item))) entries.set(idOf(item), item);
+  return [...entries.values()];
+}
+
 interface Fields<Item, Items extends string, Total extends string, Count extends string, Busy extends string, Rest extends string> {
   /** A list of the entries. */
   items: Items;
@@ -78,14 +85,11 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
       const lists: Record<Items, Item[]> = state;
       const totals: Record<Total, number | null> = state;
       const counts: Record<Count, number> = state;
-      const entries = new Map<string, Item>();
-      for (const item of replace ? items : [...entriesOf(lists[fields.items]), ...items]) {
-        if (!entries.has(fields.idOf(item))) entries.set(fields.idOf(item), item);
-      }
-      lists[fields.items] = [...entries.values()];
+      const entries = withoutDoubles(replace ? items : [...entriesOf(lists[fields.items]), ...items], fields.idOf);
+      lists[fields.items] = entries;
       totals[fields.total] = total;
       counts[fields.page] = page;
-      settle(state, { ended: items.length === 0 || (total !== null && entries.size - uncounted >= total) });
+      settle(state, { ended: items.length === 0 || (total !== null && entries.length - uncounted >= total) });
     },
 
     fail(state: Waiting, request: string) {

@@ -1,5 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { pagesOf, startOfPaging, type Page } from './pagedList';
+import { keepPreviousData, useInfiniteQuery, type InfiniteData } from '@tanstack/react-query';
+import { useState } from 'react';
+import { queryClient } from '@/api/queryClient';
+import { withoutDoubles, type Page } from './pagedList';
 
 /** What a list on the screen needs to know and may ask for. */
 export interface PagedSource<Item> {
@@ -17,59 +19,94 @@ export interface PagedSource<Item> {
 }
 
 interface Options<Item> {
-  /** Gives a page, counted from 1. */
-  load: (page: number) => Promise<Pick<Page<Item>, 'items' | 'total'>>;
-  /** What the list is about, such as a search text. When it changes, the list starts anew. */
-  question?: string;
+  /** The list's name and all that its answers depend on, such as a search text. When that changes, the list starts anew. */
+  question: readonly [name: string, ...details: unknown[]];
+  /** Gives a page, counted from 1. `last` is the last entry before it, for a server that goes on from there. */
+  load: (page: number, last?: Item) => Promise<Pick<Page<Item>, 'items' | 'total'>>;
   idOf: (item: Item) => string;
 }
 
-/** A paged list that belongs to one screen: voters, likers, results of a picker. */
-export function usePagedList<Item>({ load, question = '', idOf }: Options<Item>): PagedSource<Item> {
-  const [pages] = useState(() => pagesOf({ items: 'items', total: 'total', page: 'page', loading: 'loading', paging: 'paging', idOf }));
-  const [list, setList] = useState({ items: [] as Item[], total: null as number | null, page: 0, loading: false, paging: startOfPaging, about: question });
-  const [refreshing, setRefreshing] = useState(false);
-  const asked = useRef({ question, count: 0 });
+interface Asked<Item> {
+  page: number;
+  last?: Item;
+}
+interface Answer<Item> extends Required<Pick<Page<Item>, 'items' | 'total' | 'page'>> {
+  isEmpty: boolean;
+  about: string;
+}
+type Answers<Item> = InfiniteData<Answer<Item>, Asked<Item>>;
 
-  const change = (apply: (next: typeof list) => void) =>
-    setList((last) => {
-      const next = { ...last };
-      apply(next);
-      return next;
-    });
+const entriesOf = <Item>(pages: readonly Answer<Item>[]) => pages.flatMap(({ items }) => items);
 
-  const ask = async (page: number) => {
-    const request = String((asked.current.count += 1));
-    asked.current.question = question;
-    change((next) => {
-      if (page === 1) Object.assign(next, { page: 0, paging: startOfPaging });
-      pages.ask(next, request);
+/**
+ * A paged list that belongs to one screen, such as voters, participants or the hits of a picker:
+ *
+ * const list = usePagedList({ question: ['participants', eventId, text], load: (page) => getParticipants(eventId, page, text), idOf });
+ * <SearchList list={list} onSearch={setText} renderItem={…} />
+ *
+ * What was loaded stands there at the next visit while it is asked for again. Once the server has said yes, `list.remove(id)`
+ * and `list.change(id, { isInvited: true })` bring the rows up to date.
+ */
+export function usePagedList<Item>({ question, load, idOf }: Options<Item>) {
+  const [pulled, setPulled] = useState(false);
+  const query = useInfiniteQuery(
+    {
+      queryKey: question,
+      initialPageParam: { page: 1 } as Asked<Item>,
+      queryFn: async ({ pageParam: { page, last } }): Promise<Answer<Item>> => {
+        const { items, total = null } = await load(page, last);
+        return { items, total, page, isEmpty: items.length === 0, about: JSON.stringify(question) };
+      },
+      getNextPageParam: ({ page, total, isEmpty }, pages): Asked<Item> | undefined => {
+        const entries = entriesOf(pages);
+        const isWhole = isEmpty || (total !== null && withoutDoubles(entries, idOf).length >= total);
+        return isWhole ? undefined : { page: page + 1, last: entries.at(-1) };
+      },
+      placeholderData: keepPreviousData,
+    },
+    queryClient,
+  );
+
+  /** An answer on its way would bring back what was there when it was asked for. */
+  const change = (apply: (pages: Answer<Item>[]) => Answer<Item>[]) => {
+    if (!queryClient.getQueryData(question)) return;
+    void queryClient.cancelQueries({ queryKey: question, exact: true });
+    queryClient.setQueryData<Answers<Item>>(question, (answers) => {
+      const pages = apply(answers?.pages ?? []);
+      return { pages, pageParams: answers?.pageParams.slice(0, pages.length) ?? [] };
     });
-    try {
-      const answer = await load(page);
-      change((next) => {
-        if (pages.awaits(next, request)) next.about = question;
-        pages.take(next, request, { ...answer, page, replace: page === 1 });
-      });
-    } catch {
-      change((next) => pages.fail(next, request));
-    }
   };
-
-  const startAnew = useEffectEvent(() => {
-    if (asked.current.question !== question) void ask(1);
-  });
-  useEffect(() => startAnew(), [question]);
+  const isReady = query.data !== undefined && !query.isPlaceholderData;
+  const isRunning = query.fetchStatus !== 'idle';
 
   return {
-    ...pages.read(list),
-    about: list.about,
-    loadMore: () => void ask(asked.current.question === question ? pages.nextPage(list) : 1),
-    refreshing,
+    items: withoutDoubles(entriesOf(query.data?.pages ?? []), idOf),
+    about: query.data?.pages[0]?.about,
+    // What is shown already may be asked for again without a sign.
+    loading: isRunning && !(isReady && query.isRefetching),
+    failed: query.isError && !isRunning,
+    hasMore: !isReady || query.hasNextPage,
+    loadMore: () => void (query.hasNextPage && !query.isRefetchError ? query.fetchNextPage() : query.refetch()),
+
+    refreshing: pulled || undefined,
     refresh: async () => {
-      setRefreshing(true);
-      await ask(1);
-      setRefreshing(false);
+      setPulled(true);
+      change((pages) => pages.slice(0, 1));
+      await query.refetch();
+      setPulled(false);
     },
+
+    change: (id: string, changes: Partial<Item>) =>
+      change((pages) => pages.map((page) => ({ ...page, items: page.items.map((item) => (idOf(item) === id ? { ...item, ...changes } : item)) }))),
+    /** The server's later entries move up, so the last page is asked for again. */
+    remove: (id: string) =>
+      change((pages) =>
+        pages.map((page) => ({
+          ...page,
+          items: page.items.filter((item) => idOf(item) !== id),
+          total: page.total && page.total - 1,
+          page: Math.max(page.page - 1, 0),
+        })),
+      ),
   };
 }

@@ -18,7 +18,7 @@ async function openList() {
   const waiting: ((answer: Answer) => void)[] = [];
   function Members({ search = '' }: { search?: string }) {
     const list = usePagedList<Member>({
-      question: search,
+      question: ['members', search],
       idOf: (member) => member._id,
       load: (page) => {
         asked.push(`${search}${page}`);

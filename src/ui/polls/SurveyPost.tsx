@@ -34,8 +34,9 @@ export function SurveyPost({ question, type, postId, showProgress = false, isOwn
   const place = places[type];
   const own = chosenBy(ownId, options);
   const isMulti = kind === 'multi';
+  const pollId = `${type} ${postId} ${_id}`;
   const ballot = useBallot({
-    id: `${type} ${postId} ${_id}`,
+    id: pollId,
     own,
     multi: isMulti,
     add: (optionId) => place.addVote(postId, _id, optionId),
@@ -92,6 +93,7 @@ export function SurveyPost({ question, type, postId, showProgress = false, isOwn
       />
       {votersOpen && (
         <SurveyVotes
+          pollId={pollId}
           surveyTitle={text}
           options={options.map(({ _id: optionId = '', title }, index) => ({ _id: optionId, title, votersCount: counts[index] ?? 0 }))}
           getVoters={getVoters}

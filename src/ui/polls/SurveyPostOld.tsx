@@ -30,8 +30,9 @@ export function SurveyPostOld({ content, survey, multiAnswer = false, postId, ty
   const ownId = useAppSelector(selectUser)?._id;
   const [votersOpen, setVotersOpen] = useState(false);
   const place = places[type];
+  const pollId = `${type} ${postId}`;
   const ballot = useBallot({
-    id: `${type} ${postId}`,
+    id: pollId,
     own: chosenBy(ownId, survey),
     multi: multiAnswer,
     add: (optionId) => dispatch(place.surveyAddVote({ postId, optionId })).unwrap(),
@@ -68,6 +69,7 @@ export function SurveyPostOld({ content, survey, multiAnswer = false, postId, ty
       <Button label={surveys.checkVotes} variant="secondary" onPress={() => setVotersOpen(true)} />
       {votersOpen && (
         <SurveyVotes
+          pollId={pollId}
           surveyTitle={content}
           options={[...options].sort((one, other) => other.votersCount - one.votersCount)}
           getVoters={getVoters}

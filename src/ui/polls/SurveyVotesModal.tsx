@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ActivityIndicator, Text, useWindowDimensions, View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { usePagedList } from '@/state/lists/usePagedList';
@@ -18,6 +17,8 @@ export interface VotedOption {
 }
 
 interface Props {
+  /** No other poll is called so. */
+  pollId: string;
   surveyTitle?: string;
   options: readonly VotedOption[];
   getVoters: GetVoters;
@@ -41,11 +42,11 @@ function rowsOf(options: readonly VotedOption[], voters: readonly Voter[], loadi
 }
 
 /** Who has voted for what. */
-export function SurveyVotesModal({ surveyTitle, options, getVoters, handleModal }: Props) {
+export function SurveyVotesModal({ pollId, surveyTitle, options, getVoters, handleModal }: Props) {
   const { surveys } = useLanguage();
   const { height } = useWindowDimensions();
-  const [next] = useState(() => votersInTurn(options.map(({ _id }) => _id), getVoters));
-  const voters = usePagedList({ load: async () => ({ items: await next() }), idOf: keyOf });
+  const votersAfter = votersInTurn(options.map(({ _id }) => _id), getVoters);
+  const voters = usePagedList<Voter>({ question: ['voters', pollId], load: async (_page, last) => ({ items: await votersAfter(last) }), idOf: keyOf });
   const list = {
     ...voters,
     items: rowsOf(options, voters.items, voters.loading),

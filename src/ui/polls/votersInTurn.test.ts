@@ -11,18 +11,7 @@ test('options are read one after the other, to their end', async () => {
   });
 
   const pages: string[] = [];
-  for (let page = await next(); page.length > 0; page = await next()) pages.push(`${page.length} ${page[0]?.option}`);
+  for (let page = await next(); page.length > 0; page = await next(page.at(-1))) pages.push(`${page.length} ${page[0]?.option}`);
   expect(pages).toEqual(['15 many', '12 many', '7 few', '1 last']);
   expect(asked).toEqual(['many 1', 'many 2', 'many 3', 'few 1', 'none 1', 'last 1']);
-});
-
-test('a page that failed is asked for again', async () => {
-  let isOffline = true;
-  const next = votersInTurn(['a'], async (_option, page) => {
-    if (isOffline) throw new Error('offline');
-    return voters(page);
-  });
-  await expect(next()).rejects.toThrow('offline');
-  isOffline = false;
-  expect(await next()).toHaveLength(1);
 });

@@ -2,6 +2,8 @@ import type { LikeRecord } from '@/api/LikeRecord';
 
 export interface Voter extends LikeRecord {
   option: string;
+  /** Where the voters after this one's page begin. */
+  next: { place: number; page: number };
 }
 
 /** A page of an option's voters. */
@@ -10,18 +12,16 @@ export type GetVoters = (optionId: string, page: number) => Promise<LikeRecord[]
 /** The back end may give fewer than it was asked for: only a page as short as this is surely the last one. */
 const surelyLast = 10;
 
-/** Gives the voters of all options, one option after the other, a page at a time. A page that failed is asked for again. */
-export function votersInTurn(options: readonly string[], getVoters: GetVoters) {
-  let place = 0;
-  let page = 1;
-  return async (): Promise<Voter[]> => {
-    for (let option = options[place]; option; option = options[place]) {
-      const voters = await getVoters(option, page);
-      const isLast = voters.length < surelyLast;
-      page = isLast ? 1 : page + 1;
-      if (isLast) place += 1;
-      if (voters.length > 0) return voters.map((voter) => ({ ...voter, option }));
-    }
-    return [];
-  };
-}
+/** Gives the voters of all options, one option after the other, a page at a time: those after the last one that is there. */
+export const votersInTurn = (options: readonly string[], getVoters: GetVoters) => async (last?: Voter): Promise<Voter[]> => {
+  let { place, page } = last?.next ?? { place: 0, page: 1 };
+  for (let option = options[place]; option; option = options[place]) {
+    const voters = await getVoters(option, page);
+    const isLast = voters.length < surelyLast;
+    page = isLast ? 1 : page + 1;
+    if (isLast) place += 1;
+    const next = { place, page };
+    if (voters.length > 0) return voters.map((voter) => ({ ...voter, option, next }));
+  }
+  return [];
+};

@@ -28,7 +28,7 @@ const Row = ({ _id }: Entry) => (
 
 function Search() {
   const [text, setText] = useState('');
-  const list = usePagedList<Entry>({ question: text, load: (page) => find(text, page), idOf: ({ _id }) => _id });
+  const list = usePagedList<Entry>({ question: ['entries', text], load: (page) => find(text, page), idOf: ({ _id }) => _id });
   return <SearchList list={list} onSearch={setText} renderItem={Row} />;
 }
 

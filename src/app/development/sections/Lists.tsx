@@ -39,7 +39,7 @@ const found = Array.from({ length: 5000 }, (_, index) => ({ _id: `${cities[index
 function Search() {
   const [text, setText] = useState('');
   const list = usePagedList<{ _id: string }>({
-    question: text,
+    question: ['places', text],
     idOf: ({ _id }) => _id,
     load: async (page) => {
       await new Promise((resolve) => setTimeout(resolve, 600));

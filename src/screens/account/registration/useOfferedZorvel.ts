@@ -12,4 +12,4 @@ async function loadOffer(isGuest: boolean) {
 
 /** The organisation units that somebody who registers may choose from. Guests have a list of their own. */
 export const useOfferedZorvel = (isGuest: boolean, enabled: boolean) =>
-  useQuery({ queryKey: ['zorvelList', isGuest], queryFn: () => loadOffer(isGuest), enabled, retry: false }, queryClient);
+  useQuery({ queryKey: ['zorvelList', isGuest], queryFn: () => loadOffer(isGuest), enabled }, queryClient);
