@@ -66,6 +66,14 @@ test('an uploaded file comes back as it was', async () => {
   expect([...new Uint8Array(await file.arrayBuffer())]).toEqual([0, 13, 10, 45, 45, 255]);
 });
 
+test('a document is found by its name, whatever is in it, and counts who opens it', async () => {
+  const { body } = await ask<{ path: string }>('GET', '/demo/data/documents/lageplan');
+  const file = await fetch(`${demo.address}/files/${body.path.split('/').map(encodeURIComponent).join('/')}`);
+  expect(file.headers.get('content-type')).toBe('image/webp');
+  await ask('PUT', '/api/v4/documents/lageplan/seen', undefined, await tokenOf('bert'));
+  expect(await ask('GET', '/demo/data/documents/lageplan')).toMatchObject({ body: { seen: 1, downloaded: 0 } });
+});
+
 test('rules refuse, delay and silence the next requests', async () => {
   await ask('POST', '/demo/rules', { path: '/api/config', status: 502, body: { message: 'down' }, times: 1 });
   expect(await ask('GET', '/api/config')).toEqual({ status: 502, body: { message: 'down' } });

@@ -2,6 +2,7 @@ import { accountRoutes } from './routes/account';
 import { adRoutes } from './routes/ads';
 import { contactRoutes } from './routes/contacts';
 import { deviceRoutes } from './routes/devices';
+import { documentRoutes } from './routes/documents';
 import { kreiseRoutes } from './routes/kreise';
 import { likeRoutes } from './routes/likes';
 import { linkPreviewRoutes } from './routes/linkPreview';
@@ -20,6 +21,7 @@ export const routes: Route[] = [
   ...adRoutes,
   ...contactRoutes,
   ...deviceRoutes,
+  ...documentRoutes,
   ...kreiseRoutes,
   ...likeRoutes,
   ...linkPreviewRoutes,

@@ -3,6 +3,7 @@ import { newAd, seedAds } from './ads';
 import { Collection } from './Collection';
 import { newContact, seedContacts } from './contacts';
 import { newDevice } from './devices';
+import { newDocument, newFolder, seedDocuments, seedFolders } from './documents';
 import { newEvent, seedEvents } from './events';
 import { newKreis, seedKreise } from './kreise';
 import { newMail } from './mails';
@@ -27,6 +28,8 @@ export function createAssociation(isLarge: boolean) {
     kreise: new Collection(newKreis, kreise),
     posts: new Collection(newPost, seedPosts(members, kreise, isLarge ? 5000 : 60)),
     events: new Collection(newEvent, seedEvents(members)),
+    folders: new Collection(newFolder, seedFolders()),
+    documents: new Collection(newDocument, seedDocuments()),
     ads: new Collection(newAd, seedAds()),
     notifications: new Collection(newNotification, seedNotifications()),
     contacts: new Collection(newContact, seedContacts(members)),

@@ -5,6 +5,7 @@ import { chromium, type Page } from 'playwright-core';
 import { findBrowser } from '../../scripts/findBrowser';
 import { leafletPage, leaflets } from './documents';
 import { film } from './film';
+import { gong } from './gong';
 import { portrait } from './portrait';
 import { scenes } from './scenes';
 
@@ -65,6 +66,9 @@ async function main() {
     const picture = `<image href="data:image/png;base64,${shot.toString('base64')}" width="794" height="1123"/>`;
     save(`documents/${leaflet.folder}/thumb.webp`, await paint(page, picture, 794, 1123, 500));
   }
+
+  save('documents/tagung/Gong.wav', gong(2));
+  save('documents/tagung/Ablauf.csv', Buffer.from('Uhrzeit;Programmpunkt\n10:00;Begrüßung\n10:30;Wohin mit dem Regen?\n'));
 
   // What tsx adds to functions that have a name.
   await page.evaluate('globalThis.__name = (made) => made');

@@ -11,8 +11,9 @@ const folder = path.join(__dirname, '../files');
 /** Where a file is looked for: a missing small or full version is answered with the other one. */
 const places = (wanted: string) => [wanted, wanted.replace(/(full|thumb)\//, ''), wanted.replace(/^events\//, 'feeds/')];
 
-async function find(wanted: string, { uploads }: Association) {
-  for (const place of places(wanted)) {
+async function find(wanted: string, { uploads, documents }: Association) {
+  const [document] = documents.where(({ path: stored }) => stored === wanted);
+  for (const place of places(document?.file ?? wanted)) {
     const upload = uploads.get(place);
     if (upload) return upload;
     const file = pathInside(folder, place);

@@ -2,6 +2,8 @@ import Pdf from 'react-native-pdf';
 
 export interface PdfPagesProps {
   address: string;
+  /** How large a page is shown at first; at 1 it fits as a whole. A browser fits its width. */
+  scale?: number;
   onReady: () => void;
   onFail: () => void;
 }
@@ -9,9 +11,10 @@ export interface PdfPagesProps {
 const noIndicator = () => <></>;
 
 /** All pages of a document, kept on the device once they were loaded. */
-export const PdfPages = ({ address, onReady, onFail }: PdfPagesProps) => (
+export const PdfPages = ({ address, scale, onReady, onFail }: PdfPagesProps) => (
   <Pdf
     source={{ uri: address, cache: true }}
+    scale={scale}
     trustAllCerts={false}
     renderActivityIndicator={noIndicator}
     onLoadComplete={onReady}

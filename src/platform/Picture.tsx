@@ -9,11 +9,12 @@ export interface PictureProps {
   width?: number;
   /** What stays in sight if the shape differs. */
   keeps?: 'middle' | 'top' | 'all';
+  onLoad?: () => void;
   onError?: () => void;
 }
 
 /** Fills its parent. It says nothing to a screen reader: what is around it does. */
-export const Picture = ({ address, small, width = Infinity, keeps = 'middle', onError }: PictureProps) => {
+export const Picture = ({ address, small, width = Infinity, keeps = 'middle', onLoad, onError }: PictureProps) => {
   const source = small && width * PixelRatio.get() <= 400 ? small : address;
   return (
     <Image
@@ -22,6 +23,7 @@ export const Picture = ({ address, small, width = Infinity, keeps = 'middle', on
       contentFit={keeps === 'all' ? 'contain' : 'cover'}
       contentPosition={keeps === 'top' ? 'top' : 'center'}
       accessible={false}
+      onLoad={onLoad}
       onError={onError}
       style={StyleSheet.absoluteFill}
     />

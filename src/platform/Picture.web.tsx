@@ -8,7 +8,7 @@ const looks = {
 } as const;
 
 /** Fills its parent. One element that the browser decodes while the page scrolls on. */
-export const Picture = ({ address, small, width, keeps = 'middle', onError }: PictureProps) => (
+export const Picture = ({ address, small, width, keeps = 'middle', onLoad, onError }: PictureProps) => (
   <img
     key={address}
     alt=""
@@ -17,6 +17,7 @@ export const Picture = ({ address, small, width, keeps = 'middle', onError }: Pi
     sizes={width ? `${Math.round(width)}px` : undefined}
     decoding="async"
     draggable={false}
+    onLoad={onLoad}
     onError={({ currentTarget }) => {
       currentTarget.hidden = true;
       onError?.();

@@ -1,4 +1,3 @@
-import { Suspense, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { AttachmentRecord } from '@/api/AttachmentRecord';
@@ -6,12 +5,11 @@ import { getConfig } from '@/platform/config';
 import { DialogLayer } from '@/platform/DialogLayer';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
-import { Loader } from '@/ui/frame/Loader';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
-import { TryAgain } from '@/ui/lists/TryAgain';
 import { Touchable } from '@/ui/press/Touchable';
 import { DownloadButton } from './DownloadButton';
 import { isURIEncoded } from './isURIEncoded';
+import { UntilLoaded } from './UntilLoaded';
 
 const { theme } = getConfig();
 const PdfPages = lazyScreen(async () => (await import('@/platform/PdfPages')).PdfPages);
@@ -22,25 +20,6 @@ interface Props {
   file?: AttachmentRecord;
   /** Where the file's address isn't part of a record. */
   uri?: string;
-}
-
-function Pages({ address }: { address: string }) {
-  const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
-  if (state === 'failed') {
-    return (
-      <View className="flex-1 justify-center">
-        <View className="bg-background py-4">
-          <TryAgain onPress={() => setState('loading')} />
-        </View>
-      </View>
-    );
-  }
-  return (
-    <Suspense fallback={<Loader isLoading color={theme.BACKGROUND} />}>
-      <PdfPages address={address} onReady={() => setState('ready')} onFail={() => setState('failed')} />
-      <Loader isLoading={state === 'loading'} color={theme.BACKGROUND} />
-    </Suspense>
-  );
 }
 
 /** A document over the whole screen. */
@@ -54,7 +33,7 @@ export function PDFModal({ showModal, modalHandler: close, file, uri }: Props) {
   return (
     <DialogLayer title={file?.fileName ?? 'PDF'} fades onClose={close}>
       <View accessibilityViewIsModal className="flex-1 bg-veil">
-        <Pages address={isURIEncoded(address)} />
+        <UntilLoaded>{(events) => <PdfPages address={isURIEncoded(address)} {...events} />}</UntilLoaded>
         {file?.url ? <DownloadButton {...file} url={file.url} beforeOpen={close} btnStyle={{ top, left: 20, right: 'auto', backgroundColor: theme.ICON_BORDER }} /> : null}
         <Touchable
           label={spoken('close')}

@@ -1,4 +1,7 @@
+import { getConfig } from '@/platform/config';
+import { documentAddress } from './documentAddress';
 import { downloadName } from './downloadName';
+import { getFileExtension } from './getFileExtension';
 import { isURIEncoded } from './isURIEncoded';
 
 test.each([
@@ -22,3 +25,21 @@ test.each([
   ['https://files.example.org/1990–2000.mp4', 'https://files.example.org/1990%E2%80%932000.mp4'],
   ['https://files.example.org/\ud800.pdf', 'https://files.example.org/%EF%BF%BD.pdf'],
 ])('%s is requested as %s', (address, requested) => expect(isURIEncoded(address)).toBe(requested));
+
+const host = getConfig().config.SERVER_PATH?.replace(/\/$/, '');
+
+test.each([
+  ['documents/Wer zahlt? 100%25 #2.pdf', `${host}/documents/Wer%20zahlt%3F%20100%2525%20%232.pdf`],
+  ['/my-http-notes/Grün.pdf', `${host}/my-http-notes/Gr%C3%BCn.pdf`],
+  ['https://files.example.org/Das%20Programm.pdf?version=3', 'https://files.example.org/Das%20Programm.pdf?version=3'],
+  [undefined, undefined],
+])('the document %s is found at %s', (stored, address) => expect(documentAddress(stored)).toBe(address));
+
+test.each([
+  ['application/pdf', 'Plan.jpg', 'pdf'],
+  ['application/octet-stream', 'Plan.pdf', 'file'],
+  [undefined, 'Plan.2.PDF', 'pdf'],
+  ['', 'Plan.webm', 'video'],
+  [undefined, 'Plan', 'file'],
+  [undefined, undefined, 'file'],
+])('of type %s and name %s it is a %s', (mimetype, filename, kind) => expect(getFileExtension({ mimetype, filename })).toBe(kind));

@@ -1,12 +1,17 @@
-import { View } from 'react-native';
+import { useState } from 'react';
+import { Text, View } from 'react-native';
 import type { AttachmentRecord } from '@/api/AttachmentRecord';
+import type { DocumentRecord } from '@/api/documents';
 import { State } from '@/app/development/State';
 import { getConfig } from '@/platform/config';
 import { AttachmentsGallery } from '@/ui/files/AttachmentsGallery';
 import { DocumentsGallery } from '@/ui/files/DocumentsGallery';
+import { getFileExtension } from '@/ui/files/getFileExtension';
 import { RenderAttachments } from '@/ui/files/RenderAttachments';
+import { RenderFileView } from '@/ui/files/RenderFileView';
 import { UploadMedia } from '@/ui/files/UploadMedia';
 import { TikTokIcon } from '@/ui/icons/TikTokIcon';
+import { Touchable } from '@/ui/press/Touchable';
 
 const { theme } = getConfig();
 const files = `${globalThis.location.origin}/files`;
@@ -40,6 +45,27 @@ const Uploads = () => (
   </>
 );
 
+const stored: DocumentRecord[] = [
+  { _id: '1', filename: 'Wer zahlt? 100% Förderung #2.pdf', path: 'documents/alle/Wer zahlt? 100% Förderung #2.pdf' },
+  { _id: '2', filename: 'Lageplan 50%25 ?.webp', path: 'documents/tagung/Lageplan 50%25 ?.webp' },
+  { _id: '3', filename: 'Die Mulde nach dem Regen.mp4', path: `${files}/videos/mulde.mp4` },
+  { _id: '4', filename: 'Fehlt.pdf', path: 'Fehlt.pdf' },
+];
+
+function Stored() {
+  const [opened, setOpened] = useState<DocumentRecord>();
+  return (
+    <>
+      {stored.map((document) => (
+        <Touchable key={document._id} hasText onPress={() => setOpened(document)} className="px-4">
+          <Text className="font-regular text-base text-link">{document.filename}</Text>
+        </Touchable>
+      ))}
+      {opened && <RenderFileView fileExtention={getFileExtension(opened)} document={opened} showModal onClose={() => setOpened(undefined)} />}
+    </>
+  );
+}
+
 export const Media = () => (
   <View className="-mx-4">
     <View className="mx-4">
@@ -65,6 +91,9 @@ export const Media = () => (
     </State>
     <State name="As attachments">
       <AttachmentsGallery images={images.slice(0, 2)} videos={[video]} documents={[pdf('herbst'), guide]} showAsAttachment />
+    </State>
+    <State name="RenderFileView: one of each kind, and one that is gone">
+      <Stored />
     </State>
     <State name="TikTokIcon">
       <TikTokIcon />

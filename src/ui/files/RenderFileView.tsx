@@ -1,0 +1,39 @@
+import { useWindowDimensions, View } from 'react-native';
+import type { DocumentRecord } from '@/api/documents';
+import { Picture } from '@/platform/Picture';
+import { VideoSurface } from '@/platform/VideoSurface';
+import { lazyScreen } from '@/ui/frame/lazyScreen';
+import { documentAddress } from './documentAddress';
+import { FileViewerFrame } from './FileViewerFrame';
+import type { FileKind } from './getFileExtension';
+import { getPdfScale } from './getPdfScale';
+import { UntilLoaded } from './UntilLoaded';
+
+const PdfPages = lazyScreen(async () => (await import('@/platform/PdfPages')).PdfPages);
+
+interface Props {
+  fileExtention: FileKind;
+  document: DocumentRecord;
+  showModal: boolean;
+  onClose: () => void;
+}
+
+/** A stored document over the whole screen. Sounds and files of other kinds have no viewer. */
+export function RenderFileView({ fileExtention: kind, document, showModal, onClose }: Props) {
+  const scale = getPdfScale(useWindowDimensions());
+  const address = documentAddress(document.path);
+  if (!address || kind === 'audio' || kind === 'file') return null;
+  return (
+    <FileViewerFrame showModal={showModal} modalHandler={onClose}>
+      <UntilLoaded>
+        {({ onReady, onFail }) => (
+          <View className="flex-1">
+            {kind === 'image' && <Picture address={address} keeps="all" onLoad={onReady} onError={onFail} />}
+            {kind === 'video' && <VideoSurface address={address} opensFullScreen={false} onReady={onReady} onFail={onFail} />}
+            {kind === 'pdf' && <PdfPages address={address} scale={scale} onReady={onReady} onFail={onFail} />}
+          </View>
+        )}
+      </UntilLoaded>
+    </FileViewerFrame>
+  );
+}
