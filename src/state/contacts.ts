@@ -1,7 +1,7 @@
 import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
 import * as api from '@/api/contacts';
 import type { UserProfile } from '@/api/UserProfile';
-import { pagesOf, startOfPaging, type Paging } from './lists/pagedList';
+import { pagesOf, type Paging } from './lists/pagedList';
 import type { AppThunk } from './store';
 import { getOwnerProfileRequest } from './users/usersActions';
 
@@ -14,11 +14,11 @@ export interface ContactsState {
   contactsPaging: Paging;
 }
 
-const initialState: ContactsState = { contacts: [], contactsCount: null, contactsIsLoading: false, contactsPage: 0, contactsPaging: startOfPaging };
-
 export const contactPages = pagesOf({
   items: 'contacts', total: 'contactsCount', page: 'contactsPage', loading: 'contactsIsLoading', paging: 'contactsPaging', idOf: ({ _id }: UserProfile) => _id,
 });
+
+const initialState: ContactsState = contactPages.start;
 
 interface Question {
   /** The own id. */
@@ -54,10 +54,7 @@ const slice = createSlice({
   },
   extraReducers: (builder) =>
     builder
-      .addCase(getUserContactsRequest.pending, (state, { meta }) => {
-        if (meta.arg.page === 1) state.contactsPage = 0;
-        contactPages.ask(state, meta.requestId);
-      })
+      .addCase(getUserContactsRequest.pending, (state, { meta }) => contactPages.ask(state, meta.requestId, meta.arg.page))
       .addCase(getUserContactsRequest.fulfilled, (state, { meta, payload: { data, total, page } }) =>
         contactPages.take(state, meta.requestId, { items: data, total, page, replace: page === 1 }),
       )

@@ -21,17 +21,17 @@ function openFeed() {
   const waiting: { arrive: (answer: Answer) => void; fail: (reason: Error) => void }[] = [];
   const load = createAsyncThunk('news/load', (_: Question) => new Promise<Answer>((arrive, fail) => waiting.push({ arrive, fail })));
   const pages = pagesOf({ items: 'news', total: 'total', page: 'pageNumber', loading: 'busy', paging: 'paging', idOf: (post: Post) => post._id });
-  const start = { news: [] as Post[], total: null as number | null, pageNumber: 0, busy: false, paging: startOfPaging };
   const slice = createSlice({
     name: 'news',
-    initialState: start,
+    initialState: pages.start,
     reducers: {
-      clear: () => start,
+      clear: (state) => pages.clear(state),
+      change: (state, { payload }: { payload: Post }) => pages.change(state, payload._id, payload),
       remove: (state, { payload }: { payload: string }) => pages.remove(state, payload),
     },
     extraReducers: (builder) =>
       builder
-        .addCase(load.pending, (state, { meta }) => pages.ask(state, meta.requestId))
+        .addCase(load.pending, (state, { meta }) => pages.ask(state, meta.requestId, meta.arg.page))
         .addCase(load.rejected, (state, { meta }) => pages.fail(state, meta.requestId))
         .addCase(load.fulfilled, (state, { meta, payload }) =>
           pages.take(state, meta.requestId, {
@@ -55,6 +55,8 @@ function openFeed() {
       await settled();
     },
     clear: () => void store.dispatch(slice.actions.clear()),
+    change: (id: number, text: string) => void store.dispatch(slice.actions.change({ _id: `${id}`, text })),
+    textOf: (id: number) => store.getState().news.find(({ _id }) => _id === `${id}`)?.text,
     remove: (id: number) => void store.dispatch(slice.actions.remove(`${id}`)),
     get seen() {
       const state = store.getState();
@@ -95,6 +97,25 @@ test('a failed page is the next one to ask for', async () => {
   expect(feed.seen).toEqual({ ids: [1, 2], next: 2, more: true, busy: false, failed: true });
   feed.ask();
   expect(feed.seen).toMatchObject({ busy: true, failed: false });
+});
+
+test('a changed entry keeps its change when a later page brings it again', async () => {
+  const feed = openFeed();
+  feed.ask();
+  await feed.arrive(0, 9, 1, 2);
+  feed.ask();
+  feed.change(2, 'edited');
+  await feed.arrive(1, 9, 2, 3);
+  expect([feed.textOf(2), feed.seen.ids]).toEqual(['edited', [1, 2, 3]]);
+});
+
+test('a search that failed is asked for again from its first page', async () => {
+  const feed = openFeed();
+  feed.ask();
+  await feed.arrive(0, 9, 1, 2);
+  feed.ask('a');
+  await feed.fail(1);
+  expect(feed.seen).toMatchObject({ next: 1, failed: true });
 });
 
 test('answers to an older search and from before a clearing are dropped', async () => {

@@ -44,10 +44,25 @@ interface Fields<Item, Items extends string, Total extends string, Count extends
 }
 
 /**
- * The rules of every paged list, for a record whose fields are named as given: entries without doubles, a page number
- * that moves on success only, an end, a failed page that can be asked for again. A thunk's cases hand in its request id:
- * `posts.ask(state, meta.requestId)` when it starts, then `posts.take` or `posts.fail`. A record that is put back to its
- * initial value drops what is on its way.
+ * The rules of every paged list that the store keeps, for a state whose fields are named as given: entries without doubles, a
+ * page number that moves on success only, an end, a failed page that can be asked for again. Only the answer to the last
+ * question counts, and none that was asked for before a clearing or a removal.
+ *
+ * export const contactPages = pagesOf({
+ *   items: 'contacts', total: 'contactsCount', page: 'contactsPage', loading: 'contactsIsLoading', paging: 'contactsPaging',
+ *   idOf: ({ _id }: UserProfile) => _id,
+ * });
+ * const initialState: ContactsState = contactPages.start;
+ *
+ * .addCase(getContacts.pending, (state, { meta }) => contactPages.ask(state, meta.requestId, meta.arg.page))
+ * .addCase(getContacts.fulfilled, (state, { meta, payload: { data, total, page } }) =>
+ *   contactPages.take(state, meta.requestId, { items: data, total, page, replace: page === 1 }))
+ * .addCase(getContacts.rejected, (state, { meta }) => contactPages.fail(state, meta.requestId))
+ * .addCase(updateContact.fulfilled, (state, { payload }) => contactPages.change(state, payload._id, payload))
+ * .addCase(deleteContact.fulfilled, (state, { payload }) => contactPages.remove(state, payload))
+ * .addCase(clearContacts, (state) => contactPages.clear(state))
+ *
+ * Its screen reads `contactPages.read(state)` and asks for `contactPages.nextPage(state)`.
  */
 export function pagesOf<Item, Items extends string, Total extends string, Count extends string, Busy extends string, Rest extends string>(
   fields: Fields<Item, Items, Total, Count, Busy, Rest>,
@@ -59,6 +74,11 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
 
   const awaits = (state: Record<Rest, Paging>, request: string) => state[fields.paging].awaited === request;
 
+  // Fields whose names are given keep no types.
+  const start = {
+    [fields.items]: [], [fields.total]: null, [fields.page]: 0, [fields.loading]: false, [fields.paging]: startOfPaging,
+  } as object as Whole;
+
   const settle = (state: Waiting, changes: Partial<Paging>) => {
     const flags: Record<Busy, boolean> = state;
     const rest: Record<Rest, Paging> = state;
@@ -67,7 +87,10 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
   };
 
   return {
-    awaits,
+    /** Before anything was asked for. */
+    start,
+    clear: (state: Whole) => void Object.assign(state, start),
+
     /** What the list on the screen wants to know. */
     read: (state: Listed) => ({
       items: state[fields.items],
@@ -77,7 +100,12 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
     }),
     nextPage: (state: Counted) => state[fields.page] + 1,
 
-    ask: (state: Waiting, request: string) => settle(state, { awaited: request, failed: false }),
+    /** Whoever asks for the first page starts anew: should it fail, it is the next one again. */
+    ask(state: Waiting & Counted, request: string, page?: number) {
+      const counts: Record<Count, number> = state;
+      if (page === 1) counts[fields.page] = 0;
+      settle(state, { awaited: request, failed: false });
+    },
 
     /** An entry that is loaded already keeps its place and its content. */
     take(state: Whole, request: string, { items, page, total = null, replace = false, uncounted = 0 }: Page<Item>) {
@@ -94,6 +122,11 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
 
     fail(state: Waiting, request: string) {
       if (awaits(state, request)) settle(state, { failed: true });
+    },
+
+    change(state: Listed, id: string, changes: Partial<Item>) {
+      const entry = state[fields.items][entriesOf(state[fields.items]).findIndex((item) => fields.idOf(item) === id)];
+      if (entry) Object.assign(entry, changes);
     },
 
     /**

@@ -60,10 +60,7 @@ export function addPosts(feed: FeedState, created: readonly PostRecord[]) {
   feed.news = sortPinnedFirst([...created, ...entriesOf(feed.news).filter(({ _id }) => !ids.has(_id))]);
 }
 
-export function changePost(feed: FeedState, id: string, changes: Partial<PostRecord>) {
-  const post = feed.news[placeOf(feed, id)];
-  if (post) Object.assign(post, changes);
-}
+export const changePost = otherPosts.change;
 
 export function removePost(feed: FeedState, id: string) {
   const post = feed.news[placeOf(feed, id)];
