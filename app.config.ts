@@ -41,6 +41,11 @@ const config: ExpoConfig = {
     'expo-web-browser',
     ['expo-font', nativeFonts(env)],
     'expo-image',
+    ['expo-image-picker', {
+      cameraPermission: 'Um Fotos aufzunehmen und in der App zu teilen.',
+      photosPermission: 'Um Fotos und Videos in der App zu teilen.',
+      microphonePermission: false,
+    }],
     '@react-native-community/datetimepicker',
   ],
 };

@@ -20,17 +20,21 @@ function keep({ uploads }: Association, folder: string, file: UploadedFile) {
   return path.split('/').map(encodeURIComponent).join('/');
 }
 
+const isOfKind = ({ type }: UploadedFile, kind: string) => kind === 'document' || type.startsWith(`${kind}/`);
+
 /** Answers without an envelope. A file that is stored privately has a key in place of an address. */
 function upload({ data, params, query, sent }: Call<'kind', Member>) {
   const { [params.kind]: file, thumb } = sent<Record<string, unknown>>();
   if (!isFile(file)) return refuse(400, 'Es kam keine Datei an.');
+  if (!isOfKind(file, params.kind)) return refuse(415, `„${file.fileName}“ ist kein Bild und kein Video.`);
   const isPrivate = query.private === 'true';
   const key = keep(data, isPrivate ? 'private' : 'uploads', file);
+  const url = isPrivate ? key.replace('private/', '') : `${storedFiles}/${key}`;
   const answer: AttachmentRecord = {
-    url: isPrivate ? key.replace('private/', '') : `${storedFiles}/${key}`,
+    url,
     fileName: file.fileName,
     mimetype: file.type,
-    thumb: isFile(thumb) ? `${storedFiles}/${keep(data, 'uploads', thumb)}` : undefined,
+    thumb: isFile(thumb) ? `${storedFiles}/${keep(data, 'uploads', thumb)}` : params.kind === 'image' ? url : undefined,
   };
   return bare(answer);
 }

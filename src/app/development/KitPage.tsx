@@ -11,6 +11,7 @@ import { Lists } from './sections/Lists';
 import { Media } from './sections/Media';
 import { People } from './sections/People';
 import { Pickers } from './sections/Pickers';
+import { Uploads } from './sections/Uploads';
 
 const sections: Record<string, ComponentType> = {
   Buttons,
@@ -22,6 +23,7 @@ const sections: Record<string, ComponentType> = {
   People,
   Frame,
   Media,
+  Uploads,
 };
 
 /** Every control in its states. /kit?Buttons shows that section alone. */

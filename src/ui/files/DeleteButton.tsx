@@ -1,10 +1,11 @@
 import { View } from 'react-native';
+import { getConfig } from '@/platform/config';
 import { mediaActions, type MediaKind } from '@/state/media/media';
 import { useAppDispatch } from '@/state/store';
 import { useSpokenNames } from '@/texts/spokenNames';
+import { cn } from '@/ui/cn';
 import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/press/Touchable';
-import { getConfig } from '@/platform/config';
 
 const { theme } = getConfig();
 
@@ -14,17 +15,18 @@ interface Props {
   /** The file's place in its list, from 0. */
   i: number;
   /** What is taken away, for screen readers. */
-  name?: string;
+  name: string;
   deleteSurvey?: () => void;
+  className?: string;
 }
 
-/** In the upper right corner of a tile. */
-export function DeleteButton({ owner, type, i, name = String(i + 1), deleteSurvey }: Props) {
+/** Lies in the upper right corner of its tile. */
+export function DeleteButton({ owner, type, i, name, deleteSurvey, className }: Props) {
   const spoken = useSpokenNames();
   const dispatch = useAppDispatch();
   const press = () => (type === 'survey' ? deleteSurvey?.() : dispatch(mediaActions.deleteAttachment({ owner, type, id: i })));
   return (
-    <Touchable label={`${spoken('remove')}: ${name}`} onPress={press} className="absolute right-0 top-0 z-10 items-end justify-start p-1">
+    <Touchable label={`${spoken('remove')}: ${name}`} onPress={press} className={cn('absolute right-0 top-0 z-10 items-end justify-start p-[7px]', className)}>
       <View className="rounded bg-white p-0.5">
         <Icon name="trash-can-outline" size={18} color={theme.ERROR_PRIMARY} />
       </View>

@@ -17,6 +17,7 @@ export function PhotoGrid({ owner, images, onDrag }: Props) {
   return (
     <Sortable.Grid
       columns={3}
+      rowGap={5}
       data={images}
       keyExtractor={({ key = '' }) => key}
       renderItem={({ item, index }) => <ColumnImage owner={owner} file={item} i={index} />}

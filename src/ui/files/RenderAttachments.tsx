@@ -30,8 +30,8 @@ function Rows({ owner }: { owner: string }) {
   const media = useMedia(owner);
   return (
     <View className="w-[90%]">
-      {(['documents', 'images', 'videos'] as const).flatMap((kind) =>
-        media[kind].map((file, i) => <RowAttachment key={file.key} owner={owner} kind={kind} file={file} i={i} />),
+      {(['documents', 'images', 'videos'] as const).flatMap((type) =>
+        media[type].map((file, i) => <RowAttachment key={file.key} owner={owner} type={type} file={file} i={i} />),
       )}
     </View>
   );
@@ -43,8 +43,8 @@ const heightOf = (others: number, photos: number) => Math.min(100 * (Math.ceil(o
 function PollTile({ owner, showModal, deleteSurvey }: Pick<Props, 'owner'> & NonNullable<Props['survey']>) {
   const { surveys } = useLanguage();
   return (
-    <View className="h-20 p-[5px]">
-      <Touchable hasText onPress={showModal} className="flex-1 items-center">
+    <View className="h-[90px] w-1/3 p-[5px]">
+      <Touchable hasText onPress={showModal} className="h-20 items-center rounded-[5px] bg-surface">
         <Icon name="poll" size={40} color={theme.ACTIVE_INPUT} />
         <Text className="font-regular text-xs text-active">{surveys.createModalTitle}</Text>
       </Touchable>
@@ -61,22 +61,25 @@ function Tiles({ owner, survey, scrollRef }: Omit<Props, 'viewType'>) {
 
   const drag = (starts: boolean) => {
     setIsDragged(starts);
-    scrollRef?.current?.setNativeProps({ scrollEnabled: !starts });
+    scrollRef?.current?.setNativeProps?.({ scrollEnabled: !starts }); // a browser has none, and gives the touch to the photo alone
   };
-  const cell = 'w-1/3';
   return (
     <View className="w-full max-w-[420px]" style={{ height: heightOf(others, images.length) }}>
       <ScrollView scrollEnabled={!isDragged} keyboardShouldPersistTaps="handled">
         <View className="flex-row flex-wrap">
-          {documents.map((file, i) => <View key={file.key} className={cell}><ColumnDocument owner={owner} file={file} i={i} /></View>)}
-          {videos.map((file, i) => <View key={file.key} className={cell}><ColumnVideo owner={owner} file={file} i={i} /></View>)}
-          {survey?.surveyAdded && <View className={cell}><PollTile owner={owner} {...survey} /></View>}
+          {documents.map((file, i) => <ColumnDocument key={file.key} owner={owner} file={file} i={i} />)}
+          {videos.map((file, i) => <ColumnVideo key={file.key} owner={owner} file={file} i={i} />)}
+          {survey?.surveyAdded && <PollTile owner={owner} {...survey} />}
         </View>
         {images.length > 0 && (
           <Suspense
             fallback={
               <View className="flex-row flex-wrap">
-                {images.map((file, i) => <View key={file.key} className={cell}><ColumnImage owner={owner} file={file} i={i} /></View>)}
+                {images.map((file, i) => (
+                  <View key={file.key} className="w-1/3">
+                    <ColumnImage owner={owner} file={file} i={i} />
+                  </View>
+                ))}
               </View>
             }
           >

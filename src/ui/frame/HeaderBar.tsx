@@ -5,6 +5,7 @@ import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { MenuIcon } from '@/ui/icons/MenuIcon';
+import { UploadMedia } from '@/ui/files/UploadMedia';
 import { IconButton } from '@/ui/press/IconButton';
 import { Touchable } from '@/ui/press/Touchable';
 import { UnreadDot } from './UnreadDot';
@@ -17,6 +18,8 @@ interface Props {
   searchBar?: boolean;
   addIcon?: boolean;
   addEventHandler?: () => unknown;
+  /** The owner for whom the upload button stores files, of all kinds and privately. */
+  uploadMedia?: string;
   rightCorner?: ReactElement;
 }
 
@@ -26,7 +29,7 @@ function openMenu() {
 }
 
 /** The header of the screens that the menu opens. */
-export function HeaderBar({ title, searchBar, addIcon, addEventHandler, rightCorner }: Props) {
+export function HeaderBar({ title, searchBar, addIcon, addEventHandler, uploadMedia, rightCorner }: Props) {
   const { screenTitles } = useLanguage();
   const spoken = useSpokenNames();
   return (
@@ -40,6 +43,7 @@ export function HeaderBar({ title, searchBar, addIcon, addEventHandler, rightCor
       </Text>
       <View className="min-w-touch flex-row justify-end">
         {addIcon && <IconButton icon="plus-circle" size={28} color={theme.ACTIVE_INPUT} label={spoken('add')} onPress={addEventHandler} />}
+        {uploadMedia && <UploadMedia owner={uploadMedia} icon="plus-filled" allFormats isPrivate />}
         {rightCorner}
       </View>
     </View>

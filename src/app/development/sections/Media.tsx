@@ -7,9 +7,7 @@ import { getConfig } from '@/platform/config';
 import { AttachmentsGallery } from '@/ui/files/AttachmentsGallery';
 import { DocumentsGallery } from '@/ui/files/DocumentsGallery';
 import { getFileExtension } from '@/ui/files/getFileExtension';
-import { RenderAttachments } from '@/ui/files/RenderAttachments';
 import { RenderFileView } from '@/ui/files/RenderFileView';
-import { UploadMedia } from '@/ui/files/UploadMedia';
 import { TikTokIcon } from '@/ui/icons/TikTokIcon';
 import { Touchable } from '@/ui/press/Touchable';
 
@@ -31,19 +29,6 @@ const guide = {
 };
 const video = { url: `${files}/videos/mulde.mp4`, thumb: `${files}/videos/mulde.webp`, fileName: 'mulde.mp4' };
 const missing = (name: string) => ({ url: `${files}/missing/${name}`, fileName: name });
-
-const Uploads = () => (
-  <>
-    <State name="Files for a composer, as tiles and as lines">
-      <UploadMedia owner="kit" icon="plus" allFormats />
-      <RenderAttachments owner="kit" />
-      <RenderAttachments owner="kit" viewType="row" />
-    </State>
-    <State name="A field for one picture">
-      <UploadMedia owner="kit/title" type="singleImageInput" addLabel="Titelbild hinzufügen" editLabel="Titelbild ändern" />
-    </State>
-  </>
-);
 
 const stored: DocumentRecord[] = [
   { _id: '1', filename: 'Wer zahlt? 100% Förderung #2.pdf', path: 'documents/alle/Wer zahlt? 100% Förderung #2.pdf' },
@@ -68,9 +53,6 @@ function Stored() {
 
 export const Media = () => (
   <View className="-mx-4">
-    <View className="mx-4">
-      <Uploads />
-    </View>
     {[1, 2, 3, 4, 5, 7].map((count) => (
       <State key={count} name={`${count} pictures`}>
         <AttachmentsGallery images={images.slice(-count)} />
