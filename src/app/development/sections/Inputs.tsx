@@ -10,6 +10,7 @@ import { PhoneNumberInput } from '@/ui/fields/PhoneNumberInput';
 import { RadioButton } from '@/ui/fields/RadioButton';
 import { RadioGroup } from '@/ui/fields/RadioGroup';
 import { SelectWrapper } from '@/ui/fields/SelectWrapper';
+import { useDraft } from '@/ui/fields/useDraft';
 import { ActionButton } from '@/ui/press/ActionButton';
 
 const { Trigger, List, Item } = SelectWrapper;
@@ -54,6 +55,29 @@ function Box({ checked = false, ...props }: { checked?: boolean; label?: string;
 function Dropdown({ zIndex }: { zIndex: number }) {
   const [chosen, setChoice] = useState(0);
   return <DropdownInput data={frequencies} selectedvalue={frequencies[chosen]?.vKey ?? ''} onSelect={setChoice} zIndex={zIndex} />;
+}
+
+function Note() {
+  const form = useDraft('kit/note', { initialValues: { note: '' }, onSubmit: wait });
+  return (
+    <>
+      <FormInput name="note" placeholder="Notiz" value={form.values.note} onChange={(note) => void form.setFieldValue('note', note)} />
+      <View className="flex-row gap-2">
+        <ActionButton text="Speichern" onPress={form.submitForm} />
+        <ActionButton text="Verwerfen" onPress={() => form.resetForm()} />
+      </View>
+    </>
+  );
+}
+
+function Draft() {
+  const [isOpen, setIsOpen] = useState(true);
+  return (
+    <State name="useDraft: what was typed is there when the form is opened again">
+      {isOpen && <Note />}
+      <ActionButton text={isOpen ? 'Schließen' : 'Öffnen'} onPress={() => setIsOpen(!isOpen)} />
+    </State>
+  );
 }
 
 const degrees = ['Ausbildung', 'Bachelor', 'Master', 'Magister', 'Diplom', 'Promotion', 'Habilitation', longWord].map((value) => ({ value, label: value }));
@@ -126,6 +150,7 @@ export const Inputs = () => (
     </State>
     <Phone />
     <Phone first="+1 604 555 0100" error="Dieses Feld wird benötigt." />
+    <Draft />
     <State name="LanguageSwitch">
       <LanguageSwitch offlineMode />
     </State>

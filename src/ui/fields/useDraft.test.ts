@@ -1,0 +1,68 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { storage } from '@/platform/storage';
+import { useDraft } from './useDraft';
+
+interface Profile {
+  name: string;
+  town: string;
+  password: string;
+}
+
+const anna: Profile = { name: 'Anna', town: 'Berlin', password: '' };
+
+/** A form on the screen, and what a member does to it. */
+async function open(record = anna, onSubmit: () => Promise<unknown> = async () => {}) {
+  const { result, rerender, unmount } = renderHook(
+    (shown: { about: string; record: Profile }) =>
+      useDraft(shown.about, { initialValues: shown.record, enableReinitialize: true, onSubmit }),
+    { initialProps: { about: 'profile/anna', record } },
+  );
+  await act(async () => {});
+  return {
+    values: () => result.current.values,
+    type: (typed: Partial<Profile>) => act(async () => void result.current.setValues((values) => ({ ...values, ...typed }))),
+    show: (about: string, changed: Profile) => act(async () => rerender({ about, record: changed })),
+    send: () => act(async () => void (await result.current.submitForm().catch(() => {}))),
+    giveUp: () => act(async () => result.current.resetForm()),
+    leave: () => act(async () => unmount()),
+  };
+}
+
+beforeEach(() => storage.set('token', String(Math.random())));
+
+test('what was typed is there again, above whatever else has changed, but for the password', async () => {
+  const before = await open();
+  await before.type({ name: 'Annabel', password: 'geheim' });
+  await before.leave();
+  const form = await open({ ...anna, town: 'Potsdam' });
+  expect(form.values()).toEqual({ name: 'Annabel', town: 'Potsdam', password: '' });
+  await form.show('profile/anna', { ...anna, town: 'Köln' });
+  expect(form.values()).toMatchObject({ name: 'Annabel', town: 'Köln' });
+});
+
+test('each form has its own', async () => {
+  const form = await open();
+  await form.type({ name: 'Annabel' });
+  await form.show('profile/bert', anna);
+  expect(form.values()).toEqual(anna);
+  await form.show('profile/anna', anna);
+  expect(form.values().name).toBe('Annabel');
+});
+
+type Form = Awaited<ReturnType<typeof open>>;
+
+const yes = async () => {};
+
+test.each<[string, (form: Form) => unknown, (form: Form) => Promise<unknown>, string]>([
+  ['saved', (form) => form.send(), yes, 'Anna'],
+  ['refused', (form) => form.send(), () => Promise.reject({ message: 'Nein' }), 'Annabel'],
+  ['saved while more was typed', (form) => form.send(), (form) => form.type({ name: 'Annabelle' }), 'Annabelle'],
+  ['given up', (form) => form.giveUp(), yes, 'Anna'],
+  ['left by a member who signed out', () => storage.delete('token'), yes, 'Anna'],
+])('a form that was %s', async (_end, end, answer, name) => {
+  const form: Form = await open(anna, () => answer(form));
+  await form.type({ name: 'Annabel' });
+  await end(form);
+  await form.leave();
+  expect((await open()).values().name).toBe(name);
+});

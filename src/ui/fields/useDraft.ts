@@ -1,0 +1,54 @@
+import { useFormik, type FormikConfig, type FormikValues } from 'formik';
+import { useEffect, useEffectEvent } from 'react';
+import { keyValueStore } from '@/platform/keyValueStore';
+
+const drafts = new Map<string, FormikValues>();
+
+// What one member typed is nothing for the next.
+keyValueStore.addOnValueChangedListener((key) => {
+  if (key === 'token') drafts.clear();
+});
+
+const same = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
+/** The fields that differ from the record, so that whatever else changes in it meanwhile is kept. Passwords aren't remembered. */
+const typedInto = (record: FormikValues, values: FormikValues) =>
+  Object.fromEntries(Object.entries(values).filter(([name, value]) => !/password/i.test(name) && !same(value, record[name])));
+
+/**
+ * `useFormik` for a form that finds again what was typed into it, whatever took the screen away. `about` names the form and
+ * what it is about: `event/${event._id}`. The draft is gone once `onSubmit` has ended well, which waits for the server's yes,
+ * or when it is given up by `resetForm()`.
+ */
+export function useDraft<Values extends FormikValues>(about: string, config: Omit<FormikConfig<Values>, 'onReset'>) {
+  const { initialValues, enableReinitialize, onSubmit, ...rest } = config;
+  const form = useFormik<Values>({
+    ...rest,
+    initialValues,
+    onReset: () => void drafts.delete(about),
+    onSubmit: async (values, helpers) => {
+      const sent = drafts.get(about);
+      await onSubmit(values, helpers);
+      if (same(drafts.get(about), sent)) drafts.delete(about);
+    },
+  });
+
+  const begin = useEffectEvent(() => {
+    const draft = drafts.get(about);
+    form.resetForm({ values: initialValues });
+    if (!draft) return;
+    drafts.set(about, draft);
+    void form.setValues({ ...initialValues, ...draft });
+  });
+  const record = enableReinitialize ? JSON.stringify(initialValues) : '';
+  useEffect(() => begin(), [about, record]);
+
+  const keep = useEffectEvent(() => {
+    const typed = typedInto(form.initialValues, form.values);
+    if (Object.keys(typed).length > 0) drafts.set(about, typed);
+    else drafts.delete(about);
+  });
+  useEffect(() => keep(), [form.values]);
+
+  return form;
+}
