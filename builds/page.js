@@ -7,11 +7,13 @@ const { logoFiles, readEnvironment } = require('./environment.js');
 
 const root = path.join(__dirname, '..');
 
+const isExport = process.argv.includes('export');
+
 const inline = (image) => `data:image/png;base64,${fs.readFileSync(image, 'base64')}`;
 
 /** Only the app's own scripts run, and the page's one inline script. The development server needs more. */
 function policyFor(page) {
-  if (!process.argv.includes('export')) return '';
+  if (!isExport) return '';
   const own = createHash('sha256').update(/<script>([^]*?)<\/script>/.exec(page)[1]).digest('base64');
   return `<meta http-equiv="Content-Security-Policy" content="script-src 'self' 'sha256-${own}'; object-src 'none'; base-uri 'none'; form-action 'none'" />`;
 }
@@ -28,7 +30,7 @@ function pageFolder(edition) {
     '%LOGO%': inline(logo),
     '%LOGO_TEXT%': inline(logoText),
   };
-  const folder = `.cache/page/${edition}`;
+  const folder = `.cache/${isExport ? 'exported-page' : 'page'}/${edition}`;
   fs.mkdirSync(path.join(root, folder), { recursive: true });
   fs.writeFileSync(path.join(root, folder, 'index.html'), template.replace(/%(POLICY|BACKGROUND|BACKDROP|LOGO|LOGO_TEXT)%/g, (name) => values[name]));
   return folder;

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { TapBesideProps } from './TapBeside';
-import { takeKeyUp } from './takeKeyUp';
 
 const parts = ['pointerdown', 'mousedown', 'touchstart', 'pointerup', 'mouseup', 'touchend', 'click'] as const;
 
@@ -16,8 +15,7 @@ export function TapBeside({ of, onTap }: TapBesideProps) {
   });
   const leave = useEffectEvent((event: KeyboardEvent) => {
     if (event.key !== 'Escape') return;
-    event.stopImmediatePropagation();
-    takeKeyUp();
+    event.preventDefault(); // the dialog around it stays
     onTap();
   });
 

@@ -6,6 +6,3 @@ export const afterTap = (act: () => void) => act();
 
 /** The screen's scroll view keeps room below its fields. */
 export const bringIntoView = (_id: string) => {};
-
-/** Escape has closed the list: it isn't meant for the dialog around it. */
-export const takeEscape = () => {};

@@ -1,5 +1,3 @@
-import { takeKeyUp } from './takeKeyUp';
-
 export const suggestionList = { role: 'listbox', onMouseDown: (event: MouseEvent) => event.preventDefault() };
 
 export function afterTap(act: () => void) {
@@ -9,5 +7,3 @@ export function afterTap(act: () => void) {
 }
 
 export const bringIntoView = (id: string) => document.getElementById(id)?.scrollIntoView({ block: 'nearest' });
-
-export const takeEscape = takeKeyUp;

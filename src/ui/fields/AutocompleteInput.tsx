@@ -1,6 +1,6 @@
 import { useEffect, useId, useState, type ComponentProps } from 'react';
 import { ScrollView, Text, View, type BlurEvent, type FocusEvent, type TextInputKeyPressEvent } from 'react-native';
-import { afterTap, bringIntoView, suggestionList, takeEscape } from '@/platform/suggestionList';
+import { afterTap, bringIntoView, suggestionList } from '@/platform/suggestionList';
 import { cn } from '@/ui/cn';
 import { Touchable } from '@/ui/press/Touchable';
 import { Input } from './Input';
@@ -65,10 +65,8 @@ export function AutocompleteInput({ data, selectItem, error, touched = true, onC
       setOpen(true);
       setPlace((place + step + places) % places);
     } else if (key === 'Enter' && marked) pick(marked);
-    else if (key === 'Escape' && isShown) {
-      takeEscape();
-      show(false);
-    } else return;
+    else if (key === 'Escape' && isShown) show(false);
+    else return;
     event.preventDefault();
   };
   const spoken = { role: 'combobox', 'aria-expanded': isShown, 'aria-controls': id, 'aria-activedescendant': marked && id + place } as const;

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getConfig } from '@/platform/config';
 import { DialogLayer } from '@/platform/DialogLayer';
@@ -8,11 +8,12 @@ import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { Touchable } from '@/ui/press/Touchable';
 
 const { theme, config } = getConfig();
+const styles = StyleSheet.create({ content: { flex: 1, justifyContent: 'center', pointerEvents: 'box-none' } });
 
 interface Props {
   showModal: boolean;
   modalHandler: () => void;
-  /** The file's own viewer. */
+  /** The file's own viewer. A tap beside it closes the frame. */
   children: ReactNode;
 }
 
@@ -24,7 +25,8 @@ export function FileViewerFrame({ showModal, modalHandler: close, children }: Pr
   return (
     <DialogLayer title={config.APP_FULL_NAME ?? ''} fades onClose={close}>
       <View accessibilityViewIsModal className="flex-1 bg-black/90">
-        {children}
+        <Pressable accessible={false} tabIndex={-1} className="absolute inset-0 web:cursor-default" onPress={close} />
+        <View style={styles.content}>{children}</View>
         <Touchable label={spoken('close')} onPress={close} className="absolute right-3 h-touch w-touch items-center" styles={{ top: top + 12 }}>
           <View className="h-[30px] w-[30px] items-center justify-center rounded-full bg-border">
             <CloseIcon color={theme.BACKGROUND} />

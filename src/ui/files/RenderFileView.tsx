@@ -2,6 +2,7 @@ import { useWindowDimensions, View } from 'react-native';
 import type { DocumentRecord } from '@/api/documents';
 import { Picture } from '@/platform/Picture';
 import { VideoSurface } from '@/platform/VideoSurface';
+import { cn } from '@/ui/cn';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { documentAddress } from './documentAddress';
 import { FileViewerFrame } from './FileViewerFrame';
@@ -27,7 +28,8 @@ export function RenderFileView({ fileExtention: kind, document, showModal, onClo
     <FileViewerFrame showModal={showModal} modalHandler={onClose}>
       <UntilLoaded>
         {({ onReady, onFail }) => (
-          <View className="flex-1">
+          // A picture leaves its taps to the frame, which closes.
+          <View className={cn('flex-1', kind === 'image' && 'pointer-events-none')}>
             {kind === 'image' && <Picture address={address} keeps="all" onLoad={onReady} onError={onFail} />}
             {kind === 'video' && <VideoSurface address={address} opensFullScreen={false} onReady={onReady} onFail={onFail} />}
             {kind === 'pdf' && <PdfPages address={address} scale={scale} onReady={onReady} onFail={onFail} />}
