@@ -49,12 +49,17 @@ async function startAssociation(page) {
   }
 }
 
-/** Has the script built, so that the first visit doesn't wait for it. Tells whether that went well. */
+/** Has the scripts of the first screens built, so that the first visit doesn't wait for them. Tells whether that went well. */
 async function buildPage(address) {
+  const load = (script) => fetch(new URL(script, address));
   for (;;) {
     const page = await fetch(address);
     const script = page.ok && /<script src="([^"]+)"/.exec(await page.text())?.[1];
-    if (script) return (await fetch(new URL(script, address))).ok;
+    if (script) {
+      const main = await load(script);
+      const screens = (await main.text()).match(/(?<=")\/src\/[^"?]*Navigator\.bundle[^"]*/g) ?? [];
+      return [main, ...(await Promise.all(screens.map(load)))].every(({ ok }) => ok);
+    }
     await new Promise((resolve) => setTimeout(resolve, 200));
   }
 }
@@ -74,5 +79,6 @@ ${isBuilt ? 'The app is ready:' : 'The app does not build yet. As soon as that i
 ${address}
 
 Sign in as anna@example.org, bert@example.org, cem@example.org or the guest gabi@example.org.
-The password of all four is Demo-1234. Ctrl-C ends the app.
+The password of all four is Demo-1234, the invitation code for registering is DEMO.
+What the association would have mailed is at ${address}/demo/mails. Ctrl-C ends the app.
 `);

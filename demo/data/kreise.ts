@@ -60,7 +60,7 @@ export function seedKreise(members: Member[]): Kreis[] {
       description: 'Vorlagen und Beschlüsse des Vorstands.', photo: picture('meeting.webp'),
     },
     {
-      _id: 'mitteilungen', name: 'Mitteilungen der Geschäftsstelle', admins: ['maximiliane'], members: ids, allowUnsubscribe: false,
+      _id: 'mitteilungen', name: 'Mitteilungen der Geschäftsstelle', admins: ['maximiliane', 'bo'], members: ids, allowUnsubscribe: false,
       onlyAdminsPost: true, notificationSettings: { push: 'always_on', email: 'always_on' }, description: 'Was alle wissen sollten.',
     },
     {

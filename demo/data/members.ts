@@ -59,23 +59,25 @@ const interest = (titel: string) => ({ _id: newId(), titel });
 const idFrom = (text: string) =>
   text.toLowerCase().replaceAll('ß', 'ss').normalize('NFD').replace(/[^a-z]+/g, '-').replace(/^-|-$/g, '');
 
-/** How many portraits of women and of men lie in files/avatars. */
-const portraits = 18;
+/** The portraits of women (w) or men (m) in files/avatars that nobody has yet. Only when all are taken, they go round again. */
+function* freePortraits(kind: 'w' | 'm', taken: (string | undefined)[]): Generator<string, never> {
+  const all = Array.from({ length: 18 }, (_none, index) => `${kind}${String(index + 1).padStart(2, '0')}.webp`);
+  for (;;) yield* all.filter((portrait) => !taken.includes(portrait));
+}
 
-function somebody(index: number, chance: Chance, units: Map<string, Zorvel>): Member {
+function somebody(index: number, chance: Chance, units: Map<string, Zorvel>, portraits: Generator<string, never>[]): Member {
   const isWoman = index % 2 === 0;
   const name = chance.pick(isWoman ? women : men);
   const lastname = chance.pick(lastnames);
   const [unit, postcode, wohnort] = chance.pick(places);
   const job = chance.pick(jobs);
-  const portrait = String(chance.between(1, portraits)).padStart(2, '0');
   const zorv = [unit, ...(chance.happens(0.25) ? ['freiraum'] : []), ...(chance.happens(0.2) ? ['nachwuchs'] : [])];
   return newMember({
     _id: `${idFrom(`${name} ${lastname}`)}-${index}`,
     name,
     lastname,
     title: chance.happens(0.15) ? 'Dr.' : undefined,
-    photo: chance.happens(0.8) ? `${isWoman ? 'w' : 'm'}${portrait}.webp` : undefined,
+    photo: chance.happens(0.8) ? portraits[index % 2]?.next().value : undefined,
     birthday: daysAgo(365 * chance.between(24, 78) + chance.between(0, 364)).slice(0, 10),
     showBirthday: chance.happens(0.6),
     postcode,
@@ -111,9 +113,11 @@ export function seedMembers(zorvel: Zorvel[], size: number): Member[] {
       _id: 'maximiliane', name: 'Maximiliane-Charlotte', lastname: 'Freifrau von Hohenstein-Wackerbarth zu Schönbrunn', title: 'Prof. Dr.-Ing.',
       photo: 'w03.webp', wohnort: 'Garmisch-Partenkirchen', country: 'DE', zorv: of('muenchen', 'freiraum'),
     },
-    { _id: 'luna', name: 'Luna 🌻', lastname: 'Grün', photo: 'w16.webp', wohnort: 'Berlin', country: 'DE', zorv: of('berlin', 'nachwuchs') },
+    { _id: 'luna', name: 'Luna 🌻', lastname: 'Grün', photo: 'w13.webp', wohnort: 'Berlin', country: 'DE', zorv: of('berlin', 'nachwuchs') },
     { _id: 'bo', name: 'Bo', lastname: 'Li', photo: 'm04.webp', wohnort: 'Köln', country: 'DE', zorv: of('rhein-ruhr') },
   ].map(newMember);
-  const others = Array.from({ length: size - known.length }, (_none, index) => somebody(index, chance, units));
+  const taken = known.map(({ photo }) => photo);
+  const portraits = [freePortraits('w', taken), freePortraits('m', taken)];
+  const others = Array.from({ length: size - known.length }, (_none, index) => somebody(index, chance, units, portraits));
   return [...known, ...others];
 }

@@ -12,7 +12,7 @@ export const men = [
 
 export const lastnames = [
   'Weiß', 'Jäger', "D'Angelo", 'von der Heide', 'Schönfeld', 'Yıldırım', 'Krüger-Wassermann', 'Nowak', 'Lüders', 'Sørensen',
-  'Groß', 'Petersen', 'Łukaszewicz', 'Böhm', 'Sauer', 'Nguyễn', "O'Brien", 'Hartmann', 'Özkan', 'Freiherr von Trotha',
+  'Groß', 'Petersen', 'Łukaszewicz', 'Böhm', 'Sauer', 'Nguyễn', "O'Brien", 'Hartmann', 'Özkan', 'von Birkenried',
   'Bäcker', 'Winter', 'Schmitt-Lehrmann', 'Kovács', 'Zimmermann', 'Brück', 'Dvořák', 'Vogel', 'Hübner', 'Lang',
   'Möller', 'Faßbender', 'Ziegler', 'Reuß', 'Engel', 'Thümmler', 'Kaya', 'Lindner', 'Straßburger', 'Aydın', 'Ebner',
   'Peters', 'Rößler', 'Haas', 'Wolff', 'Kühn', 'Brandt', 'Schäfer', 'Baumgärtner', 'Roth', 'Marx', 'Zöllner',

@@ -25,7 +25,7 @@ export const postTexts: Partial<Post>[] = [
     content: 'Der neue Stadtteilpark hat sein erstes Unwetter hinter sich: 42 Liter in einer Stunde, und am nächsten Morgen war die Wiese wieder begehbar. 🌧️➡️🌤️',
   },
   {
-    _id: 'angepinnt', sender: 'maximiliane', pinnedUntil: inDays(9), post_type: 'mitteilungen', event: 'jahrestagung',
+    _id: 'angepinnt', sender: 'bo', pinnedUntil: inDays(9), post_type: 'mitteilungen', event: 'jahrestagung',
     content: `Jahrestagung „Stadt, Land, Regen“;Bundesvorstand;${worded(inDays(24, 10))};Alte Kongresshalle, München`,
   },
   {

@@ -69,14 +69,18 @@ export const newPost = (fields: Partial<Post>): Post => ({
   ...fields,
 });
 
-/** Gives each option some voters of its own; of one circle's members nobody votes twice. */
+/** Gives each option some voters of its own, the first one the most; of one circle's members nobody votes twice. */
 function vote(options: PollOption[], voters: string[], chance: Chance): PollOption[] {
   const waiting = chance.some(voters, chance.between(4, 30));
-  return options.map((option, index) => {
+  const groups = options.map((_option, index) => {
     const left = options.length - index;
-    const own = waiting.splice(0, left === 1 ? waiting.length : chance.between(0, Math.ceil((2 * waiting.length) / left)));
-    return { ...option, voters: own.map((user) => ({ user, time: hoursAgo(chance.between(1, 90)) })) };
+    return waiting.splice(0, left === 1 ? waiting.length : chance.between(0, Math.ceil((2 * waiting.length) / left)));
   });
+  groups.sort((a, b) => b.length - a.length);
+  return options.map((option, index) => ({
+    ...option,
+    voters: (groups[index] ?? []).map((user) => ({ user, time: hoursAgo(chance.between(1, 90)) })),
+  }));
 }
 
 /** In hours. The younger a post, the closer it stands to the next one. */
@@ -84,19 +88,24 @@ const ageOf = (index: number, chance: Chance) => 0.2 + index * 3 + Math.min(inde
 
 export function seedPosts(members: Member[], kreise: Kreis[], size: number): Post[] {
   const chance = new Chance(23);
-  // The four demo accounts have neither liked nor voted yet.
-  const others = new Set(members.map(({ _id }) => _id).filter((id) => !['anna', 'bert', 'cem', 'gabi'].includes(id)));
+  // The demo accounts have neither liked nor voted yet.
+  const others = new Set(members.map(({ _id }) => _id).filter((id) => !['anna', 'bert', 'cem', 'gabi', 'nora'].includes(id)));
   const everyone = [...others];
   const readersOf = new Map(kreise.map((kreis) => [kreis._id, kreis.members.filter((id) => others.has(id))]));
+  const homeOf = new Map(members.map(({ _id, wohnort }) => [_id, wohnort]));
   return Array.from({ length: size }, (_none, index) => {
     const round = Math.floor(index / postTexts.length);
     const text = postTexts[index % postTexts.length] ?? {};
     const age = ageOf(index, chance);
     const comments = chance.happens(0.6) ? chance.between(1, 9) : 0;
     const readers = readersOf.get(text.post_type ?? '') ?? everyone;
+    // "Moin aus Kiel!" comes from somebody who lives there.
+    const isNamed = (home?: string) => Boolean(home && text.content?.includes(home));
+    const locals = readers.filter((reader) => isNamed(homeOf.get(reader)));
+    const authors = locals.length ? locals : readers;
     const id = text._id ?? `post-${index % postTexts.length}`;
     const post = newPost({
-      sender: chance.pick([readers[0] ?? 'anna', ...readers]),
+      sender: chance.pick([authors[0] ?? 'anna', ...authors]),
       commentsCount: comments,
       commentsAndRepliesCount: comments + (comments ? chance.between(0, 4) : 0),
       lastCommentedAt: comments ? hoursAgo(age * chance.next()) : undefined,

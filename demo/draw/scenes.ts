@@ -129,15 +129,15 @@ export const scenes: Record<string, Scene> = {
   'ad-seminar': scene(1200, 500, (w, h) =>
     fade(w, h, '#0f4c5c', '#1c7286') + circle(1010, 130, 260, '#ffffff', 'opacity=".07"')
     + circle(1080, 420, 190, '#ffffff', 'opacity=".07"')
-    + text(70, 190, 68, '#ffffff', 'Fortbildung im Winter', 700) + text(70, 265, 36, '#cfe3e6', '14 Seminare, vor Ort und online', 400)
-    + rect(70, 330, 300, 78, '#f6c453', 'rx="39"') + text(118, 381, 32, '#16262c', 'Zum Programm', 700)),
+    + text(70, 185, 110, '#ffffff', 'Fortbildung', 700) + text(70, 275, 58, '#cfe3e6', '14 Seminare, auch online', 400)
+    + rect(70, 335, 460, 108, '#f6c453', 'rx="54"') + text(122, 406, 50, '#16262c', 'Zum Programm', 700)),
   'ad-fair': scene(1000, 700, (w, h) =>
     fade(w, h, '#f6e2c4', '#f0b48f')
     + row(7, (index) => house(index * 150 - 20, 700, 130, 120 + ((index * 83) % 180), wall(index), '#fff7ea', index + 31))
-    + text(70, 170, 78, '#5e332a', 'Stadtmesse', 700) + text(70, 235, 38, '#7d4437', 'Mitglieder zahlen die Hälfte', 500)),
+    + text(70, 180, 130, '#5e332a', 'Stadtmesse', 700) + text(70, 270, 60, '#7d4437', 'Mitglieder zahlen die Hälfte', 500)),
   'ad-notice': scene(600, 800, (w, h) =>
-    rect(0, 0, w, h, '#e7eff1') + rect(60, 60, 480, 680, '#ffffff', 'rx="24"') + circle(300, 250, 96, '#d5e6ea')
-    + line('M300 190 v70 l44 30', '#0f4c5c', 14)
-    + text(122, 470, 46, '#16262c', 'Winterpause', 700) + text(122, 530, 28, '#52666e', 'Die Geschäftsstelle ist', 400)
-    + text(122, 570, 28, '#52666e', 'ab dem 7. Januar wieder da.', 400)),
+    rect(0, 0, w, h, '#e7eff1') + rect(30, 30, 540, 740, '#ffffff', 'rx="24"') + circle(300, 210, 120, '#d5e6ea')
+    + line('M300 130 v86 l56 38', '#0f4c5c', 20)
+    + text(70, 460, 78, '#16262c', 'Neue Zeiten', 700) + text(70, 570, 64, '#52666e', 'Büro: Di–Do', 400)
+    + text(70, 655, 64, '#52666e', '9 bis 16 Uhr', 400)),
 };
