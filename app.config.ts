@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { appLinks } from './builds/appLinks';
 import { readEnvironment } from './builds/environment';
 import { nativeFonts } from './builds/fonts';
 import { applicationId, googleServicesFiles } from './builds/googleServices';
@@ -8,6 +9,7 @@ import { version } from './package.json';
 const env = readEnvironment();
 const edition = env.APP_NAME ?? '';
 const googleServices = googleServicesFiles(edition);
+const links = appLinks(env.WEB_APP_LINK);
 const icon = `./src/assets/icons/icon_${edition}.png`;
 process.env.EXPO_PUBLIC_FOLDER = pageFolder(edition); // Expo takes the page from there
 
@@ -21,10 +23,11 @@ const config: ExpoConfig = {
   platforms: ['ios', 'android', 'web'],
   icon,
   experiments: { reactCompiler: true },
-  ios: { bundleIdentifier: applicationId(edition), googleServicesFile: googleServices.ios },
+  ios: { bundleIdentifier: applicationId(edition), googleServicesFile: googleServices.ios, associatedDomains: links.associatedDomains },
   android: {
     package: applicationId(edition),
     googleServicesFile: googleServices.android,
+    intentFilters: links.intentFilters,
     permissions: ['POST_NOTIFICATIONS'],
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'], // the template's; only debug builds need it
   },

@@ -16,12 +16,16 @@ function copyProject(target) {
 
 function missingFacts(folder) {
   const id = googleServices.applicationId(environment.readEnvironment().APP_NAME);
-  const iosProject = fs.readdirSync(path.join(folder, 'ios')).find((name) => name.endsWith('.xcodeproj'));
+  const iosName = path.basename(fs.readdirSync(path.join(folder, 'ios')).find((name) => name.endsWith('.xcodeproj')), '.xcodeproj');
+  const manifest = 'android/app/src/main/AndroidManifest.xml';
   const facts = [
     ['android/app/build.gradle', `applicationId '${id}'`],
-    [`ios/${iosProject}/project.pbxproj`, `PRODUCT_BUNDLE_IDENTIFIER = "${id}"`],
+    [`ios/${iosName}.xcodeproj/project.pbxproj`, `PRODUCT_BUNDLE_IDENTIFIER = "${id}"`],
     // Two libraries set this colour; without the last words the Android build stops.
-    ['android/app/src/main/AndroidManifest.xml', 'default_notification_color" android:resource="@color/notification_icon_color" tools:replace="android:resource"'],
+    [manifest, 'default_notification_color" android:resource="@color/notification_icon_color" tools:replace="android:resource"'],
+    [manifest, '<intent-filter android:autoVerify="true"'],
+    [manifest, 'android:host="app.example.org" android:pathPrefix="/change-password"'],
+    [`ios/${iosName}/${iosName}.entitlements`, '<string>applinks:app.example.org</string>'],
   ];
   return facts.filter(([file, text]) => !fs.readFileSync(path.join(folder, file), 'utf8').includes(text));
 }
@@ -31,7 +35,7 @@ export async function checkNativeProjects() {
   const copy = fs.mkdtempSync(path.join(os.tmpdir(), 'native-projects-'));
   try {
     copyProject(copy);
-    const output = await runTool('expo', ['prebuild', copy, '--no-install', '--template', 'expo-template-bare-minimum@56.0.26']);
+    const output = await runTool('expo', ['prebuild', copy, '--no-install', '--template', 'expo-template-bare-minimum@56.0.26'], { APP_HOST: 'https://app.example.org' });
     const missing = missingFacts(copy);
     if (missing.length) throw new Error(missing.map(([file, text]) => `${file} lacks ${text}`).join('\n'));
     return output;
