@@ -22,7 +22,8 @@ export function TapBeside({ of, onTap }: TapBesideProps) {
   useEffect(() => {
     const opened = of.current as Element | null;
     opened?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
-    // Whoever moves by keyboard goes on from the field, not from the top of the page.
+    // Whoever moves by keyboard goes on from here, not from the top of the page: on the way in, where the button is gone, and out.
+    if (document.activeElement === document.body) opened?.querySelector<HTMLElement>('[tabindex="0"]')?.focus({ preventScroll: true });
     return () => {
       const { activeElement, body } = document;
       if (activeElement !== body && !opened?.contains(activeElement)) return;

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Pressable, Text, useWindowDimensions, View } from 'react-native';
+import { Text, useWindowDimensions, View } from 'react-native';
 import type { AdRecord } from '@/api/PostRecord';
 import { Picture } from '@/platform/Picture';
 import { putAdsRequest } from '@/state/ads/adsActions';
@@ -7,7 +7,7 @@ import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { postImagePath } from '@/ui/files/imagePath';
 import { usePictureSize } from '@/ui/files/pictureSizes';
-import { useBusyPress } from '@/ui/press/useBusyPress';
+import { Touchable } from '@/ui/press/Touchable';
 import { openLink } from '@/ui/words/openLink';
 
 const highest = 200;
@@ -30,16 +30,16 @@ export function AdBlock({ item }: { item: AdRecord }) {
     if (item._id) dispatch(putAdsRequest(item._id, 'display'));
   }, [dispatch, item._id]);
 
-  const { press } = useBusyPress(async () => {
+  const open = async () => {
     if (!item.url) return;
     dispatch(putAdsRequest(item._id, 'click'));
     await openLink(item.url);
-  });
+  };
 
   return (
-    <Pressable role={item.url ? 'link' : undefined} disabled={!item.url} onPress={press} className="mb-2 overflow-hidden rounded-card bg-background pb-3">
+    <Touchable hasText role={item.url ? 'link' : undefined} enabled={Boolean(item.url)} onPress={open} className="mb-2 overflow-hidden rounded-card bg-background pb-3">
       <Text className="mb-2 self-start rounded-br-tile bg-add px-4 py-1 font-regular text-xs text-background">{post.adTitle}</Text>
       <View style={{ height }}>{image && <Picture address={image} keeps="all" />}</View>
-    </Pressable>
+    </Touchable>
   );
 }

@@ -22,12 +22,17 @@ interface Props<Value> {
 /** The frequency "custom" has a dialog of its own and is never offered here. */
 const custom = 9;
 
+/** The first entry lies where the button was: the second half of a double tap isn't meant for it. */
+const hasJustCome = (openedAt = 0) => Date.now() - openedAt < 300;
+
 /** A button whose list opens in its place, so that nothing can cover it. */
 export function DropdownInput<Value>({ data, selectedvalue, onSelect, zIndex = 0, btnWidth = 250 }: Props<Value>) {
-  const [open, setOpen] = useState(false);
+  const [openedAt, setOpenedAt] = useState<number>();
+  const open = openedAt !== undefined;
   const wrapper = useRef<View>(null);
-  const close = () => setOpen(false);
+  const close = () => setOpenedAt(undefined);
   const select = (value: Value) => {
+    if (hasJustCome(openedAt)) return;
     onSelect(value);
     close();
   };
@@ -48,7 +53,7 @@ export function DropdownInput<Value>({ data, selectedvalue, onSelect, zIndex = 0
         <Touchable
           hasText
           aria-expanded={false}
-          onPress={() => setOpen(true)}
+          onPress={() => setOpenedAt(Date.now())}
           className={cn(fieldBox, 'bg-background-primary')}
         >
           <Text className="shrink font-regular text-base text-text">{selectedvalue}</Text>

@@ -51,6 +51,7 @@ test('sign-in and profile', async () => {
   expect(await check(profile, record)).toEqual({});
   expect(await check(profile, { ...record, attachments: { link: 'example.org' } })).toEqual({ attachments: { link: 'should be link or empty' } });
   await expect(validateEmail({ invalidInputs }).validate('anna')).rejects.toThrow('no address');
+  await expect(validateEmail({ invalidInputs }).validate('')).rejects.toThrow('required');
 });
 
 const start = new Date(2025, 4, 1, 18);

@@ -155,4 +155,5 @@ export function editProfileValidations({ invalidInputs: { fieldRequired, emailIn
 }
 
 /** `await validateEmail(texts).validate(address)` gives the address back, or fails with the message. */
-export const validateEmail = ({ invalidInputs }: Texts<'invalidInputs'>) => string().email(invalidInputs.emailInvalid).required();
+export const validateEmail = ({ invalidInputs }: Texts<'invalidInputs'>) => 
+  string().email(invalidInputs.emailInvalid).required(invalidInputs.fieldRequired);

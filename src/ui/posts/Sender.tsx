@@ -6,6 +6,7 @@ import { imagePath } from '@/ui/files/imagePath';
 import { useCustomNavigation } from '@/ui/frame/useCustomNavigation';
 import { Avatar } from '@/ui/people/Avatar';
 import { fullName } from '@/ui/people/fullName';
+import { PlaceLink } from '@/ui/press/PlaceLink';
 import { Touchable } from '@/ui/press/Touchable';
 import { timeAgo } from '@/ui/words/timeAgo';
 import { UITextView } from '@/ui/words/UITextView';
@@ -40,11 +41,11 @@ export function Sender({ sender = { _id: '' }, date, dateLabel, kreiseName, krei
       </Touchable>
       <View className="ml-1.5 flex-1 py-2">
         <UITextView selectable className="font-heading-bold text-sm text-touchable">
-          <Text role={toProfile && 'link'} onPress={toProfile}>{name}</Text>
+          <PlaceLink onPress={toProfile}>{name}</PlaceLink>
           {kreiseName ? (
             <Text className="font-heading text-muted">
               {language.post.toKreise ? ` ${language.post.toKreise} ` : ' · '}
-              <Text role="link" className="font-heading-bold text-button" onPress={toKreiseHandler}>{kreiseName}</Text>
+              <PlaceLink className="font-heading-bold text-button" onPress={toKreiseHandler}>{kreiseName}</PlaceLink>
             </Text>
           ) : null}
         </UITextView>
