@@ -10,7 +10,7 @@ const LoadedApp = () => createElement((require('./AppProviders') as typeof impor
 export function App() {
   useEffect(loadFonts, []);
   return (
-    <ErrorBoundary fallback={<FallbackScreen />}>
+    <ErrorBoundary fallback={() => <FallbackScreen />}>
       <LoadedApp />
     </ErrorBoundary>
   );

@@ -18,9 +18,9 @@ import { SwitchNavigator } from './SwitchNavigator';
 const withoutInsets = { frame: { x: 0, y: 0, ...Dimensions.get('window') }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 
 /** In development, the address /kit shows every control. */
-const KitPage =
+const KitApp =
   __DEV__ && globalThis.location?.pathname === '/kit'
-    ? lazy(async () => ({ default: (await import('./development/KitPage')).KitPage }))
+    ? lazy(async () => ({ default: (await import('./development/KitApp')).KitApp }))
     : undefined;
 
 function Language({ children }: { children: ReactNode }) {
@@ -41,9 +41,9 @@ export function AppProviders() {
           <Language>
             <TapFrame>
               <ResponseHandler>
-                {KitPage ? (
+                {KitApp ? (
                   <Suspense>
-                    <KitPage />
+                    <KitApp />
                   </Suspense>
                 ) : (
                   <AppInitializer>

@@ -1,4 +1,3 @@
-import { useDrawerStatus, type DrawerContentComponentProps } from '@react-navigation/drawer';
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -13,11 +12,13 @@ import { getUserProfileRequest } from '@/state/users/usersActions';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { cn } from '@/ui/cn';
+import { useCanOpen } from '@/ui/frame/useCanOpen';
 import { DrawerIcon } from '@/ui/icons/DrawerIcon';
 import { Touchable } from '@/ui/press/Touchable';
+import { useDrawerStatus, type DrawerContentComponentProps } from './DrawerEl';
 import { DrawerLabel } from './DrawerLabel';
 import { DrawerProfile } from './DrawerProfile';
-import { drawerRows, type DrawerRow } from './drawerRows';
+import type { DrawerRow } from './drawerRows';
 import { SignOutButton } from './SignOutButton';
 
 function DrawerFooter() {
@@ -35,13 +36,15 @@ function DrawerFooter() {
 }
 
 /** The panel with the member's own header, the menu and the way out. */
-export function Drawer({ navigation, state }: DrawerContentComponentProps) {
+export function Drawer({ navigation, state, rows }: DrawerContentComponentProps & { rows: DrawerRow[] }) {
   const { drawer } = useLanguage();
   const spoken = useSpokenNames();
   const user = useAppSelector(selectUser);
   const userIsLoading = useAppSelector(selectUserIsLoading);
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
+  const canOpen = useCanOpen();
+  const isThere = useCanOpen({ tellsGuests: true });
   const isClosed = useDrawerStatus() === 'closed';
   const focused = state.routeNames[state.index] ?? '';
   useEffect(() => (isClosed ? undefined : moveFocus('close-menu')), [isClosed]);
@@ -56,7 +59,7 @@ export function Drawer({ navigation, state }: DrawerContentComponentProps) {
   };
 
   const toProfileDetails = (userId: string) => {
-    navigationService.navigate('Details', { screen: 'Details', params: { userId, route: 'Posts' } });
+    navigationService.navigate('Details', { screen: 'Details', params: { userId, backRoute: 'Posts' } });
     navigation.closeDrawer();
     dispatch(getUserProfileRequest(userId));
   };
@@ -74,9 +77,9 @@ export function Drawer({ navigation, state }: DrawerContentComponentProps) {
         <DrawerProfile
           user={user}
           userIsLoading={userIsLoading}
-          toProfileDetails={state.routeNames.includes('Details') ? toProfileDetails : undefined}
+          toProfileDetails={canOpen('Details') ? toProfileDetails : undefined}
         />
-        {drawerRows.map((row) => (
+        {rows.filter(({ leadsTo: [route] }) => isThere(route)).map((row) => (
           // A circle's feed belongs to the news.
           <DrawerLabel key={row.label} row={row} isCurrent={focused.includes(row.leadsTo[0])} onPress={() => openRow(row)} />
         ))}

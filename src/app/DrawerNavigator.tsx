@@ -1,35 +1,40 @@
-import { createDrawerNavigator } from '@react-navigation/drawer';
-import { Suspense } from 'react';
-import type { Routes } from '@/navigation/Routes';
 import { useAppSelector } from '@/state/store';
 import { selectIsGuest } from '@/state/users/users';
 import { useSpokenNames } from '@/texts/spokenNames';
-import { UnmountOnBlur } from '@/ui/frame/UnmountOnBlur';
+import { ScreenFrame } from '@/ui/frame/ScreenFrame';
+import { AppScreens } from '@/ui/frame/useCanOpen';
 import { Drawer } from './Drawer';
-import { drawerRoutes } from './drawerRoutes';
+import { DrawerEl } from './DrawerEl';
+import { drawerRoutes, type DrawerRoute, type DrawerRoutes } from './drawerRoutes';
+import { drawerRows, type DrawerRow } from './drawerRows';
 
-const DrawerEl = createDrawerNavigator<Routes>();
+interface Props {
+  routes?: DrawerRoutes;
+  rows?: DrawerRow[];
+}
 
 /** Everything that a signed-in member reaches. A guest's drawer lacks what is for members, so nothing can lead there. */
-export function DrawerNavigator() {
+export function DrawerNavigator({ routes = drawerRoutes, rows = drawerRows }: Props) {
   const isGuest = useAppSelector(selectIsGuest);
   const spoken = useSpokenNames();
-  const routes = drawerRoutes.filter(({ membersOnly }) => !(isGuest && membersOnly));
+  const shown = Object.entries<DrawerRoute>(routes).filter(([, { membersOnly }]) => !(isGuest && membersOnly));
+  const offer = { all: routes, own: Object.fromEntries(shown) };
   return (
-    <DrawerEl.Navigator
-      initialRouteName="Posts"
-      screenOptions={{ headerShown: false, drawerType: 'front', overlayAccessibilityLabel: spoken('close') }}
-      drawerContent={(props) => <Drawer {...props} />}
-    >
-      {routes.map(({ name, screen, fresh, atOnce }) => (
-        <DrawerEl.Screen
-          key={name}
-          name={name}
-          component={screen}
-          options={{ lazy: !atOnce }}
-          layout={({ children }) => <Suspense>{fresh ? <UnmountOnBlur>{children}</UnmountOnBlur> : children}</Suspense>}
-        />
-      ))}
-    </DrawerEl.Navigator>
+    <AppScreens value={offer}>
+      <DrawerEl.Navigator
+        screenOptions={{ headerShown: false, drawerType: 'front', overlayAccessibilityLabel: spoken('close') }}
+        drawerContent={(props) => <Drawer {...props} rows={rows} />}
+      >
+        {shown.map(([name, entry]) => (
+          <DrawerEl.Screen
+            key={name}
+            name={name}
+            component={entry.screen}
+            options={{ lazy: !entry.atOnce }}
+            layout={({ children }) => <ScreenFrame entry={entry}>{children}</ScreenFrame>}
+          />
+        ))}
+      </DrawerEl.Navigator>
+    </AppScreens>
   );
 }

@@ -1,23 +1,10 @@
-import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { Suspense, useEffect, useSyncExternalStore } from 'react';
-import { navigationRef } from '@/navigation/navigationService';
-import { followBackButton } from '@/platform/backButton';
-import { getConfig } from '@/platform/config';
 import { forgetLaunchLink } from '@/platform/links';
 import { storage } from '@/platform/storage';
 import { store, useAppSelector } from '@/state/store';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { Initialization } from './Initialization';
-
-const { theme, config } = getConfig();
-const navigationTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: theme.BACKGROUND_SECONDARY ?? '' } };
-
-// Before there is a container: then the listener passes on to each new one.
-followBackButton({
-  canGoBack: () => navigationRef.isReady() && navigationRef.canGoBack(),
-  goBack: () => navigationRef.goBack(),
-  onChange: (listener) => void navigationRef.addListener('state', listener),
-});
+import { Navigation } from './Navigation';
 
 const readToken = () => storage.getString('token') ?? '';
 const loadDrawer = async () => (await import('./DrawerNavigator')).DrawerNavigator;
@@ -41,17 +28,10 @@ export function SwitchNavigator() {
   }, [token]);
 
   return (
-    <NavigationContainer
-      key={token} // else the screens of one session would pass to the next
-      ref={navigationRef}
-      theme={navigationTheme}
-      documentTitle={{ formatter: () => config.APP_FULL_NAME ?? '' }}
-      // What leads to a screen that isn't there does nothing.
-      onUnhandledAction={() => {}}
-    >
+    <Navigation key={token /* else the screens of one session would pass to the next */}>
       <Suspense fallback={<Initialization />}>
         {token ? <DrawerNavigator /> : <SignInNavigator />}
       </Suspense>
-    </NavigationContainer>
+    </Navigation>
   );
 }

@@ -5,7 +5,6 @@ import { feedNotices } from '@/state/notifications';
 import type { RootState } from '@/state/store';
 import type { LanguageDictionary } from '@/texts/LanguageDictionary';
 import type { DrawerIconName } from '@/ui/icons/DrawerIcon';
-import { drawerRoutes } from './drawerRoutes';
 
 export interface DrawerRow {
   label: keyof LanguageDictionary['drawer'];
@@ -60,5 +59,5 @@ const rows: DrawerRow[] = [
   { label: 'profile', leadsTo: ['Profile'], icon: 'settingsIcon' },
 ];
 
-/** The menu, from top to bottom. A row is there once its route is. */
-export const drawerRows = rows.filter(({ leadsTo: [route], offered = true }) => offered && drawerRoutes.some(({ name }) => name === route));
+/** The menu, from top to bottom. A row is drawn once its route is there. */
+export const drawerRows = rows.filter(({ offered = true }) => offered);

@@ -1,13 +1,23 @@
 import type { UserProfile } from '@/api/UserProfile';
 
-/** A screen of a stack that is a route itself. */
-type Inner<Screens> = { [Name in keyof Screens]: { screen: Name; params?: Screens[Name] } }[keyof Screens];
+type Params<Told> = undefined extends Told ? { params?: Told } : { params: Told };
+
+/**
+ * A screen of a stack, or of tabs, that are a route themselves. Under a screen that is opened from outside lies the first
+ * one of its stack; `alone`, there is none, as where the first one needs to be told what to show.
+ */
+export type Inner<Screens> = { [Name in keyof Screens]: { screen: Name; alone?: true } & Params<Screens[Name]> }[keyof Screens];
+
+export type InnerName<Place> = Place extends { screen: infer Name extends string } ? Name : never;
+
+/** What the screen of this name inside a place is told, or without a name the place itself. */
+export type ParamsOf<Place, Name> = [Name] extends [never] ? Place : Place extends { screen: Name; params?: infer Told } ? Told : never;
 
 /**
  * Every place of the app that something leads to, with what it has to be told. A route is there once its capability
  * is: until then, and for guests where it is for members only, whatever leads to it does nothing.
  */
-export type Routes = {
+export interface Routes {
   SignIn: { email?: string; redirectTo?: string } | undefined;
   SignUp: undefined;
   SignUpPage: { withCode: boolean; isGuest: boolean };
@@ -18,30 +28,30 @@ export type Routes = {
   Posts: undefined;
   Calendar: Inner<{
     CalendarScreen: undefined;
-    Event: { event: { _id: string }; backRoute?: RouteName };
-    EventParticipants: { event: { _id: string }; prevScreen?: string };
+    Event: { event: { _id: string }; backRoute?: BackRoute };
+    EventParticipants: { event: { _id: string }; backRoute?: BackRoute };
   }>;
   Dialogs: undefined;
   Profile: undefined;
   MapScreen: undefined;
   MentoringScreen: Inner<{ InfoTab: undefined }> | undefined;
-  KreiseStack: Inner<{ Kreise: undefined; CreateKreise: undefined }>;
+  KreiseStack: Inner<{ Kreise: undefined; CreateKreise: undefined }> | undefined;
   Suche: { screen: string; params?: object } | undefined;
   ContactsScreen: undefined;
   Documents: { preopenedUri?: string; preopenedFolder?: { id: string; title: string } } | undefined;
   Requests: undefined;
   Details: Inner<{
-    Details: { userId: string; receiver?: UserProfile; route?: RouteName; params?: object };
-    Report: { user: UserProfile; route?: RouteName };
+    Details: { userId: string; receiver?: UserProfile; backRoute?: BackRoute };
+    Report: { user: UserProfile; backRoute?: BackRoute };
   }>;
-  Comments: { postId?: string; post?: { _id: string }; kreiseId?: string; backRoute?: RouteName };
-  KreisePostsStack: Inner<{ KreisePosts: { kreiseId: string; kreiseDesc?: string; fromFeed?: boolean; backRoute?: RouteName } }>;
+  Comments: { postId?: string; post?: { _id: string }; kreiseId?: string; backRoute?: BackRoute };
+  KreisePostsStack: Inner<{ KreisePosts: { kreiseId: string; kreiseDesc?: string; fromFeed?: boolean; backRoute?: BackRoute } }>;
   RequestDetails: { type: string; sender: string };
-  OutRequest: { user: UserProfile; route?: RouteName };
+  OutRequest: { user: UserProfile; backRoute?: BackRoute };
   AppInfoScreen: undefined;
   DialogPanel: { userId?: string; receiver?: UserProfile };
   ServerIsDown: undefined;
-};
+}
 
 export type RouteName = keyof Routes;
 
@@ -52,6 +62,9 @@ export type Destination = {
 
 /** Routes that can be opened by their name alone. */
 export type PlainRoute = { [Name in RouteName]: undefined extends Routes[Name] ? Name : never }[RouteName];
+
+/** Where a screen's arrow leads. Whoever opens a screen hands on `navigationService.here()`. */
+export type BackRoute = PlainRoute | Destination;
 
 declare global {
   namespace ReactNavigation {

@@ -1,13 +1,51 @@
-import { CommonActions, createNavigationContainerRef, DrawerActions } from '@react-navigation/native';
-import type { Destination, Routes } from './Routes';
+import { CommonActions, createNavigationContainerRef, DrawerActions, StackActions, type NavigationState, type PartialState } from '@react-navigation/native';
+import type { Destination } from './Routes';
 
 /** The one navigation container, for code that has no screen around it. */
-export const navigationRef = createNavigationContainerRef<Routes>();
+export const navigationRef = createNavigationContainerRef<ReactNavigation.RootParamList>();
+
+interface InnerPlace {
+  screen: string;
+  params?: object;
+  alone?: boolean;
+}
+
+const isInner = (params?: object): params is InnerPlace => params !== undefined && 'screen' in params;
+
+/** A screen of a stack that is there already is gone back to, as it was left. */
+function wayIn(params?: object): object | undefined {
+  if (!isInner(params)) return params;
+  const { screen, alone } = params;
+  const told = wayIn(params.params);
+  return alone ? { state: { routes: [{ name: screen, params: told }] } } : { screen, params: told, initial: false, pop: true };
+}
+
+/** By its name alone, a stack is opened at its first screen. */
+function closeInnerScreens(name: string, { routes }: NavigationState) {
+  const inner = routes.find((route) => route.name === name)?.state;
+  if (inner?.type === 'stack' && inner.key && inner.index) navigationRef.dispatch({ ...StackActions.popToTop(), target: inner.key });
+}
+
+function openScreen({ routes, index = routes.length - 1 }: NavigationState | PartialState<NavigationState>): InnerPlace {
+  const { name = '', params, state } = routes[index] ?? {};
+  return { screen: name, params: state ? openScreen(state) : params };
+}
 
 /** Before the container stands, and for a route that it doesn't know, nothing happens. */
 export const navigationService = {
   navigate: (...[name, params]: Destination) => {
-    if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
+    const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+    if (!root) return;
+    if (!isInner(params)) closeInnerScreens(name, root);
+    // Some stacks have the name of their first screen: without a target, the open one would answer.
+    navigationRef.dispatch({ ...CommonActions.navigate(name, wayIn(params), { pop: true }), target: root.key });
+  },
+  /** The open screen, as a way back to it. */
+  here: () => {
+    const state = navigationRef.getRootState();
+    if (!state) return undefined;
+    const { screen, params } = openScreen(state);
+    return [screen, params] as Destination;
   },
   closeDrawer: () => {
     if (navigationRef.isReady()) navigationRef.dispatch(DrawerActions.closeDrawer());

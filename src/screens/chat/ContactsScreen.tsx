@@ -23,7 +23,7 @@ export function ContactsScreen() {
   const { screenTitles } = useLanguage();
   const spoken = useSpokenNames();
   const dispatch = useAppDispatch();
-  const { customNavigate } = useCustomNavigation();
+  const { customNavigate, canNavigate } = useCustomNavigation();
   const userId = useAppSelector(selectUser)?._id;
   const contacts = useAppSelector((state) => state.contacts);
   const [searchkey, setSearchkey] = useState('');
@@ -44,13 +44,13 @@ export function ContactsScreen() {
   };
 
   const openMember = (member: UserProfile) =>
-    customNavigate('Details', { screen: 'Details', params: { userId: member._id, receiver: member, route: 'ContactsScreen' } });
+    customNavigate('Details', { screen: 'Details', params: { userId: member._id, receiver: member, backRoute: 'ContactsScreen' } });
   const renderContact = (member: UserProfile) => (
     <MemberRow
       name={fullName(member)}
       photo={member.photo}
       lines={[member.zorv?.[0]?.zorvelname, member.wohnort]}
-      onPress={() => openMember(member)}
+      onPress={canNavigate('Details') ? () => openMember(member) : undefined}
       rightBlock={
         <IconButton icon="trash-can-outline" size={32} color={theme.ERROR_PRIMARY} label={`${spoken('remove')}: ${fullName(member)}`} onPress={() => setChosen(member)} />
       }

@@ -7,6 +7,8 @@ import { DropIn } from '@/platform/DropIn';
 import { keyboardIsOpen } from '@/platform/keyboard';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { cn } from '@/ui/cn';
+import { ErrorBoundary } from '@/ui/frame/ErrorBoundary';
+import { failure } from '@/ui/frame/failure';
 import { IconButton } from '@/ui/press/IconButton';
 import { UITextView } from '@/ui/words/UITextView';
 import { ToastHost } from './ToastHost';
@@ -74,7 +76,7 @@ export function DialogFrame({ title, header, dropsIn = false, topmost, closesBes
           <DropIn drops={dropsIn} style={styles.middle}>
             <View accessibilityViewIsModal className={cn('max-h-[90%] w-[90%] overflow-hidden rounded-card bg-background', className)}>
               {header ?? <TitleBar title={heading} {...titleBar} />}
-              {children}
+              <ErrorBoundary fallback={failure}>{children}</ErrorBoundary>
             </View>
           </DropIn>
           <Pressable

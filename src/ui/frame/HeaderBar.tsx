@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { Keyboard, Text, View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -8,6 +8,7 @@ import { MenuIcon } from '@/ui/icons/MenuIcon';
 import { UploadMedia } from '@/ui/files/UploadMedia';
 import { IconButton } from '@/ui/press/IconButton';
 import { Touchable } from '@/ui/press/Touchable';
+import { ScreenTitle } from './ScreenTitle';
 import { UnreadDot } from './UnreadDot';
 
 const { theme } = getConfig();
@@ -38,9 +39,9 @@ export function HeaderBar({ title, searchBar, addIcon, addEventHandler, uploadMe
         <MenuIcon color={theme.TOUCHABLE_PRIMARY} />
         <UnreadDot />
       </Touchable>
-      <Text role="heading" aria-level={1} className="flex-1 px-1 py-2 text-center font-heading-bold text-lg text-button-icon">
+      <ScreenTitle className="flex-1 px-1 py-2 text-center font-heading-bold text-lg text-button-icon">
         {searchBar ? screenTitles.searchTitle : title}
-      </Text>
+      </ScreenTitle>
       <View className="min-w-touch flex-row justify-end">
         {addIcon && <IconButton icon="plus-circle" size={28} color={theme.ACTIVE_INPUT} label={spoken('add')} onPress={addEventHandler} />}
         {uploadMedia && <UploadMedia owner={uploadMedia} icon="plus-filled" allFormats isPrivate />}

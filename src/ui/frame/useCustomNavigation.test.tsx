@@ -7,13 +7,17 @@ import { store } from '@/state/store';
 import { getOwnerProfileSuccess } from '@/state/users/usersActions';
 import { LanguageContextProvider } from '@/texts/LanguageContext';
 import { currentDictionary } from '@/texts/textCatalogue';
+import { AppScreens } from './useCanOpen';
 import { useCustomNavigation } from './useCustomNavigation';
 
 jest.mock('@react-navigation/native', () => ({ ...jest.requireActual('@react-navigation/native'), useNavigation: () => ({}) }));
 
+const screens = { DialogPanel: { screen: () => null } };
 const wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>
-    <LanguageContextProvider settings={{}}>{children}</LanguageContextProvider>
+    <LanguageContextProvider settings={{}}>
+      <AppScreens value={{ all: screens, own: screens }}>{children}</AppScreens>
+    </LanguageContextProvider>
   </Provider>
 );
 const { restrictions } = currentDictionary().privacy;

@@ -9,6 +9,7 @@ import { selectIsGuest } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
 import { restrictionTexts, type RestrictionTexts } from '@/texts/restrictionTexts';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
+import { useCanOpen } from './useCanOpen';
 
 const isDoqresi = getConfig().config.APP_NAME === 'doqresi';
 
@@ -19,12 +20,16 @@ function restriction(route: string, texts: RestrictionTexts) {
   return '';
 }
 
-/** The screen's own navigation, and `customNavigate` for steps that are offered to everybody but open to members only. */
+/**
+ * The screen's own navigation, and `customNavigate` for steps that are offered to everybody but open to members only.
+ * `canNavigate` says whether such a step leads anywhere: what doesn't takes no tap.
+ */
 export function useCustomNavigation() {
   const navigation = useNavigation();
   const language = useLanguage();
   const dispatch = useAppDispatch();
   const isGuest = useAppSelector(selectIsGuest);
+  const canNavigate = useCanOpen({ tellsGuests: true });
   const { restrictions } = useAppSelector(selectCommonState);
 
   const customNavigate = (...destination: Destination) => {
@@ -40,8 +45,9 @@ export function useCustomNavigation() {
       dispatch(hideResponse());
     };
     const button = <ButtonBackground key="write" label={language.customHistoryHook.news} onPress={write} />;
-    dispatch(showResponse({ title: language.profileDetails.sendMessageLabel, message: texts.profile, options: [button] }));
+    const options = canNavigate('DialogPanel') ? [button] : [];
+    dispatch(showResponse({ title: language.profileDetails.sendMessageLabel, message: texts.profile, options }));
   };
 
-  return { ...navigation, customNavigate };
+  return { ...navigation, customNavigate, canNavigate };
 }

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { WindowedList, type ListHandle } from '@/platform/WindowedList';
 import type { PagedSource } from '@/state/lists/usePagedList';
 import { ErrorBoundary } from '@/ui/frame/ErrorBoundary';
+import { failure } from '@/ui/frame/failure';
 import { Loader } from '@/ui/frame/Loader';
 import { useConnected } from '@/ui/frame/useConnected';
 import { EmptyList } from './EmptyList';
@@ -75,7 +76,7 @@ export function PagedList<Item extends { _id?: unknown }>(props: PagedListProps<
       items={items}
       about={list.about}
       keyOf={keyOf}
-      renderItem={(item, index) => <ErrorBoundary fallback={null}>{renderItem(item, index)}</ErrorBoundary>}
+      renderItem={(item, index) => <ErrorBoundary fallback={failure}>{renderItem(item, index)}</ErrorBoundary>}
       header={header}
       footer={footer()}
       onNearEnd={whatTheEndDoes()}

@@ -1,24 +1,25 @@
 import type { UserProfile } from '@/api/UserProfile';
-import type { RouteName } from '@/navigation/Routes';
+import type { BackRoute } from '@/navigation/Routes';
 import { fullName } from './fullName';
 import { MemberRow } from './MemberRow';
-import { openMemberPage } from './openMemberPage';
+import { useMemberPage } from './useMemberPage';
 
 interface Props {
   subscriber: Pick<UserProfile, '_id' | 'name' | 'lastname' | 'wohnort' | 'photo' | 'zorv'> & { firstname?: string };
   /** Closes the dialog that the row stands in. */
   onCloseModal?: () => void;
-  /** Where the profile's back arrow leads. */
-  route?: RouteName;
+  /** Where the profile's back arrow leads, if not back here. */
+  route?: BackRoute;
 }
 
 /** A member of a circle. A tap opens the profile. */
-export function KreiseSubscriber({ subscriber, onCloseModal, route = 'KreiseStack' }: Props) {
+export function KreiseSubscriber({ subscriber, onCloseModal, route }: Props) {
   const { _id, wohnort, photo, zorv } = subscriber;
   const { status, zorvelname } = zorv?.[0] ?? {};
+  const openPage = useMemberPage(_id, route);
   const openProfile = () => {
     onCloseModal?.();
-    openMemberPage(_id, route);
+    openPage?.();
   };
-  return <MemberRow name={fullName(subscriber)} photo={photo} status={status} lines={[wohnort, zorvelname]} onPress={openProfile} />;
+  return <MemberRow name={fullName(subscriber)} photo={photo} status={status} lines={[wohnort, zorvelname]} onPress={openPage && openProfile} />;
 }

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ActivityIndicator, Text, View } from 'react-native';
 import { queryClient } from '@/api/queryClient';
 import type { UserProfile } from '@/api/UserProfile';
-import type { RouteName } from '@/navigation/Routes';
+import type { BackRoute } from '@/navigation/Routes';
 import { getConfig } from '@/platform/config';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { imagePath } from '@/ui/files/imagePath';
@@ -11,15 +11,15 @@ import { LightboxView } from '@/ui/files/LightboxView';
 import { Touchable } from '@/ui/press/Touchable';
 import { Avatar } from './Avatar';
 import { fullName } from './fullName';
-import { openMemberPage } from './openMemberPage';
 import { profileImagePath } from './profileImagePath';
+import { useMemberPage } from './useMemberPage';
 
 const { theme } = getConfig();
 
 interface Props {
   sender?: Pick<UserProfile, '_id' | 'name' | 'lastname' | 'photo' | 'zorv'>;
-  /** Where the member's page leads back to. */
-  route: RouteName;
+  /** Where the member's page leads back to, if not here. */
+  route?: BackRoute;
   /** Mentoring leaves out the unit. */
   isMentoring?: boolean;
 }
@@ -36,6 +36,7 @@ const useLargePhoto = (photo: string | undefined) =>
 export function MemberHeader({ sender, route, isMentoring = false }: Props) {
   const spoken = useSpokenNames();
   const [shown, setShown] = useState(false);
+  const openPage = useMemberPage(sender?._id, route);
   const { data: large, isLoading } = useLargePhoto(sender?.photo);
   if (!sender) return null;
 
@@ -50,7 +51,7 @@ export function MemberHeader({ sender, route, isMentoring = false }: Props) {
           <Avatar image={imagePath(undefined, sender.photo)?.uri} size={60} />
         )}
       </Touchable>
-      <Touchable hasText onPress={() => openMemberPage(sender._id, route)} className="flex-1">
+      <Touchable hasText enabled={Boolean(openPage)} onPress={openPage} className="flex-1">
         <Text className="font-bold text-lg text-touchable">{name}</Text>
         {unit ? <Text className="font-regular text-sm text-muted">{unit}</Text> : null}
       </Touchable>

@@ -1,11 +1,11 @@
 import type { LikeRecord } from '@/api/LikeRecord';
-import type { RouteName } from '@/navigation/Routes';
+import type { BackRoute } from '@/navigation/Routes';
 import { clearCommentsLikes, clearPostLikes } from '@/state/likes/likesActions';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { fullName } from '@/ui/people/fullName';
 import { MemberRow } from '@/ui/people/MemberRow';
-import { openMemberPage } from '@/ui/people/openMemberPage';
+import { useMemberPage } from '@/ui/people/useMemberPage';
 import { configDate } from '@/ui/words/configDate';
 import { setTime } from '@/ui/words/setTime';
 
@@ -13,19 +13,20 @@ interface Props {
   like: LikeRecord;
   /** Called before the member's page opens. */
   onCloseModal?: () => void;
-  /** Where the member's page leads back to. */
-  route?: RouteName;
+  /** Where the member's page leads back to, if not here. */
+  route?: BackRoute;
   showGuestEmail?: boolean;
 }
 
 /** Who liked something or voted for it. */
-export function Like({ like, onCloseModal, route = 'Posts', showGuestEmail = false }: Props) {
+export function Like({ like, onCloseModal, route, showGuestEmail = false }: Props) {
   const { _id, photo, wohnort, zorv, email, inviter, date } = like;
   const { likeComponent: texts } = useLanguage();
   const dispatch = useAppDispatch();
+  const openPage = useMemberPage(_id, route);
   const toProfileDetailsHandler = () => {
     onCloseModal?.();
-    openMemberPage(_id, route);
+    openPage?.();
     dispatch(clearPostLikes());
     dispatch(clearCommentsLikes());
   };
@@ -34,5 +35,5 @@ export function Like({ like, onCloseModal, route = 'Posts', showGuestEmail = fal
     ...(email && inviter ? [showGuestEmail ? email : texts.externalGuest, texts.invitedBy(inviter)] : []),
     date && `${configDate(date)} ${setTime(date)}`,
   ];
-  return <MemberRow name={fullName(like)} photo={photo} lines={lines} onPress={zorv && toProfileDetailsHandler} />;
+  return <MemberRow name={fullName(like)} photo={photo} lines={lines} onPress={zorv && openPage && toProfileDetailsHandler} />;
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
-import type { PostRecord } from '@/api/PostRecord';
+import type { MemberLine, PostRecord } from '@/api/PostRecord';
+import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -40,6 +41,8 @@ export function PostCard({ post, kreiseId, scrollToTop, showKreiseName = false }
   const { customNavigate } = useCustomNavigation();
   const [busy, setBusy] = useState(false);
   const [what, date] = postDate(post);
+  const toProfile = (sender: MemberLine) =>
+    customNavigate('Details', { screen: 'Details', params: { userId: sender._id, receiver: sender, backRoute: navigationService.here() } });
   const body = { post, kreiseId, ...useCollapsed(post._id) };
 
   return (
@@ -51,7 +54,7 @@ export function PostCard({ post, kreiseId, scrollToTop, showKreiseName = false }
         kreiseName={showKreiseName ? post.kreise_name : undefined}
         kreiseId={post.post_type}
         pinToTop={post.pinToTop}
-        toProfileHandler={(sender) => customNavigate('Details', { screen: 'Details', params: { userId: sender._id, receiver: sender } })}
+        toProfileHandler={toProfile}
       >
         <Toolbar post={post} kreiseId={kreiseId} scrollToTop={scrollToTop} setLoading={setBusy} />
       </Sender>

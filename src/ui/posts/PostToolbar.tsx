@@ -1,6 +1,7 @@
 import { Suspense, useState } from 'react';
 import { Text, View } from 'react-native';
 import type { PostRecord } from '@/api/PostRecord';
+import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
 import { selectCommonState } from '@/state/common';
 import { showResponse } from '@/state/response';
@@ -32,7 +33,7 @@ export function PostToolbar({ post, kreiseId }: Props) {
   const dispatch = useAppDispatch();
   const isGuest = useAppSelector(selectIsGuest);
   const { restrictions } = useAppSelector(selectCommonState);
-  const { customNavigate } = useCustomNavigation();
+  const { customNavigate, canNavigate } = useCustomNavigation();
   const { liked, count, likePostHandler } = usePostLike(post);
   const [likersOpen, setLikersOpen] = useState(false);
 
@@ -40,7 +41,7 @@ export function PostToolbar({ post, kreiseId }: Props) {
     if (isGuest) dispatch(showResponse({ message: restrictionTexts(language, restrictions).likes }));
     else setLikersOpen(true);
   };
-  const toComments = () => customNavigate('Comments', { post, kreiseId });
+  const toComments = () => customNavigate('Comments', { post, kreiseId, backRoute: navigationService.here() });
 
   return (
     <View className="flex-row items-center justify-between px-4">
@@ -58,11 +59,13 @@ export function PostToolbar({ post, kreiseId }: Props) {
           <Text className="font-medium text-sm text-button">{count}</Text>
         </Touchable>
       </View>
-      <Touchable hasText onPress={toComments} className="rounded-full px-4" styles={tint}>
-        <Text className="font-medium text-sm text-button">
-          {language.post.comment} ({post.commentsAndRepliesCount ?? 0})
-        </Text>
-      </Touchable>
+      {canNavigate('Comments') && (
+        <Touchable hasText onPress={toComments} className="rounded-full px-4" styles={tint}>
+          <Text className="font-medium text-sm text-button">
+            {language.post.comment} ({post.commentsAndRepliesCount ?? 0})
+          </Text>
+        </Touchable>
+      )}
       {likersOpen && (
         <Suspense>
           <PostLikesModal post={post} modalTitle={`Likes (${count})`} modalHandler={() => setLikersOpen(false)} />

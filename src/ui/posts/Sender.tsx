@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import type { MemberLine } from '@/api/PostRecord';
+import { navigationService } from '@/navigation/navigationService';
 import { useLanguageContext } from '@/texts/LanguageContext';
 import { imagePath } from '@/ui/files/imagePath';
 import { useCustomNavigation } from '@/ui/frame/useCustomNavigation';
@@ -27,12 +28,11 @@ interface Props {
 /** Who wrote something, where and when. */
 export function Sender({ sender = { _id: '' }, date, dateLabel, kreiseName, kreiseId, pinToTop, toProfileHandler, children }: Props) {
   const { language, langId } = useLanguageContext();
-  const { customNavigate } = useCustomNavigation();
+  const { customNavigate, canNavigate } = useCustomNavigation();
   const name = fullName(sender);
-  const toProfile = sender._id ? () => toProfileHandler(sender) : undefined;
-  const toKreiseHandler = () => {
-    if (kreiseId) customNavigate('KreisePostsStack', { screen: 'KreisePosts', params: { kreiseId, backRoute: 'Posts' } });
-  };
+  const toProfile = sender._id && canNavigate('Details') ? () => toProfileHandler(sender) : undefined;
+  const toKreise = () => customNavigate('KreisePostsStack', { screen: 'KreisePosts', params: { kreiseId: kreiseId ?? '', backRoute: navigationService.here() } });
+  const toKreiseHandler = kreiseId && canNavigate('KreisePostsStack') ? toKreise : undefined;
 
   return (
     <View className="flex-row items-center px-4 pt-2">

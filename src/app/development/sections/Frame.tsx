@@ -2,10 +2,12 @@ import { View } from 'react-native';
 import { longWord, State } from '@/app/development/State';
 import { FallbackScreen } from '@/app/FallbackScreen';
 import { Initialization } from '@/app/Initialization';
+import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
 import { Conditions } from '@/ui/fields/Conditions';
 import { BackButton } from '@/ui/frame/BackButton';
 import { HeaderBar } from '@/ui/frame/HeaderBar';
+import { Button } from '@/ui/press/Button';
 import { IconButton } from '@/ui/press/IconButton';
 
 const { theme } = getConfig();
@@ -24,6 +26,9 @@ export const Frame = () => (
         <BackButton title="Wandern im Harz" />
         <BackButton title={longWord} rightBlock={<IconButton icon="dots-vertical" label="Mehr" color={theme.BUTTON_ICON} />} />
       </View>
+    </State>
+    <State name="A screen of a stack, opened from outside">
+      <Button variant="filled" label="Linde" onPress={() => navigationService.navigate('Trees', { screen: 'Tree', params: { name: 'Linde', backRoute: navigationService.here() } })} />
     </State>
     <State name="Start and failure">
       <View className="-mx-4 h-[600px]">

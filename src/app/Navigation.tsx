@@ -1,0 +1,21 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { navigationRef } from '@/navigation/navigationService';
+import { followBackButton } from '@/platform/backButton';
+import { getConfig } from '@/platform/config';
+
+const navigationTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: getConfig().theme.BACKGROUND_SECONDARY ?? '' } };
+
+// Before there is a container: then the listener passes on to each new one.
+followBackButton({
+  canGoBack: () => navigationRef.isReady() && navigationRef.canGoBack(),
+  goBack: () => navigationRef.goBack(),
+  onChange: (listener) => void navigationRef.addListener('state', listener),
+});
+
+/** Stands around all navigators. What leads to a screen that isn't there does nothing; each screen names the page itself. */
+export const Navigation = ({ children }: { children: ReactNode }) => (
+  <NavigationContainer ref={navigationRef} theme={navigationTheme} documentTitle={{ enabled: false }} onUnhandledAction={() => {}}>
+    {children}
+  </NavigationContainer>
+);

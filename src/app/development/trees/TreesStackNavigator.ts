@@ -1,0 +1,24 @@
+import type { BackRoute, Inner } from '@/navigation/Routes';
+import { lazyScreen } from '@/ui/frame/lazyScreen';
+import { stackOf } from '@/ui/frame/stackOf';
+
+// A capability's own places stand in Routes.ts.
+declare module '@/navigation/Routes' {
+  interface Routes {
+    Kit: undefined;
+    Trees: Inner<{ Trees: undefined; Tree: { name: string; backRoute?: BackRoute } }> | undefined;
+  }
+}
+
+/** The example of a stack: a list, and a screen for each of its records. */
+export const TreesStackNavigator = stackOf<'Trees'>({
+  Trees: {
+    screen: lazyScreen(async () => (await import('./TreesScreen')).TreesScreen),
+    title: () => 'Bäume',
+  },
+  Tree: {
+    screen: lazyScreen(async () => (await import('./TreeScreen')).TreeScreen),
+    title: () => 'Baum',
+    hasArrow: true,
+  },
+});

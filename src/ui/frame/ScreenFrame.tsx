@@ -1,0 +1,62 @@
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { Suspense, type ComponentType, type ReactElement, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { isRecord } from '@/api/ResponseEnvelope';
+import { useLanguage } from '@/texts/LanguageContext';
+import type { LanguageDictionary } from '@/texts/LanguageDictionary';
+import { BackButton } from './BackButton';
+import { ErrorBoundary } from './ErrorBoundary';
+import { failure } from './failure';
+import { HeaderBar } from './HeaderBar';
+import { Layout } from './Layout';
+import { Loader } from './Loader';
+
+/** What a navigator shows under one name. */
+export interface ScreenEntry {
+  /** Stacks and tabs tell what is inside. */
+  screen: ComponentType & { screens?: Screens };
+  /** The header's, as long as the screen itself isn't there to draw it. */
+  title?: (texts: LanguageDictionary) => string;
+  /** The header leads back, not to the menu. */
+  hasArrow?: boolean;
+  /** Starts afresh with every visit. */
+  fresh?: boolean;
+  /** A guest's app doesn't have it. */
+  membersOnly?: boolean;
+}
+
+export type Screens = Readonly<Record<string, ScreenEntry>>;
+
+/** Which record a screen was opened for. What a stack is told is for the screen inside. */
+function recordIn(params: unknown) {
+  if (!isRecord(params) || params.screen || params.state) return '';
+  const { backRoute: _way, ...told } = params;
+  return Object.values(told).map((value) => (isRecord(value) ? value._id : value)).join();
+}
+
+function StandIn({ title, hasArrow, children }: Pick<ScreenEntry, 'title' | 'hasArrow'> & { children: ReactNode }) {
+  const texts = useLanguage();
+  const name = title?.(texts);
+  return (
+    <Layout headerComponent={hasArrow ? <BackButton title={name} /> : <HeaderBar title={name} />}>
+      <View className="flex-1 justify-center">{children}</View>
+    </Layout>
+  );
+}
+
+interface Props {
+  entry: ScreenEntry;
+  children: ReactElement;
+}
+
+/** Around each screen: header and loader until its script is there, and a way on when it fails. For another record it starts anew. */
+export function ScreenFrame({ entry, children }: Props) {
+  const isOpen = useIsFocused();
+  const { params } = useRoute();
+  const standIn = (content: ReactNode) => <StandIn {...entry}>{content}</StandIn>;
+  return (
+    <ErrorBoundary key={recordIn(params)} isOpen={isOpen} fallback={(tryAgain) => standIn(failure(tryAgain))}>
+      <Suspense fallback={standIn(<Loader isLoading />)}>{entry.fresh && !isOpen ? null : children}</Suspense>
+    </ErrorBoundary>
+  );
+}

@@ -1,0 +1,23 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import { Text } from 'react-native';
+import { getConfig } from '@/platform/config';
+import { nameThePage, screenOpened } from '@/platform/screenOpened';
+
+const { APP_FULL_NAME = '' } = getConfig().config;
+
+/** The heading that names a screen. When the screen opens, whoever listens hears it, and a browser's page bears it. */
+export function ScreenTitle({ children: name, className }: { children?: string; className: string }) {
+  const heading = useRef<Text>(null);
+  const isOpen = useIsFocused();
+  useEffect(() => {
+    if (isOpen) nameThePage(name ? `${name} – ${APP_FULL_NAME}` : APP_FULL_NAME);
+  }, [isOpen, name]);
+  useLayoutEffect(() => (isOpen ? screenOpened(heading.current) : undefined), [isOpen]);
+
+  return (
+    <Text ref={heading} role="heading" aria-level={1} className={className}>
+      {name}
+    </Text>
+  );
+}

@@ -1,0 +1,27 @@
+import { createContext, use } from 'react';
+import type { InnerName, RouteName, Routes } from '@/navigation/Routes';
+import type { Screens } from './ScreenFrame';
+
+interface Offer {
+  /** All that the drawer holds for members. */
+  all: Screens;
+  /** What is left of it for whoever is signed in. */
+  own: Screens;
+}
+
+export const AppScreens = createContext<Offer>({ all: {}, own: {} });
+
+function isThere(screens: Screens, [name, ...inner]: string[]): boolean {
+  const entry = name === undefined ? undefined : screens[name];
+  return Boolean(entry) && (inner.length === 0 || !entry?.screen.screens || isThere(entry.screen.screens, inner));
+}
+
+/**
+ * Whatever leads to a screen that isn't there, or not for guests, takes no tap:
+ * `const canOpen = useCanOpen(); … enabled={canOpen('Details', 'Report')}`.
+ */
+export function useCanOpen({ tellsGuests = false } = {}) {
+  const { all, own } = use(AppScreens);
+  return <Name extends RouteName>(route: Name, ...inner: [screen?: InnerName<Routes[Name]>, deeper?: string]) =>
+    isThere(tellsGuests ? all : own, [route, ...inner.filter((name) => name !== undefined)]);
+}
