@@ -46,11 +46,10 @@ function Event() {
   );
 }
 
-let told: boolean[];
 function Requests() {
   const canOpen = useCanOpen();
-  told = [canOpen('Calendar'), canOpen('Calendar', 'Event'), canOpen('Calendar', 'EventParticipants'), canOpen('ContactsScreen'), canOpen('MapScreen')];
-  return null;
+  const places = [canOpen('Calendar'), canOpen('Calendar', 'Event'), canOpen('Calendar', 'EventParticipants'), canOpen('ContactsScreen'), canOpen('MapScreen')];
+  return <HeaderBar title={places.join()} />;
 }
 
 const routes = {
@@ -136,10 +135,10 @@ test('a screen on its way has its header already', async () => {
 });
 
 test.each([
-  ['a member', false, [true, true, false, true, false]],
-  ['a guest', true, [true, true, false, false, false]],
+  ['a member', false, 'true,true,false,true,false'],
+  ['a guest', true, 'true,true,false,false,false'],
 ])('%s can open what is there for him', (_who, isGuest, answers) => {
   act(() => void store.dispatch(getOwnerProfileSuccess({ _id: 'gabi', isGuest })));
   act(() => navigate('Requests'));
-  expect(told).toEqual(answers);
+  expect(title()).toBe(answers);
 });

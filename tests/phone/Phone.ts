@@ -7,10 +7,17 @@ import { Network } from './device/network';
 import { createRuntime } from './device/runtime';
 import { ViewTree } from './device/ViewTree';
 
+/** A navigator with what it shows, which may be further navigators. */
+export interface NavigatorState {
+  index: number;
+  routeNames: string[];
+  routes: { name: string; state?: NavigatorState }[];
+}
+
 interface Navigation {
   isReady: () => boolean;
   navigate: (route: string, params?: object) => void;
-  getRootState: () => { routeNames: string[] };
+  getRootState: () => NavigatorState;
 }
 
 const isNavigation = (ref: unknown): ref is Navigation => typeof ref === 'object' && ref !== null && 'getRootState' in ref;
@@ -60,7 +67,7 @@ export class Phone {
     this.callable.AppRegistry?.().runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
   }
 
-  texts = this.views.texts;
+  texts = () => this.views.texts();
   press = this.views.press;
 
   async until<Value>(find: () => Value, what: string): Promise<NonNullable<Value>> {
@@ -72,6 +79,8 @@ export class Phone {
   }
 
   waitFor = (text: string) => this.until(() => this.texts().some((shown) => shown.includes(text)), `"${text}"`);
+
+  waitForScreen = (text: string) => this.until(() => this.views.textsOfScreen().some((shown) => shown.includes(text)), `A screen with "${text}"`);
 
   /** Types into the field with this label or placeholder. */
   type = async (label: string, text: string) => {

@@ -1,17 +1,30 @@
 import { expect, test } from './launch';
-import { routes } from './routes';
+import type { NavigatorState } from './Phone';
+import { visits } from './routes';
 
-test('every route has its line in routes.ts', async ({ demo, launch }) => {
-  const navigation = await launch({ stored: await demo.session('anna') }).navigation();
-  expect(Object.keys(routes)).toEqual(expect.arrayContaining(navigation.getRootState().routeNames));
-});
+interface Place {
+  screen?: string;
+  params?: Place;
+}
 
-for (const [name, { params, shows, rule }] of Object.entries(routes)) {
-  test(`"${name}" draws`, async ({ demo, launch }) => {
+const pathOf = (name: string, { screen, params }: Place = {}): string => (screen ? `${name}/${pathOf(screen, params)}` : name);
+const paths = visits.map(({ opens: [name, params] }) => pathOf(name, params as Place | undefined));
+
+/** The screens beside the open one, in each navigator around it. A navigator is covered by the screens inside. */
+function namesAround({ index, routes, routeNames }: NavigatorState, path = ''): string[] {
+  const open = routes[index];
+  const inner = open?.state ? namesAround(open.state, `${path}${open.name}/`) : [];
+  return [...routeNames.map((name) => path + name), ...inner];
+}
+
+visits.forEach(({ opens: [name, params], shows, rule }, place) => {
+  test(`"${paths[place]}" draws`, async ({ demo, launch }) => {
     if (rule) await demo.rule(rule);
     const phone = launch({ stored: await demo.session('anna') });
     const navigation = await phone.navigation();
     navigation.navigate(name, params);
-    await phone.waitFor(shows);
+    await phone.waitForScreen(shows);
+    const missing = namesAround(navigation.getRootState()).filter((screen) => !paths.some((path) => `${path}/`.startsWith(`${screen}/`)));
+    expect(missing, 'screens without a line in routes.ts').toEqual([]);
   });
-}
+});

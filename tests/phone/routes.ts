@@ -1,9 +1,9 @@
 import type { Rule } from '../../demo/server/rules';
-import type { RouteName, Routes } from '../../src/navigation/Routes';
+import type { Destination } from '../../src/navigation/Routes';
 
-interface Visit<Name extends RouteName> {
-  params?: Routes[Name];
-  /** A text that only this screen shows. */
+interface Visit {
+  opens: Destination;
+  /** A text of this screen, other than its title. */
   shows: string;
   /** How the back end has to answer for the screen to stay. */
   rule?: Rule;
@@ -17,3 +17,13 @@ export const routes: { [Name in RouteName]?: Visit<Name> } = {
   AppInfoScreen: { shows: 'Web-Version' },
   ServerIsDown: { shows: 'Server maintenance', rule: { path: '/admin/login', silent: true } },
 };
+/**
+ * Every screen of a signed-in member, also those inside stacks and tabs, each of which is opened on both systems. Whoever
+ * adds a screen adds its line.
+ */
+export const visits: Visit[] = [
+  { opens: ['Posts'], shows: 'Der neue Stadtteilpark' },
+  { opens: ['ChangePasswordScreen', { token: 'abc', email: 'anna@example.org' }], shows: 'Geben Sie ein neues Passwort ein' },
+  { opens: ['AppInfoScreen'], shows: 'Web-Version' },
+  { opens: ['ServerIsDown'], shows: 'Server maintenance', rule: { path: '/admin/login', silent: true } },
+];

@@ -10,6 +10,7 @@ import { failure } from './failure';
 import { HeaderBar } from './HeaderBar';
 import { Layout } from './Layout';
 import { Loader } from './Loader';
+import { UnmountOnBlur } from './UnmountOnBlur';
 
 /** What a navigator shows under one name. */
 export interface ScreenEntry {
@@ -56,7 +57,7 @@ export function ScreenFrame({ entry, children }: Props) {
   const standIn = (content: ReactNode) => <StandIn {...entry}>{content}</StandIn>;
   return (
     <ErrorBoundary key={recordIn(params)} isOpen={isOpen} fallback={(tryAgain) => standIn(failure(tryAgain))}>
-      <Suspense fallback={standIn(<Loader isLoading />)}>{entry.fresh && !isOpen ? null : children}</Suspense>
+      <Suspense fallback={standIn(<Loader isLoading />)}>{entry.fresh ? <UnmountOnBlur>{children}</UnmountOnBlur> : children}</Suspense>
     </ErrorBoundary>
   );
 }
