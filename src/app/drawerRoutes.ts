@@ -12,16 +12,9 @@ export type DrawerRoutes = Readonly<Partial<Record<RouteName, DrawerRoute>>>;
 
 /** The screens of the signed-in app, in their order. The first one is shown first and comes with the drawer. */
 export const drawerRoutes: DrawerRoutes = {
-  Posts: { screen: NewsScreen, title: ({ screenTitles }) => screenTitles.postsTitle },
-  ContactsScreen: {
-    screen: lazyScreen(async () => (await import('@/screens/chat/ContactsScreen')).ContactsScreen),
-    title: ({ screenTitles }) => screenTitles.contactsTitle,
-    membersOnly: true,
-  },
+  Posts: { title: ({ screenTitles }) => screenTitles.postsTitle, screen: NewsScreen },
+  ContactsScreen: { membersOnly: true, title: ({ screenTitles }) => screenTitles.contactsTitle, screen: lazyScreen(async () => (await import('@/screens/chat/ContactsScreen')).ContactsScreen) },
   ChangePasswordScreen: { screen: lazyScreen(async () => (await import('@/screens/account/ChangePasswordScreen')).ChangePasswordScreen) },
-  AppInfoScreen: {
-    screen: lazyScreen(async () => (await import('@/screens/account/AppInfoScreen')).AppInfoScreen),
-    title: ({ screenTitles }) => screenTitles.appInfoTitle,
-  },
+  AppInfoScreen: { title: ({ screenTitles }) => screenTitles.appInfoTitle, screen: lazyScreen(async () => (await import('@/screens/account/AppInfoScreen')).AppInfoScreen) },
   ServerIsDown: { screen: lazyScreen(async () => (await import('@/screens/account/ServerIsDown')).ServerIsDown) },
 };
