@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigationService } from '@/navigation/navigationService';
 import { EditionLogo } from '@/platform/EditionLogo';
-import { moveFocus } from '@/platform/moveFocus';
+import { holdFocus } from '@/platform/holdFocus';
 import { markAsSeen } from '@/state/notifications';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -47,7 +47,7 @@ export function Drawer({ navigation, state, rows }: DrawerContentComponentProps 
   const isThere = useCanOpen({ tellsGuests: true });
   const isClosed = useDrawerStatus() === 'closed';
   const focused = state.routeNames[state.index] ?? '';
-  useEffect(() => (isClosed ? undefined : moveFocus('close-menu')), [isClosed]);
+  useEffect(() => (isClosed ? undefined : holdFocus('menu')), [isClosed]);
 
   const openRow = ({ leadsTo, marksSeen = [] }: DrawerRow) => {
     if (!user) {
@@ -66,12 +66,13 @@ export function Drawer({ navigation, state, rows }: DrawerContentComponentProps 
 
   return (
     <ScrollView
+      id="menu"
       // A closed panel still lies beside the page, where a keyboard would find it.
       className={cn('bg-background', isClosed && 'web:invisible web:transition-[visibility] web:delay-300')}
       contentContainerStyle={{ flexGrow: 1, justifyContent: 'space-between', paddingTop: insets.top, paddingBottom: insets.bottom }}
     >
       <View>
-        <Touchable id="close-menu" label={spoken('close')} className="h-[50px] w-[50px] items-center" onPress={navigation.closeDrawer}>
+        <Touchable label={spoken('close')} className="h-[50px] w-[50px] items-center" onPress={navigation.closeDrawer}>
           <DrawerIcon name="closeIcon" width={20} height={21} fill="#469DC4" />
         </Touchable>
         <DrawerProfile
