@@ -1,4 +1,6 @@
 import type { Tree } from '../server/realtime/tree';
+import { storedFiles } from '../server/storedFiles';
+import { formerMember } from './members';
 
 interface Line {
   from: 'anna' | 'bert' | 'luna';
@@ -28,10 +30,17 @@ const copyOf = (lines: Line[], owner: Line['from']): Tree =>
     ]),
   );
 
+const picture = (name: string): Tree => ({ url: `${storedFiles}/feeds/${name}.webp`, mimetype: 'image/webp' });
+
+/** Of somebody who has left, with pictures of which one was deleted, and no word. */
+const withFormer: Tree = {
+  '-demo0': { time: Date.now() - 400 * 24 * 3600_000, type: 'receive', read: 1, attachments: { images: { 0: picture('park'), 2: picture('lake') } } },
+};
+
 /** What lies in the realtime database at first. */
 export const seedChats = (): Tree => ({
   messages: {
-    'rt-anna': { 'rt-bert': copyOf(withBert, 'anna'), 'rt-luna': copyOf(withLuna, 'anna') },
+    'rt-anna': { 'rt-bert': copyOf(withBert, 'anna'), 'rt-luna': copyOf(withLuna, 'anna'), [`rt-${formerMember}`]: withFormer },
     'rt-bert': { 'rt-anna': copyOf(withBert, 'bert') },
     'rt-luna': { 'rt-anna': copyOf(withLuna, 'luna') },
   },

@@ -1,15 +1,15 @@
 import type { AttachmentRecord } from '../../src/api/AttachmentRecord';
 import { image } from './attachments';
 import { newId } from './chance';
-import type { Member } from './members';
+import { formerMember, type Member } from './members';
 import { daysAgo, inDays } from './time';
 
 export interface Event {
   _id: string;
   title: string;
   description: string;
-  location: string;
-  organizerMsg: string;
+  location?: string;
+  organizerMsg?: string;
   visibility: 'invited_member' | 'authorized_member' | 'verified_member' | 'all';
   startDate: string;
   endDate: string;
@@ -62,6 +62,10 @@ export function seedEvents(members: Member[]): Event[] {
     {
       _id: 'stammtisch', title: 'Stammtisch Elbe', location: 'https://example.org/videoraum', organizerMsg: 'Cem', startDate: inDays(2),
       organizers: ['cem'], members: coming(3), invitedKreises: ['nachwuchs'],
+    },
+    {
+      _id: 'offen', title: 'Offenes Treffen', location: undefined, organizerMsg: undefined, startDate: inDays(40), organizers: [formerMember],
+      members: [{ id: formerMember, acceptedAt: daysAgo(90) }, ...coming(2)],
     },
   ].map((event) => newEvent(event as Partial<Event>));
 }

@@ -1,12 +1,12 @@
 import { Chance, newId } from './chance';
-import type { Member } from './members';
+import { formerMember, type Member } from './members';
 import { storedFiles } from '../server/storedFiles';
 
 /** A circle: a topic's own members and posts. */
 export interface Kreis {
   _id: string;
   name: string;
-  description: string;
+  description?: string;
   /** Into a circle "request" its admins let people in; of a "private" one only its members know. */
   privacyStatus: 'open' | 'request' | 'private';
   photo?: { url: string; thumb: string };
@@ -68,5 +68,6 @@ export function seedKreise(members: Member[]): Kreis[] {
       description: 'Studium, erste Stelle, Kammereintrag und ein Feierabendgetränk.',
     },
     { _id: 'denkmal', name: 'Denkmal und Umbau', admins: ['bo'], members: joined(['bo'], 0.15), description: '' },
+    { _id: 'altbestand', name: 'Altbestand', description: undefined, photo: undefined, admins: [formerMember], members: [formerMember] },
   ].map(newKreis);
 }

@@ -59,6 +59,9 @@ const interest = (titel: string) => ({ _id: newId(), titel });
 const idFrom = (text: string) =>
   text.toLowerCase().replaceAll('ß', 'ss').normalize('NFD').replace(/[^a-z]+/g, '-').replace(/^-|-$/g, '');
 
+/** Whoever has left stays in what is older: likes, votes, circles, events. There is no record of him any more. */
+export const formerMember = 'ausgetreten';
+
 /** The portraits of women (w) or men (m) in files/avatars that nobody has yet. Only when all are taken, they go round again. */
 function* freePortraits(kind: 'w' | 'm', taken: (string | undefined)[]): Generator<string, never> {
   const all = Array.from({ length: 18 }, (_none, index) => `${kind}${String(index + 1).padStart(2, '0')}.webp`);
@@ -119,5 +122,7 @@ export function seedMembers(zorvel: Zorvel[], size: number): Member[] {
   const taken = known.map(({ photo }) => photo);
   const portraits = [freePortraits('w', taken), freePortraits('m', taken)];
   const others = Array.from({ length: size - known.length }, (_none, index) => somebody(index, chance, units, portraits));
+  // Of one member nothing but the name is known.
+  others[30] = newMember({ _id: 'wanda', name: 'Wanda', lastname: 'Vogt', photo: undefined, wohnort: undefined, zorv: undefined, beruf: undefined, interessen: undefined });
   return [...known, ...others];
 }

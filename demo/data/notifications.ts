@@ -7,14 +7,13 @@ export interface Notification {
   receiver: string;
   type: PushType;
   /** The id of what it is about; for a message its sender. */
-  entity: string;
+  entity?: string;
 }
 
 export const newNotification = (fields: Partial<Notification>): Notification => ({
   _id: newId(),
   receiver: 'anna',
   type: 'new-post',
-  entity: '',
   ...fields,
 });
 
@@ -26,5 +25,5 @@ export const seedNotifications = () =>
     { type: 'new-event' as const, entity: 'stammtisch' },
     { type: 'contact-request' as const, entity: 'luna' },
     { type: 'message' as const, entity: 'bert' },
-    { type: 'postLike' as const, entity: 'umfrage' },
+    { type: 'postLike' as const, entity: undefined },
   ].map(newNotification);

@@ -1,4 +1,5 @@
 import { image, olderImage, pdf, video } from './attachments';
+import { formerMember } from './members';
 import { longNewsletter, shortNewsletter } from './newsletters';
 import type { PollOption, PollQuestion, Post } from './posts';
 import { daysAgo, hoursAgo, inDays, worded } from './time';
@@ -77,7 +78,7 @@ export const postTexts: Partial<Post>[] = [
   { _id: 'gaeste', sender: 'bert', showToGuests: 'no', content: 'Nur für Mitglieder: Die Honorartabelle ist aktualisiert. Bitte nicht weitergeben.' },
   { images: [image('model'), image('plan')], content: 'Modell und Plan für den Wettbewerb am Hafenbecken. Wir sind dritte geworden, und das Preisgericht hat *vierzig Minuten* über unser Dach gestritten.' },
   { _id: 'anonym', sender: 'maximiliane', content: 'Wir möchten es besser machen.', questions: [{ ...question('single', 'Wie zufrieden bist du mit dem Verband?', 'Sehr', 'Geht so', 'Gar nicht'), isAnonym: true }] },
-  { sender: 'ausgetreten', content: 'Ich ziehe um und gebe meine Fachzeitschriften ab, Jahrgänge 1998 bis 2019. Abholung in Erfurt.' },
+  { sender: formerMember, content: 'Ich ziehe um und gebe meine Fachzeitschriften ab, Jahrgänge 1998 bis 2019. Abholung in Erfurt.' },
   { content: 'Danke an alle, die beim Umbau der Bibliothek geholfen haben! 💪📚' },
   { images: [image('lake'), image('river'), image('park')], content: 'Drei Gewässer, drei Ufer, drei Meinungen im Ausschuss.' },
   { _id: 'kurzbrief', sender: 'bo', isEmailPost: true, isDisabledLinkPreview: true, content: shortNewsletter },

@@ -1,9 +1,9 @@
 import type { AttachmentRecord } from '../../src/api/AttachmentRecord';
 import { Chance, newId } from './chance';
 import type { Kreis } from './kreise';
-import type { Member } from './members';
+import { formerMember, type Member } from './members';
 import { postTexts } from './postTexts';
-import { hoursAgo, now } from './time';
+import { daysAgo, hoursAgo, now } from './time';
 
 export interface PollOption {
   _id: string;
@@ -83,6 +83,12 @@ function vote(options: PollOption[], voters: string[], chance: Chance): PollOpti
   }));
 }
 
+/** Below the first posts, somebody who has left had liked each third one, and voted in every poll. */
+function addFormer({ liked_users, questions, survey }: Post, index: number) {
+  if (index % 3 === 0) liked_users.unshift(formerMember);
+  for (const [first] of [survey, ...questions.map(({ options }) => options)]) first?.voters.unshift({ user: formerMember, time: daysAgo(400) });
+}
+
 /** In hours. The younger a post, the closer it stands to the next one. */
 const ageOf = (index: number, chance: Chance) => 0.2 + index * 3 + Math.min(index, 60) ** 2 * 0.9 + chance.next() * 2;
 
@@ -118,6 +124,7 @@ export function seedPosts(members: Member[], kreise: Kreis[], size: number): Pos
     });
     post.questions = post.questions.map((question) => ({ ...question, options: vote(question.options, readers, chance) }));
     post.survey = vote(post.survey, readers, chance);
+    if (index > 12) addFormer(post, index);
     return post;
   });
 }

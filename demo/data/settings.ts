@@ -30,5 +30,6 @@ export const seedSettings = (): Record<string, unknown> => ({
   info_section_data:
     '<p><b>Geschäftsstelle</b><br>Lindenstraße 20, 10969 Berlin<br>Montag bis Freitag, 9 bis 16 Uhr</p>'
     + '<p><a href="https://example.org/kontakt">Ansprechpersonen</a></p>',
+  member_id_title: null,
   notificationsConfig: { ownPostNotify: '1' },
 });

@@ -32,6 +32,7 @@ export const seedZorvel = () =>
     { _id: 'stuttgart', zorvelname: 'Regionalgruppe Württemberg' },
     { _id: 'freiraum', zorvelname: 'Fachgruppe Freiraum- und Landschaftsplanung', openToGuests: false },
     { _id: 'nachwuchs', zorvelname: 'Junge Planerinnen und Planer', openToGuests: false },
+    { _id: 'aufgeloest', zorvelname: '' },
   ].map(newZorvel);
 
 export const membership = ({ _id, zorvelname }: Pick<Zorvel, '_id' | 'zorvelname'>, further: Partial<ZorvMembership> = {}): ZorvMembership => ({

@@ -35,7 +35,7 @@ function kreisRecord(data: Association, me: Member, kreis: Kreis) {
   };
 }
 
-const matches = (text = '') => ({ name, description }: Kreis) => `${name} ${description}`.toLowerCase().includes(text.trim().toLowerCase());
+const matches = (text = '') => ({ name, description = '' }: Kreis) => `${name} ${description}`.toLowerCase().includes(text.trim().toLowerCase());
 
 const known = ({ data, me }: Pick<Call<string, Member>, 'data' | 'me'>, id: string) => {
   const kreis = data.kreise.find(id);

@@ -31,6 +31,6 @@ export const likeRoutes = [
     if (call.me.isGuest) return refuse(403, 'Wer einen Beitrag mag, sehen nur Mitglieder.');
     const { liked_users } = readable(call, call.params.postId);
     const { page, limit } = call.params;
-    return { data: pageOf(liked_users, page, limit).flatMap((id) => lineOf(call.data, id) ?? []), total: liked_users.length };
+    return { data: pageOf(liked_users, page, limit).map((id) => lineOf(call.data, id)), total: liked_users.length };
   }),
 ];

@@ -22,11 +22,13 @@ function maySee({ data, me }: Asked, each: Post) {
   return !kreis || mayRead(kreis, me) || (me.isGuest && kreis.privacyStatus === 'open');
 }
 
+const stillMember = ({ members }: Association, id: string) => members.get(id)?._id;
+
 /** In an anonymous poll nobody but its author learns who voted for what; the own vote stays readable. */
-const votersFor = ({ me }: Asked, { isAnonym }: PollQuestion, { _id, voters }: PollOption, author: string) =>
+const votersFor = ({ data, me }: Asked, { isAnonym }: PollQuestion, { _id, voters }: PollOption, author: string) =>
   isAnonym && author !== me._id
     ? voters.map((vote, index) => (vote.user === me._id ? vote : { user: `${_id}-${index}` }))
-    : voters;
+    : voters.map(({ user, time }) => ({ user: stillMember(data, user), time }));
 
 export function postRecord(asked: Asked, each: Post) {
   const { data } = asked;
@@ -36,6 +38,8 @@ export function postRecord(asked: Asked, each: Post) {
   return {
     ...record,
     sender: lineOf(data, each.sender),
+    liked_users: each.liked_users.map((id) => stillMember(data, id)),
+    images: each.images.length > 0 ? each.images : undefined,
     pinToTop: isPinned(each),
     kreise: kreis?._id,
     kreise_name: kreis?.name,
@@ -49,7 +53,7 @@ export function postRecord(asked: Asked, each: Post) {
   };
 }
 
-const votesOf = (data: Association, { voters }: PollOption) => voters.map(({ user, time }) => ({ user: lineOf(data, user) ?? { _id: user }, time }));
+const votesOf = (data: Association, { voters }: PollOption) => voters.map(({ user, time }) => ({ user: lineOf(data, user), time }));
 
 const surveyOf = (data: Association, { survey }: Post) =>
   survey.map((option) => ({ ...option, voters: votesOf(data, option) }));

@@ -7,10 +7,10 @@ export interface Answer {
   body?: string | Buffer;
 }
 
-export const json = (status: number, value: unknown): Answer => ({
+export const json = (status: number, value: unknown, write?: typeof orNull): Answer => ({
   status,
   headers: { 'content-type': 'application/json; charset=utf-8' },
-  body: JSON.stringify(value) ?? '',
+  body: JSON.stringify(value, write) ?? '',
 });
 
 /** Thrown by a route: the member gets this sentence. */
@@ -35,8 +35,11 @@ export const bare = (body: unknown) => new Bare(body);
 /** An envelope with a token, a total or a text beside its payload. */
 export const envelope = (fields: ResponseEnvelope) => new Bare({ Boolean: true, ...fields });
 
+/** As real back ends do it, what a record lacks comes as null, also in lists. */
+const orNull = (_key: string, value: unknown) => value ?? null;
+
 export const accepted = (result: unknown): Answer =>
-  json(200, result instanceof Bare ? result.body : ({ Boolean: true, Data: result } satisfies ResponseEnvelope));
+  json(200, result instanceof Bare ? result.body : ({ Boolean: true, Data: result } satisfies ResponseEnvelope), orNull);
 
 export function refused(error: unknown): Answer {
   if (!(error instanceof Refusal)) console.error(error);

@@ -4,9 +4,9 @@ import type { UserProfile } from './UserProfile';
 /** A member as other records name them. */
 export type MemberLine = Pick<UserProfile, '_id' | 'name' | 'lastname' | 'photo'>;
 
-/** Who voted: older votes hold the id alone. */
+/** Who voted: older votes hold the id alone, and nobody where the member has left. */
 export interface Vote {
-  user: string | MemberLine;
+  user?: string | MemberLine;
   time?: string;
 }
 

@@ -52,6 +52,15 @@ test.each<[string, number, object | string, object, string[]?]>([
   expect(told).toEqual(events);
 });
 
+test.each<[string, (path: string) => Promise<unknown>]>([
+  ['the client', client.get],
+  ['the direct style', async (path) => (await directRequest('GET', path)).Data],
+])('to %s a null is nothing, but for the terms of use', async (_name, ask) => {
+  const post = { _id: 'a', sender: null, liked_users: ['anna', null], survey: [{ voters: [{ user: null }] }] };
+  answerWith(200, JSON.stringify({ Boolean: true, Data: [post, null, { acknowledgeAgb: null }] }));
+  expect(await ask('/x')).toStrictEqual([{ _id: 'a', liked_users: ['anna'], survey: [{ voters: [{}] }] }, { acknowledgeAgb: null }]);
+});
+
 test('an expired session that has been replaced meanwhile signs nobody out', async () => {
   storage.set('token', 'first');
   answerWith(401, '{}').mockImplementationOnce(async () => {

@@ -1,5 +1,6 @@
 import { getConfig } from '@/platform/config';
 import { sendForm } from '@/platform/fileForm';
+import { withoutNulls } from '@/platform/withoutNulls';
 import { currentDictionary } from '@/texts/textCatalogue';
 import { joinAddress, type Query } from './address';
 import { limit, timeoutText } from './limit';
@@ -24,7 +25,7 @@ export interface RequestOptions {
 
 const readBody = (text: string): unknown => {
   try {
-    return JSON.parse(text);
+    return withoutNulls(JSON.parse(text));
   } catch {
     return text;
   }
@@ -78,6 +79,11 @@ async function send(method: string, path: string, data: unknown, options: Reques
 export const client = {
   baseURL: getConfig().config.API ?? '',
   get: <Answer>(path: string, options?: RequestOptions) => send('GET', path, undefined, options) as Promise<Answer>,
+  /** For an answer that is a list: an empty one may come as nothing at all. */
+  getList: async <Item>(path: string, options?: RequestOptions) => {
+    const answer = await send('GET', path, undefined, options);
+    return Array.isArray(answer) ? (answer as Item[]) : [];
+  },
   delete: <Answer>(path: string, options?: RequestOptions) => send('DELETE', path, undefined, options) as Promise<Answer>,
   post: <Answer>(path: string, body?: unknown, options?: RequestOptions) => send('POST', path, body, options) as Promise<Answer>,
   put: <Answer>(path: string, body?: unknown, options?: RequestOptions) => send('PUT', path, body, options) as Promise<Answer>,

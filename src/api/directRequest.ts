@@ -1,5 +1,6 @@
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage';
+import { withoutNulls } from '@/platform/withoutNulls';
 import { joinAddress, type Query } from './address';
 import { limit, TimedOut } from './limit';
 import { requestEvents } from './requestEvents';
@@ -10,7 +11,7 @@ export const API = getConfig().config.API ?? '';
 
 function parse(text: string): unknown {
   try {
-    return JSON.parse(text);
+    return withoutNulls(JSON.parse(text));
   } catch {
     throw new SyntaxError('The answer is no JSON'); // the original one quotes from it, and is reported
   }

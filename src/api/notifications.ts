@@ -31,10 +31,7 @@ export interface MessageNotification {
   attachments?: (AttachmentRecord & { type: 'document' | 'video' | 'image' })[];
 }
 
-export async function getNotification() {
-  const unread = await client.get<unknown>('/v2/profile/notifications', { quiet: true });
-  return Array.isArray(unread) ? (unread as UnreadNotification[]) : [];
-}
+export const getNotification = () => client.getList<UnreadNotification>('/v2/profile/notifications', { quiet: true });
 
 export const seenNotification = (type: PushType, entityId?: string) =>
   client.put<unknown>(path`/notifications/${type}/seen`, undefined, { query: { entityId }, quiet: true });

@@ -61,7 +61,7 @@ export const surveyAddVote = (postId: string, optionId: string) =>
 export const surveyRemoveVote = (postId: string, optionId: string) =>
   client.post<SurveyResult>(path`/v2/post/${postId}/remove-vote/${optionId}`);
 export const surveyGetVotes = (postId: string, optionId: string, page: number, limit = 5) =>
-  client.get<Vote[]>(path`/v2/post/${postId}/list-vote/${optionId}`, { query: { limit, page } });
+  client.getList<Vote>(path`/v2/post/${postId}/list-vote/${optionId}`, { query: { limit, page } });
 
 /** Both answer with the whole post. */
 export const addVote = (postId: string, questionId: string, optionId: string) =>
@@ -69,7 +69,7 @@ export const addVote = (postId: string, questionId: string, optionId: string) =>
 export const removeVote = (postId: string, optionId: string) =>
   client.post<PostRecord>(path`/v2/post/${postId}/remove-vote-new/${optionId}`);
 export const getVotes = (postId: string, optionId: string) =>
-  client.get<MemberLine[]>(path`/v2/post/${postId}/list-vote-new/${optionId}`);
+  client.getList<MemberLine>(path`/v2/post/${postId}/list-vote-new/${optionId}`);
 
 export const getKreiseToPost = () => client.get<{ data: KreisToPost[] }>('/v2/kreise/newsfeed-list');
 

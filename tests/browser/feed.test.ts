@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { formerMember } from '../../demo/data/members';
 import type { Post } from '../../demo/data/posts';
 import { expect, test } from './demo';
 
@@ -80,7 +81,7 @@ test('a post is hidden from guests when the server has agreed, and deleted when 
 test('pulling down shows what is new and marks it as seen', async ({ page, demo }) => {
   await demo.signIn(page, 'bert');
   await expect(card(page, park)).toBeVisible();
-  await demo.data<Post>('posts').add({ content: 'Gerade eben geschrieben.', sender: 'cem' });
+  await demo.data<Post>('posts').add({ content: 'Gerade eben geschrieben.', sender: formerMember, liked_users: [formerMember] });
   const asked = async (path: string) => (await demo.requests(path)).length;
   const pages = await asked('/api/v2/post/news/1/5');
   await page.mouse.move(195, 150);

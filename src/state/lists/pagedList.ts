@@ -11,7 +11,8 @@ export interface Paging {
 export const startOfPaging: Paging = { awaited: null, ended: false, failed: false };
 
 export interface Page<Item> {
-  items: readonly Item[];
+  /** An answer without any has come to the end. */
+  items?: readonly Item[];
   page: number;
   total?: number | null;
   /** The answer to a new question, such as the first page of a search: it takes the place of what was there. */
@@ -108,7 +109,7 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
     },
 
     /** An entry that is loaded already keeps its place and its content. */
-    take(state: Whole, request: string, { items, page, total = null, replace = false, uncounted = 0 }: Page<Item>) {
+    take(state: Whole, request: string, { items = [], page, total = null, replace = false, uncounted = 0 }: Page<Item>) {
       if (!awaits(state, request)) return;
       const lists: Record<Items, Item[]> = state;
       const totals: Record<Total, number | null> = state;

@@ -54,7 +54,7 @@ export function usePagedList<Item>({ question, load, idOf }: Options<Item>) {
       queryKey: question,
       initialPageParam: { page: 1 } as Asked<Item>,
       queryFn: async ({ pageParam: { page, last } }): Promise<Answer<Item>> => {
-        const { items, total = null } = await load(page, last);
+        const { items = [], total = null } = await load(page, last);
         return { items, total, page, isEmpty: items.length === 0, about: JSON.stringify(question) };
       },
       getNextPageParam: ({ page, total, isEmpty }, pages): Asked<Item> | undefined => {

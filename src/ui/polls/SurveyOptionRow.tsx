@@ -10,7 +10,7 @@ import { ResultBar } from './ResultBar';
 
 const { theme } = getConfig();
 
-const photoOf = ({ user }: Vote) => imagePath(undefined, typeof user === 'string' ? undefined : user.photo)?.uri;
+const photoOf = ({ user }: Vote) => imagePath(undefined, typeof user === 'string' ? undefined : user?.photo)?.uri;
 
 interface Props {
   option: SurveyOption;

@@ -5,14 +5,14 @@ interface Option {
   voters?: Vote[];
 }
 
-const idOf = ({ user }: Vote) => (typeof user === 'string' ? user : user._id);
+const idOf = ({ user }: Vote) => (typeof user === 'string' ? user : user?._id);
 
-/** Each member counts once an option. */
-export const countVoters = ({ voters = [] }: Option) => new Set(voters.map(idOf)).size;
+/** Each member counts once an option, whoever has left with each vote. */
+export const countVoters = ({ voters = [] }: Option) => new Set(voters.map((vote) => idOf(vote) ?? vote)).size;
 
 /** The options that a member has chosen. */
 export const chosenBy = (memberId: string | undefined, options: readonly Option[]) =>
-  options.flatMap(({ _id, voters = [] }) => (_id && voters.some((vote) => idOf(vote) === memberId) ? _id : []));
+  options.flatMap(({ _id, voters = [] }) => (_id && memberId && voters.some((vote) => idOf(vote) === memberId) ? _id : []));
 
 export const sumOf = (counts: readonly number[]) => counts.reduce((sum, count) => sum + count, 0);
 

@@ -21,7 +21,8 @@ export const votersInTurn = (options: readonly string[], getVoters: GetVoters) =
     page = isLast ? 1 : page + 1;
     if (isLast) place += 1;
     const next = { place, page };
-    if (voters.length > 0) return voters.map((voter) => ({ ...voter, option, next }));
+    const known = voters.filter(({ _id }) => _id); // the others have left
+    if (known.length > 0) return known.map((voter) => ({ ...voter, option, next }));
   }
   return [];
 };

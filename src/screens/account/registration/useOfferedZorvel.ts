@@ -6,7 +6,7 @@ const byName = (a: string, b: string) => (a < b ? -1 : Number(a > b));
 
 async function loadOffer(isGuest: boolean) {
   const { Data } = await getZorvelNames(isGuest);
-  const offer = Array.isArray(Data) ? Data : [];
+  const offer = Array.isArray(Data) ? Data.filter(({ zorvelname }) => zorvelname) : [];
   return offer.sort((a, b) => byName(a.zorvelname.toUpperCase(), b.zorvelname.toUpperCase()));
 }
 
