@@ -1,10 +1,12 @@
 import { Text, View } from 'react-native';
 import { longWord, State, wait } from '@/app/development/State';
 import { getConfig } from '@/platform/config';
+import { AppScreens } from '@/ui/frame/useCanOpen';
 import { Icon } from '@/ui/icons/Icon';
 import { KreiseSubscriber } from '@/ui/people/KreiseSubscriber';
 import { MemberHeader } from '@/ui/people/MemberHeader';
 import { MemberRow } from '@/ui/people/MemberRow';
+import { ReportButton } from '@/ui/people/ReportButton';
 import { UserListItem } from '@/ui/people/UserListItem';
 import { IconButton } from '@/ui/press/IconButton';
 import { Like } from '@/ui/posts/Like';
@@ -13,6 +15,9 @@ const { theme } = getConfig();
 const remove = <IconButton icon="trash-can-outline" label="Entfernen" color={theme.ERROR_PRIMARY} onPress={wait} />;
 const longName = 'Maximiliane-Charlotte Freifrau von Hohenstein-Wackerbarth';
 const anna = { _id: 'anna', name: 'Anna', lastname: 'Müller', photo: 'anna.webp', wohnort: 'Berlin', zorv: [{ _id: 'berlin', status: 'aktiv', zorvelname: 'Bezirk Berlin' }] };
+
+/** As if the member's page were there. */
+const offered = { Details: { screen: () => null } };
 
 export const People = () => (
   <>
@@ -47,6 +52,12 @@ export const People = () => (
       <MemberHeader sender={anna} route="Posts" />
       <MemberHeader sender={anna} route="Posts" isMentoring />
       <MemberHeader sender={{ _id: '2', name: longName, zorv: [{ _id: '2', zorvelname: longWord }] }} route="Posts" />
+    </State>
+    <State name="ReportButton">
+      <AppScreens value={{ all: offered, own: offered }}>
+        <ReportButton user={anna} />
+        <ReportButton user={anna} backgroundColor={theme.BACKGROUND_SECONDARY} />
+      </AppScreens>
     </State>
   </>
 );
