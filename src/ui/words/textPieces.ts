@@ -10,10 +10,11 @@ export interface TextPiece {
 /** Marks of the form *text*, as members write them. The group is what stays of a mark. */
 export const asterisks = /\*(\S.*?\S)\*/g;
 
-const finder = new LinkifyIt()
+const createFinder = () => new LinkifyIt()
   .add('ftp:', null)
   .add('//', null)
   .tlds(['app', 'berlin', 'bayern', 'cloud', 'club', 'dev', 'events', 'hamburg', 'koeln', 'news', 'online', 'ruhr', 'saarland', 'team', 'wien'], true);
+let finder: LinkifyIt | undefined;
 
 /** "Schön war's.Am Montag" lacks a blank, it names no page. */
 const isSentence = (text: string) => /^[^/?#]*\.\p{Lu}\p{Ll}*$/u.test(text);
@@ -22,7 +23,7 @@ const isSentence = (text: string) => /^[^/?#]*\.\p{Lu}\p{Ll}*$/u.test(text);
 const mayHaveLinks = /[@/]|\.\p{L}/u;
 
 function findLinks(text: string): Span[] {
-  const found = (mayHaveLinks.test(text) && finder.match(text)) || [];
+  const found = (mayHaveLinks.test(text) && (finder ??= createFinder()).match(text)) || [];
   return found
     .filter((link) => link.schema !== '' || !isSentence(link.text))
     .map(({ index, text: written, url }) => {
