@@ -1,7 +1,7 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { withNativeWind } = require('nativewind/metro');
-const { environmentFile, logoFiles } = require('./builds/environment');
+const { environmentFile, logoFiles, readEnvironment } = require('./builds/environment');
 const { splitScripts } = require('./builds/splitScripts');
 
 const edition = process.env.EDITION || 'plemora';
@@ -13,15 +13,26 @@ const replaced = {
   ...(process.env.APP_MAIN && { './src/app/main': path.resolve(process.env.APP_MAIN) }),
 };
 
-const isStyling = ({ originModulePath }, name, platform) =>
-  platform === 'web' && /^(react-native-web.dist.index|\.\/wrap-jsx)$/.test(name) && originModulePath.includes('react-native-css-interop');
+const styling = path.join(__dirname, 'builds/styling.js');
+const isStyling = (name, platform) => platform === 'web' && /^(react-native-css-interop|\.\/wrap-jsx)$/.test(name);
+const reportsCrashes = Boolean(readEnvironment(edition).CRASH_REPORTS_DSN);
+/** A delayed import would find a second copy of these. */
+const isTwofold = /^(immer|@sentry.core)$/;
 
 const base = getDefaultConfig(__dirname);
 base.resolver.assetExts.push('woff2');
+base.resolver.unstable_conditionsByPlatform.web.push('module'); // else redux-saga comes twice
 base.resolver.resolveRequest = (context, name, platform) => {
-  const file = isStyling(context, name, platform) ? path.join(__dirname, 'builds/styling.js') : Object.hasOwn(replaced, name) && replaced[name];
-  return context.resolveRequest(context, file || name, platform);
+  if (name === '@sentry/react-native' && !reportsCrashes) return { type: 'empty' };
+  const file = isStyling(name, platform) ? styling : Object.hasOwn(replaced, name) && replaced[name];
+  return context.resolveRequest(isTwofold.test(name) ? { ...context, isESMImport: true } : context, file || name, platform);
 };
+
+// A module runs when it's first used. This one has to ask for the running script's address while that runs.
+const atOnce = path.join(__dirname, 'node_modules/expo/src/winter/ImportMetaRegistry.ts');
+base.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: { blockList: { [atOnce]: true } } },
+});
 
 const config = withNativeWind(base, { input: './src/global.css', inlineRem: 16 });
 const { customSerializer } = config.serializer;

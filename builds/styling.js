@@ -1,8 +1,7 @@
 // The part of the styling library that a browser needs. The library itself would put a component of its own around each
 // View and Text, and would bring every component of React Native into the first script.
+import { createElement as create } from 'react';
 import { ActivityIndicator, Image, Pressable, ScrollView, Text, TextInput, View } from 'react-native';
-
-export { Appearance, AppState, StyleSheet } from 'react-native';
 
 /** The others take no class names in a browser. */
 const takingClasses = new Set([ActivityIndicator, Image, Pressable, ScrollView, Text, TextInput, View]);
@@ -23,7 +22,10 @@ function withStyles({ className, contentContainerClassName, ...props }) {
 /** Goes between the app's elements and React's. */
 export default function wrapJSX(jsx) {
   return (type, props, ...rest) => {
-    const isStyled = takingClasses.has(type) && (props.className !== undefined || props.contentContainerClassName !== undefined);
+    const isStyled = takingClasses.has(type) && (props?.className ?? props?.contentContainerClassName) !== undefined;
     return jsx(type, isStyled ? withStyles(props) : props, ...rest);
   };
 }
+
+/** What the library has its Babel plugin write in place of React's `createElement`. */
+export const createInteropElement = wrapJSX(create);

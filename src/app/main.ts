@@ -1,9 +1,9 @@
 import '@/platform/gestures';
 import '../global.css';
-import { registerRootComponent } from 'expo';
 import { packageVersion } from '@/platform/appVersion';
 import { startCrashReports } from '@/platform/crash';
 import { environment } from '@/platform/environment';
+import { startApp } from '@/platform/startApp';
 import { App } from './App';
 import { getConfig } from '@/platform/config';
 
@@ -12,4 +12,4 @@ if ((APP_NAME === 'marovintel' || APP_NAME === 'salvoquen') && environment.CRASH
   void startCrashReports(environment.CRASH_REPORTS_DSN, `${APP_NAME}@${packageVersion}`);
 }
 
-registerRootComponent(App);
+startApp(App);

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { relativeTime, type TimeUnit } from '@/platform/relativeTime';
+import { relativeTime, type TimeUnit } from '@/texts/relativeTime';
 import { languageCodes, type LanguageCode } from '@/texts/LanguageCode';
 import type { DateValue } from './configDate';
 
