@@ -121,6 +121,14 @@ test('nothing of one member reaches the next, who signs in within the second', a
   expect(getState().notifications.message).toEqual([]);
 });
 
+test('the next member has ads too', async () => {
+  backEnd.answers['GET /opt/allactive'] = () => ({ body: { Boolean: true, Data: [{ _id: 'messe' }] } });
+  dispatch(signOutRequest());
+  await settle(2000);
+  await signIn('bert');
+  expect(getState().news.ads.ads).toEqual([{ _id: 'messe' }]);
+});
+
 test('what was loaded goes a second after the sign-out, never while the session stands', async () => {
   const device = held({});
   backEnd.answers['DELETE /v2/device/phone'] = device.answering;

@@ -19,8 +19,8 @@ jest.mock('@/platform/realtime', () => ({ realtimeUser: async () => undefined })
 
 const mockSteps: string[] = [];
 const never = () => new Promise<never>(() => {});
-const ofMember = ['GET /v2/profile/me', 'GET /v2/kreise/newsfeed-list', 'GET /v4/aws-info'];
-const steps = ['GET /opt/allactive', ...ofMember, 'GET /config', 'GET /zorvel-names'];
+const ofMember = ['GET /v2/profile/me', 'GET /v2/kreise/newsfeed-list', 'GET /v4/aws-info', 'GET /zorvel-names'];
+const steps = ['GET /opt/allactive', ...ofMember, 'GET /config'];
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -37,14 +37,14 @@ test('runs step by step for a member', async () => {
   answering(() => ({}));
   void startUp(async () => void mockSteps.push('version'));
   await jest.advanceTimersByTimeAsync(0);
-  expect(mockSteps).toEqual(['GET /opt/allactive', 'permission', ...ofMember, 'GET /config', 'GET /zorvel-names', 'version', 'pushes']);
+  expect(mockSteps).toEqual(['GET /opt/allactive', 'permission', ...ofMember, 'GET /config', 'version', 'pushes']);
 });
 
 test('asks for nothing of a member while nobody is signed in', async () => {
   answering(() => ({}));
   void startUp(async () => void mockSteps.push('version'));
   await jest.advanceTimersByTimeAsync(0);
-  expect(mockSteps).toEqual(['GET /opt/allactive', 'GET /config', 'GET /zorvel-names', 'version', 'pushes']);
+  expect(mockSteps).toEqual(['GET /config', 'version', 'pushes']);
 });
 
 test('gives a back end that accepts and never answers 20 seconds a step', async () => {

@@ -1,4 +1,3 @@
-import { setS3Prefix } from '@/api/privateFiles';
 import { navigationIsReady } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
 import { captureException, setCrashContext } from '@/platform/crash';
@@ -6,12 +5,9 @@ import { launchLink } from '@/platform/links';
 import { listenToPushes } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { getAppValues } from '@/state/common';
-import { getAllAds, getKreiseToPost } from '@/state/news/news';
-import { requestPushPermission } from '@/state/session/pushRegistration';
+import { memberRequests } from '@/state/session/memberRequests';
 import { finishSignOut } from '@/state/session/realtimeSession';
 import { store } from '@/state/store';
-import { getOwnerProfileRequest } from '@/state/users/usersActions';
-import { getZorvelNamesRequest } from '@/state/zorvel';
 import { handleNotificationType, linkHandler } from './openPlace';
 
 /** Whatever becomes of a step, and be it that nobody ever answers: the next one follows. */
@@ -26,21 +22,15 @@ async function openLaunchLink() {
   linkHandler(link, storage.getString('token'));
 }
 
-/** What the app stands on. Each capability has its step in its place. */
+/** What the app stands on: what belongs to the member signed in, then what is the association's. */
 async function load() {
   const { dispatch } = store;
   const userId = storage.getString('userID');
-
-  await step(() => dispatch(getAllAds()));
   if (userId) {
-    await step(requestPushPermission);
-    dispatch(getOwnerProfileRequest(userId));
     setCrashContext('info', { userId, appName: getConfig().config.APP_NAME ?? '' });
-    await step(() => dispatch(getKreiseToPost()));
-    await step(setS3Prefix);
+    for (const request of memberRequests) await step(() => dispatch(request));
   }
   await step(() => dispatch(getAppValues()));
-  dispatch(getZorvelNamesRequest());
 }
 
 let loading: Promise<void> | undefined;

@@ -18,7 +18,7 @@ import { news } from './news/news';
 import { notifications } from './notifications';
 import { response } from './response';
 import { serverSlice } from './server';
-import { dropLateAnswers, sessionEnded } from './session/session';
+import { dropLateAnswers, outlivingSessions, sessionEnded } from './session/session';
 import { users } from './users/users';
 import { profileWatcherSagas } from './users/usersWatchers';
 import { votes } from './votes';
@@ -44,13 +44,11 @@ const reducers = combineReducers({
 
 export type RootState = ReturnType<typeof reducers>;
 
-/** Belongs to the device or the association. Everything else is the member's and ends with the session. */
-const forEveryone = ({ auth, authSlice, response, common, server }: RootState) => ({ auth, authSlice, response, common, server });
-
 const atLaunch = reducers(undefined, { type: 'any other' });
+const withoutMember = (state: RootState): RootState => ({ ...atLaunch, ...Object.fromEntries(outlivingSessions.map((part) => [part, state[part]])) });
 
 export const rootReducer = (state: RootState | undefined, action: Parameters<typeof reducers>[1]) =>
-  reducers(state && sessionEnded.match(action) ? { ...atLaunch, ...forEveryone(state) } : state, action);
+  reducers(state && sessionEnded.match(action) ? withoutMember(state) : state, action);
 
 /** Each feature's watchers, in the order in which they start. */
 const watcherSagas: ForkEffect[][] = [

@@ -7,7 +7,6 @@ import { startMemberRequests } from '@/state/session/memberRequests';
 import { signInFirebase, signOutFirebase } from '@/state/session/realtimeSession';
 import { openSession } from '@/state/session/session';
 import type { AppDispatch, AppThunk, RootState } from '@/state/store';
-import { getOwnerProfileRequest } from '@/state/users/usersActions';
 import type { AuthState } from './auth';
 
 interface Registration {
@@ -23,7 +22,6 @@ const enter =
   (token: string, userID: string): AppThunk =>
   (dispatch) => {
     dispatch(openSession({ token, userID }));
-    dispatch(getOwnerProfileRequest(userID));
     dispatch(startMemberRequests());
   };
 

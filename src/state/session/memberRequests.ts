@@ -1,16 +1,25 @@
 import { setS3Prefix } from '@/api/privateFiles';
 import { captureException } from '@/platform/crash';
-import { getKreiseToPost } from '@/state/news/news';
-import type { AppDispatch, AppThunk } from '@/state/store';
+import { storage } from '@/platform/storage';
+import { getAllAds, getKreiseToPost } from '@/state/news/news';
+import type { AppThunk } from '@/state/store';
+import { getOwnerProfileRequest } from '@/state/users/usersActions';
 import { getZorvelNamesRequest } from '@/state/zorvel';
-import { notificationsSubscribe } from './pushRegistration';
+import { requestPushPermission } from './pushRegistration';
 
-/** Whoever has just signed in, or registered with a code, needs these. They run side by side, and nobody waits for them. */
-const requests: ((dispatch: AppDispatch) => unknown)[] = [
-  notificationsSubscribe,
-  (dispatch) => dispatch(getZorvelNamesRequest()),
+/** What the session of a member loads first. A capability adds its line. */
+export const memberRequests: AppThunk<unknown>[] = [
+  (dispatch) => dispatch(getAllAds()),
+  requestPushPermission,
+  // A sign-in brings the own record along.
+  (dispatch, getState) => getState().users.user ?? dispatch(getOwnerProfileRequest(storage.getString('userID') ?? '')),
   (dispatch) => dispatch(getKreiseToPost()),
-  () => setS3Prefix().catch(captureException),
+  setS3Prefix,
+  (dispatch) => dispatch(getZorvelNamesRequest()),
 ];
 
-export const startMemberRequests = (): AppThunk => (dispatch) => requests.forEach((start) => start(dispatch));
+/** After a sign-in they run side by side, and nobody waits for them. A launch takes one after the other. */
+export const startMemberRequests = (): AppThunk => (dispatch) => {
+  const start = async (request: AppThunk<unknown>) => dispatch(request);
+  for (const request of memberRequests) start(request).catch(captureException);
+};

@@ -22,10 +22,6 @@ export async function requestPushPermission() {
   asked.then(registerDevice).catch(captureException);
 }
 
-export const notificationsSubscribe = () => {
-  requestPushPermission().catch(captureException);
-};
-
 export async function notificationsUnsubscribe() {
   try {
     const { devicetoken } = storage.getObject<{ devicetoken?: string }>('device') ?? {};

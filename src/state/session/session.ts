@@ -1,4 +1,4 @@
-import { createAction, isFulfilled, isPending, isRejected, type Middleware } from '@reduxjs/toolkit';
+import { createAction, isFulfilled, isPending, isRejected, type Action, type Middleware } from '@reduxjs/toolkit';
 import { forgetNotifications } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import type { AppThunk } from '@/state/store';
@@ -40,8 +40,13 @@ export const openSession = ({ token, userID, firebaseID }: Session): AppThunk =>
   if (firebaseID) storage.set('firebaseID', firebaseID);
 };
 
-/** Thunks of the association and the device: their answers count whoever is signed in. */
-const forEveryone = /^(auth|common|server)\//;
+/**
+ * The parts of the state that belong to the device or the association. Everything else is the member's: it ends with the
+ * session, and an answer that comes later, to a thunk called after that part, is dropped.
+ */
+export const outlivingSessions = ['auth', 'authSlice', 'response', 'common', 'server'] as const;
+
+const isForEveryone = ({ type }: Action<string>) => outlivingSessions.some((part) => type.startsWith(`${part}/`));
 
 /** Drops the answers to what was asked in an ended session: they'd fill the next member's state. */
 export const dropLateAnswers: Middleware = () => {
@@ -55,7 +60,7 @@ export const dropLateAnswers: Middleware = () => {
       running.add(action.meta.requestId);
     } else if (isFulfilled(action) || isRejected(action)) {
       running.delete(action.meta.requestId);
-      if (late.delete(action.meta.requestId) && !forEveryone.test(action.type)) return action;
+      if (late.delete(action.meta.requestId) && !isForEveryone(action)) return action;
     }
     return next(action);
   };
