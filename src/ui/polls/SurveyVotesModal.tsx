@@ -1,9 +1,8 @@
-import { ActivityIndicator, Text, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, Text } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { usePagedList } from '@/state/lists/usePagedList';
 import { useLanguage } from '@/texts/LanguageContext';
-import { DialogFrame } from '@/ui/dialogs/DialogFrame';
-import { PagedList } from '@/ui/lists/PagedList';
+import { DataModal } from '@/ui/dialogs/DataModal';
 import { SectionTitle } from '@/ui/lists/SectionTitle';
 import { Like } from '@/ui/posts/Like';
 import { votersInTurn, type GetVoters, type Voter } from './votersInTurn';
@@ -44,7 +43,6 @@ function rowsOf(options: readonly VotedOption[], voters: readonly Voter[], loadi
 /** Who has voted for what. */
 export function SurveyVotesModal({ pollId, surveyTitle, options, getVoters, handleModal }: Props) {
   const { surveys } = useLanguage();
-  const { height } = useWindowDimensions();
   const votersAfter = votersInTurn(options.map(({ _id }) => _id), getVoters);
   const voters = usePagedList<Voter>({ question: ['voters', pollId], load: async (_page, last) => ({ items: await votersAfter(last) }), idOf: keyOf });
   const list = {
@@ -53,7 +51,6 @@ export function SurveyVotesModal({ pollId, surveyTitle, options, getVoters, hand
     refresh: undefined,
     refreshing: true, // a row of its own shows where the next voters will stand
   };
-  const wanted = options.reduce((sum, { votersCount }) => sum + 80 + votersCount * 92, 80);
 
   const noVotes = <Text className="px-4 font-regular text-sm text-muted">{surveys.noVotes}</Text>;
   const renderRow = (row: Row) => {
@@ -64,16 +61,15 @@ export function SurveyVotesModal({ pollId, surveyTitle, options, getVoters, hand
   };
 
   return (
-    <DialogFrame title={surveys.votesModalTitle} onClose={handleModal}>
-      <View style={{ height: Math.min(wanted, height * 0.7) }}>
-        <PagedList
-          list={list}
-          keyOf={({ key }) => key}
-          renderItem={renderRow}
-          empty={noVotes}
-          header={<Text className="px-4 pt-4 font-heading-bold text-lg text-text">{surveyTitle}</Text>}
-        />
-      </View>
-    </DialogFrame>
+    <DataModal
+      modalTitle={surveys.votesModalTitle}
+      modalHandler={handleModal}
+      list={list}
+      expected={options.reduce((sum, { votersCount }) => sum + 1 + votersCount, 1)}
+      keyOf={({ key }) => key}
+      renderItem={renderRow}
+      empty={noVotes}
+      header={<Text className="px-4 pt-4 font-heading-bold text-lg text-text">{surveyTitle}</Text>}
+    />
   );
 }
