@@ -3,7 +3,9 @@ import { flushSync } from 'react-dom';
 import { RowHeights, type RowRange } from './RowHeights';
 
 export interface DrawnRows extends RowRange {
-  /** Heights of the empty spaces that stand for the rows above and below. */
+  /** Of the first one: rows that come or go before it move all of them along. */
+  key?: string;
+  /** Heights of the empty spaces that stand for the rows before and after. */
   before: number;
   after: number;
 }
@@ -12,24 +14,38 @@ export const nothingDrawn: DrawnRows = { first: 0, end: 0, before: 0, after: 0 }
 
 const browserKeepsPlace = CSS.supports('overflow-anchor', 'auto');
 
-/** Decides which rows of a page's list are drawn while it scrolls, grows and is measured. */
+/**
+ * Decides which rows of a page's list are drawn while it scrolls, grows and is measured. All distances count from where
+ * the list begins: its top, or its bottom if it is read upwards.
+ */
 export class ListWindow {
   private readonly heights = new RowHeights();
   private readonly sizes = new ResizeObserver((entries) => this.measure(entries));
+  private keys: readonly string[] = [];
   private scroller: HTMLElement | undefined;
   private drawn = nothingDrawn;
   private isDrawing = false;
   private top = 0;
-  private upwards = false;
+  private goesBack = false;
+  /** Then it shows what is added there. */
+  private atStart = true;
   private frame = 0;
   private onNearEnd: (() => void) | undefined;
   private reach = 1;
-  private firstSeen: { row: HTMLElement; top: number } | undefined;
+  private firstSeen: { row: HTMLElement; distance: number } | undefined;
+  /** The place to go to as soon as its row is drawn. */
+  private wanted: number | undefined;
 
-  constructor(private readonly draw: (rows: DrawnRows) => void) {}
+  constructor(
+    private readonly draw: (rows: DrawnRows) => void,
+    private readonly upwards: boolean,
+  ) {}
 
   readonly attach = (scroller: HTMLElement) => {
-    const follow = () => this.update();
+    const follow = () => {
+      this.atStart = this.scrolled < 2; // heights are no whole numbers
+      this.update();
+    };
     this.scroller = scroller;
     this.sizes.observe(scroller);
     scroller.addEventListener('scroll', follow, { passive: true });
@@ -49,6 +65,9 @@ export class ListWindow {
 
   setKeys(keys: readonly string[]) {
     this.heights.setKeys(keys);
+    this.keys = keys;
+    const first = this.heights.rowOf(this.drawn.key) ?? this.drawn.first;
+    this.drawn = { ...this.drawn, first, end: first + this.drawn.end - this.drawn.first };
     this.update(true);
     this.updateSoon();
   }
@@ -64,8 +83,33 @@ export class ListWindow {
     this.frame = requestAnimationFrame(() => this.update());
   }
 
+  /** Another screen may cover the list: then nothing of it can be measured. */
+  private get isShown() {
+    return Boolean(this.scroller?.getClientRects().length);
+  }
+
+  private get scrolled() {
+    const top = this.scroller?.scrollTop ?? 0;
+    return this.upwards ? -top : top;
+  }
+
+  private set scrolled(distance: number) {
+    if (this.scroller) this.scroller.scrollTop = this.upwards ? -distance : distance;
+  }
+
+  private distanceOf(element: HTMLElement) {
+    const { offsetTop, offsetHeight } = element;
+    return this.upwards ? (this.scroller?.clientHeight ?? 0) - offsetTop - offsetHeight : offsetTop;
+  }
+
+  /** How far the first row stands from where the list begins. */
+  private get margin() {
+    const mark = this.scroller?.querySelector<HTMLElement>('[data-rows]');
+    return mark ? this.distanceOf(mark) : 0;
+  }
+
   private measure(entries: ResizeObserverEntry[]) {
-    if (!this.scroller?.clientHeight) return; // another screen covers the list
+    if (!this.isShown) return;
     const news = entries.filter(({ target, borderBoxSize }) => {
       const key = target.getAttribute('data-row');
       return key === null || this.heights.measure(key, borderBoxSize[0]?.blockSize ?? 0);
@@ -76,22 +120,25 @@ export class ListWindow {
 
   private update(whileDrawing = false) {
     const { scroller, heights, drawn } = this;
-    if (!scroller?.clientHeight) return;
-    const top = scroller.scrollTop - (scroller.querySelector<HTMLElement>('[data-rows]')?.offsetTop ?? 0);
+    if (!scroller || !this.isShown) return;
+    const onPage = this.scrolled - this.margin;
+    // Rows that came before the drawn ones, or were estimated anew, have no room on the page yet.
+    const missing = onPage > 0 && !this.atStart ? heights.top(drawn.first) - drawn.before : 0;
+    const top = this.wanted ? heights.topOf(this.wanted) : onPage + missing;
     const bottom = top + scroller.clientHeight;
     const whole = heights.top(heights.count);
-    if (top !== this.top) this.upwards = top < this.top;
+    if (top !== this.top) this.goesBack = top < this.top;
     this.top = top;
 
     // A longer list changes nothing in view: its further rows are drawn when there is time.
-    const { first, end } = heights.next(drawn, top, bottom, this.upwards, whileDrawing ? 0 : 1);
+    const { first, end } = heights.next(drawn, top, bottom, this.goesBack, whileDrawing ? 0 : 1);
     this.markPlace();
     if (first === drawn.first && end === drawn.end && !whileDrawing) {
       if (whole - bottom <= scroller.clientHeight * this.reach) this.reportEnd();
       return;
     }
 
-    const rows = { first, end, before: heights.top(first), after: whole - heights.top(end) };
+    const rows = { first, end, key: this.keys[first], before: heights.top(first), after: whole - heights.top(end) };
     const hasGap = heights.top(drawn.first) > Math.max(top, 0) || heights.top(drawn.end) < Math.min(bottom, whole);
     if (this.isDrawing && !hasGap && !whileDrawing) return;
     this.isDrawing = true;
@@ -104,6 +151,11 @@ export class ListWindow {
   readonly drew = (rows: DrawnRows) => {
     this.drawn = rows;
     this.isDrawing = false;
+    if (this.wanted && rows.end > 0) {
+      this.scrolled = this.margin + this.heights.topOf(this.wanted);
+      this.wanted = undefined;
+      this.atStart = false;
+    }
     this.updateSoon();
   };
 
@@ -113,30 +165,38 @@ export class ListWindow {
     report?.();
   }
 
-  /** Where the browser lets the rows in view jump when one above them changes its height, the list moves along itself. */
+  /** Where the browser lets the rows in view jump when one before them changes its height, the list moves along itself. */
   private markPlace() {
-    const { scroller } = this;
+    const { scroller, scrolled } = this;
     if (browserKeepsPlace || !scroller) return;
     const rows = Array.from(scroller.querySelectorAll<HTMLElement>('[data-row]'));
-    const row = scroller.scrollTop > 0 ? rows.find((each) => each.offsetTop + each.offsetHeight > scroller.scrollTop) : undefined;
-    this.firstSeen = row && { row, top: row.offsetTop };
+    if (this.upwards) rows.reverse();
+    const row = scrolled > 0 ? rows.find((each) => this.distanceOf(each) + each.offsetHeight > scrolled) : undefined;
+    this.firstSeen = row && { row, distance: this.distanceOf(row) };
   }
 
   keepPlace() {
-    if (!this.firstSeen?.row.isConnected || !this.scroller?.clientHeight) return;
-    const moved = this.firstSeen.row.offsetTop - this.firstSeen.top;
-    if (moved !== 0) this.scroller.scrollTop += moved;
-    this.firstSeen.top += moved;
+    if (this.atStart && this.scrolled !== 0) this.scrolled = 0;
+    if (!this.firstSeen?.row.isConnected || !this.isShown) return;
+    const moved = this.distanceOf(this.firstSeen.row) - this.firstSeen.distance;
+    if (moved !== 0) this.scrolled += moved;
+    this.firstSeen.distance += moved;
   }
 
-  readonly goToTop = () => {
-    if (this.scroller) this.scroller.scrollTop = 0;
+  /** Counted in rows: 7.5 is the middle of the eighth. */
+  readonly place = () => Math.max(0, this.heights.placeAt(this.scrolled - this.margin));
+
+  readonly goTo = (place: number) => {
+    this.firstSeen = undefined;
+    this.wanted = place;
+    this.atStart = place === 0;
+    if (this.atStart) this.scrolled = 0;
+    this.update(true);
   };
 
-  /** From far below it starts near the top: nobody can read what rushes by. */
-  readonly scrollToTop = () => {
-    if (!this.scroller) return;
-    this.scroller.scrollTop = Math.min(this.scroller.scrollTop, this.scroller.clientHeight * 2);
-    this.scroller.scrollTo({ top: 0, behavior: 'smooth' });
+  /** From far away it starts near by: nobody can read what rushes past. */
+  readonly scrollToStart = () => {
+    this.scrolled = Math.min(this.scrolled, (this.scroller?.clientHeight ?? 0) * 2);
+    this.scroller?.scrollTo({ top: 0, behavior: 'smooth' });
   };
 }

@@ -48,6 +48,24 @@ export class RowHeights {
     return tops;
   }
 
+  /** Where a place in the list stands: 7.5 is the middle of the eighth row. */
+  topOf(place: number) {
+    const row = Math.floor(place);
+    return this.top(row) + (place - row) * (this.top(row + 1) - this.top(row));
+  }
+
+  /** The place that stands at this distance from the first row. */
+  placeAt(distance: number) {
+    const row = this.rowAt(distance);
+    const height = this.top(row + 1) - this.top(row);
+    return height > 0 ? row + between(0, (distance - this.top(row)) / height, 1) : row;
+  }
+
+  /** The number of the row, if it is still there. */
+  rowOf(key: string | undefined) {
+    return key === undefined ? undefined : this.places.get(key);
+  }
+
   private rowAt(distance: number) {
     let low = 0;
     let high = this.count - 1;

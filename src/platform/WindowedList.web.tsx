@@ -1,15 +1,19 @@
-import { cloneElement, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
-import { ListWindow, nothingDrawn } from './ListWindow';
+import { cloneElement, useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState, type CSSProperties, type ReactNode } from 'react';
+import { ListWindow, nothingDrawn, type DrawnRows } from './ListWindow';
 import type { WindowedListProps } from './WindowedList';
 
 const column = { display: 'flex', flexDirection: 'column' } as const;
+
 /** On a layer of its own, else the whole page is painted anew while it scrolls. */
-const scrolling = { ...column, flex: '1 1 0', minHeight: 0, overflow: 'hidden auto', transform: 'translateZ(0)' } as const;
+const scrolling: CSSProperties = { ...column, flex: '1 1 0', minHeight: 0, overflow: 'hidden auto', transform: 'translateZ(0)' };
+/** The browser then holds on to the end, whatever comes before it, and when the keyboard takes half of the room. */
+const fromItsEnd: CSSProperties = { flexDirection: 'column-reverse' };
+const still: CSSProperties = { overflow: 'hidden', scrollbarGutter: 'stable', touchAction: 'none' };
 
 /** Nothing in a row moves or paints what is around it. */
-const ofItsOwn = { ...column, flexShrink: 0, contain: 'content' } as const;
+const ofItsOwn: CSSProperties = { ...column, flexShrink: 0, contain: 'content' };
 
-const Space = ({ height }: { height: number }) => <div aria-hidden style={{ height, flexShrink: 0, overflowAnchor: 'none' }} />;
+const spaceOf = (height: number): CSSProperties => ({ height, flexShrink: 0, overflowAnchor: 'none' });
 
 interface RowProps<Item> {
   id: string;
@@ -25,31 +29,44 @@ const Row = <Item,>({ id, item, index, renderItem, observe }: RowProps<Item>) =>
   </div>
 );
 
+/** Where the drawn rows begin, when others have come or gone before them. */
+function startOf<Item>({ first, key }: DrawnRows, items: readonly Item[], keyOf: (item: Item) => string) {
+  const item = items[first];
+  if (key === undefined || (item !== undefined && keyOf(item) === key)) return first;
+  const moved = items.findIndex((each) => keyOf(each) === key);
+  return moved < 0 ? first : moved;
+}
+
 /** Draws the rows in view and a few around them. */
 export function WindowedList<Item>(props: WindowedListProps<Item>) {
-  const { items, keyOf, renderItem, about, header, footer, onNearEnd, reach = 1, refreshControl, handle } = props;
+  const { items, keyOf, renderItem, about, startAt = 0, upwards = false, fits, scrollEnabled = true } = props;
+  const { header, footer, onNearEnd, reach = 1, refreshControl, handle } = props;
   const scroller = useRef<HTMLDivElement>(null);
   const [rows, draw] = useState(nothingDrawn);
-  const [list] = useState(() => new ListWindow(draw));
+  const [list] = useState(() => new ListWindow(draw, upwards));
 
+  const goToStart = useEffectEvent(() => list.goTo(startAt));
   useLayoutEffect(() => (scroller.current ? list.attach(scroller.current) : undefined), [list]);
   useLayoutEffect(() => list.keepPlace());
   useLayoutEffect(() => list.drew(rows), [list, rows]);
-  useLayoutEffect(() => list.goToTop(), [list, about]);
   useLayoutEffect(() => list.setKeys(items.map(keyOf)), [list, items, keyOf]);
+  useLayoutEffect(() => goToStart(), [about]);
   useEffect(() => list.setEnd(onNearEnd, reach), [list, onNearEnd, reach]);
-  useImperativeHandle(handle, () => ({ scrollToTop: list.scrollToTop }), [list]);
+  useImperativeHandle(handle, () => ({ scrollToStart: list.scrollToStart, place: list.place }), [list]);
 
+  const start = startOf(rows, items, keyOf);
+  const drawn = items.slice(start, start + rows.end - rows.first).map((item, place) => (
+    <Row key={keyOf(item)} id={keyOf(item)} item={item} index={start + place} renderItem={renderItem} observe={list.observe} />
+  ));
+  const before = <div aria-hidden data-rows="" style={spaceOf(rows.before)} />;
+  const after = <div aria-hidden style={spaceOf(rows.after)} />;
   const content = (
-    <div ref={scroller} style={scrolling}>
-      {header}
-      <div data-rows="" />
-      <Space height={rows.before} />
-      {items.slice(rows.first, rows.end).map((item, place) => (
-        <Row key={keyOf(item)} id={keyOf(item)} item={item} index={rows.first + place} renderItem={renderItem} observe={list.observe} />
-      ))}
-      <Space height={rows.after} />
-      {footer}
+    <div ref={scroller} style={{ ...scrolling, ...(upwards && fromItsEnd), ...(fits && { flex: '0 1 auto' }), ...(!scrollEnabled && still) }}>
+      {upwards ? (
+        <div style={{ ...column, flex: '1 0 auto', justifyContent: 'flex-end' }}>{footer}{after}{[...drawn].reverse()}{before}{header}</div>
+      ) : (
+        <div style={{ ...column, flex: '1 0 auto' }}>{header}{before}{drawn}{after}{footer}</div>
+      )}
     </div>
   );
   return refreshControl ? cloneElement(refreshControl, {}, content) : content;

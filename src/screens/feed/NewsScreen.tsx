@@ -29,7 +29,7 @@ export function NewsScreen() {
   const { news: feed, ads: { ads } } = useAppSelector(selectNews);
   const isGuest = useAppSelector(selectIsGuest);
   const list = useRef<ListHandle>(null);
-  const scrollToTop = () => list.current?.scrollToTop();
+  const scrollToTop = () => list.current?.scrollToStart();
 
   useLayoutEffect(() => dispatch(markAsSeen(feedNotices)), [dispatch]);
 

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useState, type ReactElement, type ReactNode, type Ref } from 'react';
+import { useEffect, useEffectEvent, useState, type ReactElement } from 'react';
 import { View } from 'react-native';
-import { WindowedList, type ListHandle } from '@/platform/WindowedList';
+import { WindowedList, type WindowedListProps } from '@/platform/WindowedList';
 import type { PagedSource } from '@/state/lists/usePagedList';
 import { ErrorBoundary } from '@/ui/frame/ErrorBoundary';
 import { failure } from '@/ui/frame/failure';
@@ -10,17 +10,14 @@ import { EmptyList } from './EmptyList';
 import { RefreshControl } from './RefreshControl';
 import { TryAgain } from './TryAgain';
 
-export interface PagedListProps<Item> {
+type Shown = 'renderItem' | 'header' | 'reach' | 'startAt' | 'upwards' | 'fits' | 'scrollEnabled' | 'handle';
+
+export interface PagedListProps<Item> extends Pick<WindowedListProps<Item>, Shown> {
   list: PagedSource<Item>;
-  renderItem: (item: Item, index: number) => ReactNode;
-  header?: ReactElement;
   /** In place of the usual picture and text. */
   empty?: ReactElement;
   /** Called once, when the end of the whole list is reached. */
   onEnd?: () => void;
-  /** How near the end the next page is asked for, in heights of the view. */
-  reach?: number;
-  handle?: Ref<ListHandle>;
 }
 
 /** Rows are told apart by their `_id`; where they have none, by this. */
@@ -43,7 +40,7 @@ export const byId = (item: { _id?: unknown }) => String(item._id);
 export function PagedList<Item extends { _id: string }>(props: PagedListProps<Item>): ReactElement;
 export function PagedList<Item>(props: PagedListProps<Item> & Keyed<Item>): ReactElement;
 export function PagedList<Item extends { _id?: unknown }>(props: PagedListProps<Item> & Partial<Keyed<Item>>) {
-  const { list, renderItem, keyOf = byId, header, empty = <EmptyList />, onEnd, reach, handle } = props;
+  const { list, renderItem, keyOf = byId, empty = <EmptyList />, onEnd, ...view } = props;
   const { items, loading, failed, hasMore, loadMore, refresh, refreshing = loading && items.length === 0 } = list;
   const connected = useConnected();
   const [endReported, setEndReported] = useState(false);
@@ -73,15 +70,13 @@ export function PagedList<Item extends { _id?: unknown }>(props: PagedListProps<
 
   return (
     <WindowedList
+      {...view}
       items={items}
       about={list.about}
       keyOf={keyOf}
       renderItem={(item, index) => <ErrorBoundary fallback={failure}>{renderItem(item, index)}</ErrorBoundary>}
-      header={header}
       footer={footer()}
       onNearEnd={whatTheEndDoes()}
-      reach={reach}
-      handle={handle}
       refreshControl={refresh && <RefreshControl refreshing={refreshing} onRefresh={refresh} />}
     />
   );
