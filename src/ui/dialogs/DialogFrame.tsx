@@ -1,5 +1,6 @@
 import { useRef, type ReactNode } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { getConfig } from '@/platform/config';
 import { DialogLayer } from '@/platform/DialogLayer';
@@ -16,6 +17,7 @@ import { ToastHost } from './ToastHost';
 const { theme, config } = getConfig();
 const styles = StyleSheet.create({
   middle: { flex: 1, zIndex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
+  room: { width: '100%', flexShrink: 1, alignItems: 'center', pointerEvents: 'box-none' },
 });
 
 interface Props {
@@ -36,6 +38,8 @@ interface Props {
   dropsIn?: boolean;
   /** May have to stand above another dialog. */
   topmost?: boolean;
+  /** The card may grow to this height while its upper edge stays where it is, as high up as that takes. */
+  growsTo?: number;
   /** Of the card. */
   className?: string;
   children: ReactNode;
@@ -56,8 +60,19 @@ function TitleBar({ title, left, onClose, hasCloseIcon = true, closeColor = them
   );
 }
 
+function FixedTop({ height, children }: { height: number; children: ReactNode }) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <>
+      <View className="pointer-events-none h-28 shrink-[100]" style={{ minHeight: top + 4 }} />
+      <View style={[styles.room, { height }]}>{children}</View>
+      <View className="pointer-events-none min-h-1 flex-1" />
+    </>
+  );
+}
+
 /** What all dialogs are made of: a card in the middle of the dimmed screen, above the keyboard. Drawn only while it's open. */
-export function DialogFrame({ title, header, dropsIn = false, topmost, closesBeside = true, ignoresBackKey, className, children, ...titleBar }: Props) {
+export function DialogFrame({ title, header, dropsIn = false, topmost, growsTo, closesBeside = true, ignoresBackKey, className, children, ...titleBar }: Props) {
   const { onClose } = titleBar;
   const heading = title || config.APP_FULL_NAME || '';
   const putsKeyboardAway = useRef(false);
@@ -69,15 +84,19 @@ export function DialogFrame({ title, header, dropsIn = false, topmost, closesBes
     if (closesBeside && !putsKeyboardAway.current) onClose?.();
   };
 
+  const card = (
+    <View accessibilityViewIsModal className={cn('max-h-[90%] w-[90%] overflow-hidden rounded-card bg-background', className)}>
+      {header ?? <TitleBar title={heading} {...titleBar} />}
+      <ErrorBoundary fallback={failure}>{children}</ErrorBoundary>
+    </View>
+  );
+
   return (
     <DialogLayer title={heading} fades={!dropsIn} topmost={topmost} onClose={onClose} ignoresBackKey={ignoresBackKey}>
       <AboveKeyboard>
         <View className="flex-1 bg-veil">
           <DropIn drops={dropsIn} style={styles.middle}>
-            <View accessibilityViewIsModal className={cn('max-h-[90%] w-[90%] overflow-hidden rounded-card bg-background', className)}>
-              {header ?? <TitleBar title={heading} {...titleBar} />}
-              <ErrorBoundary fallback={failure}>{children}</ErrorBoundary>
-            </View>
+            {growsTo ? <FixedTop height={growsTo}>{card}</FixedTop> : card}
           </DropIn>
           <Pressable
             testID="beside"

@@ -1,4 +1,4 @@
-import { Text, type GestureResponderEvent, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Text, View, type GestureResponderEvent, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { cn } from '@/ui/cn';
 import { Icon } from '@/ui/icons/Icon';
@@ -10,6 +10,8 @@ const { theme } = getConfig();
 type Named = { label: string; spokenName?: string } | { label?: ''; spokenName: string };
 
 type Props = Named & {
+  /** Below the label, in small letters. */
+  detail?: string;
   isChecked: boolean;
   setIsChecked: (event: GestureResponderEvent) => unknown;
   labelStyle?: StyleProp<TextStyle>;
@@ -17,11 +19,11 @@ type Props = Named & {
   disabled?: boolean;
 };
 
-export const Checkbox = ({ label, spokenName, isChecked, setIsChecked, labelStyle, wrapperStyle, disabled = false }: Props) => (
+export const Checkbox = ({ label, detail, spokenName, isChecked, setIsChecked, labelStyle, wrapperStyle, disabled = false }: Props) => (
   <Touchable
     role="checkbox"
     aria-checked={isChecked}
-    label={spokenName || label || ''}
+    label={spokenName || [label, detail].filter(Boolean).join(', ')}
     enabled={!disabled}
     onPress={setIsChecked}
     className={cn('flex-row items-center justify-start gap-3 px-1 py-2', label ? 'w-full' : 'self-start', disabled && 'opacity-40')}
@@ -29,9 +31,10 @@ export const Checkbox = ({ label, spokenName, isChecked, setIsChecked, labelStyl
   >
     <Icon name={isChecked ? 'checkbox-marked-outline' : 'checkbox-blank-outline'} color={isChecked && !disabled ? theme.BUTTON_ICON : theme.ICON_BORDER} />
     {label ? (
-      <Text className="shrink font-regular text-base text-text" style={labelStyle}>
-        {label}
-      </Text>
+      <View className="shrink">
+        <Text className="font-regular text-base text-text" style={labelStyle}>{label}</Text>
+        {detail ? <Text numberOfLines={1} className="font-regular text-xs text-muted">{detail}</Text> : null}
+      </View>
     ) : null}
   </Touchable>
 );

@@ -13,14 +13,14 @@ interface Props {
   children: ReactNode;
 }
 
-/** The frame of all pickers with a search. Its upper edge stays where it is while the list below grows and shrinks. */
+/** The frame of all pickers with a search. With the keyboard open it takes all the room there is. */
 export function CountriesModal({ showModal, onPress, modalTitle, children }: Props) {
   const { btn } = useLanguage();
   return showModal ? (
-    <DialogFrame title={modalTitle} onClose={onPress} className="mb-auto mt-[30%] max-h-[70%] shrink">
-      <View className="shrink gap-4 p-4 pb-2">
+    <DialogFrame title={modalTitle} onClose={onPress} growsTo={540} className="max-h-full shrink">
+      <View className="shrink gap-2 px-3 pt-2">
         {children}
-        <ButtonBackground label={btn.select} onPress={onPress} />
+        <ButtonBackground paddingVertical={12} label={btn.select} onPress={onPress} />
       </View>
     </DialogFrame>
   ) : null;

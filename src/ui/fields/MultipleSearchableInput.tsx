@@ -1,75 +1,75 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, FlatList, View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { View } from 'react-native';
+import type { PagedSource } from '@/state/lists/usePagedList';
 import { useLanguage } from '@/texts/LanguageContext';
+import { PagedList } from '@/ui/lists/PagedList';
 import { Checkbox } from './Checkbox';
 import { EntryField } from './EntryField';
 import { allAreChosen, entryId, entryLabel, isChosen, searchEntries, type PickerEntry } from './pickerEntries';
-
-const { theme } = getConfig();
 
 interface Props<Entry extends PickerEntry> {
   /** The search text. */
   value?: string;
   onChange: (search: string) => void;
   placeholder: string;
-  data: readonly Entry[];
+  /** What is searched here, or the server's answer to the search text. */
+  data: readonly Entry[] | PagedSource<Entry>;
   /** The chosen ones: records, ids or texts. */
   values: readonly PickerEntry[];
-  onSelect: (entry: Entry, inputName: string | undefined) => void;
-  deleteItemHandler?: (entry: Entry) => void;
+  onSelect: (entry: Entry, inputName: string | undefined) => unknown;
+  deleteItemHandler?: (entry: Entry) => unknown;
   inputName?: string;
   /** No further entry may be chosen. */
   disabled?: boolean;
   disableUnselect?: boolean;
   /** The entry for everything is a value like the others. */
   alleIsValue?: boolean;
-  /** The data is the server's answer to the search text. */
-  paginated?: boolean;
-  onEndReachedHandler?: () => void;
-  loading?: boolean;
+  /** A second line, where labels alone may not tell entries apart. */
+  detailOf?: (entry: Entry) => string | undefined;
   customRenderItem?: (entry: Entry) => ReactNode;
 }
 
-/** A search field over a list of boxes to tick. */
+const whole = { loading: false, failed: false, hasMore: false, loadMore: () => undefined };
+
+/** A search field over a list of boxes to tick. It opens at the first chosen one. */
 export function MultipleSearchableInput<Entry extends PickerEntry>(props: Props<Entry>) {
-  const { value = '', onChange, placeholder, data, values, paginated, loading, onEndReachedHandler, customRenderItem } = props;
-  const shown = paginated ? data : searchEntries(data, value);
+  const { value = '', onChange, placeholder, data, values, customRenderItem } = props;
+  const list = 'items' in data ? { ...data, refresh: undefined } : { ...whole, items: searchEntries(data, value), about: value };
+  const isEmpty = list.items.length === 0 && !list.loading && !list.failed && !list.hasMore;
+  const firstChosen = value ? 0 : list.items.findIndex((entry) => isChosen(entry, values));
 
   return (
     <>
       <EntryField autoFocus value={value} onChangeText={onChange} placeholder={placeholder} aria-label={placeholder} autoCorrect={false} />
-      {shown.length > 0 && (
+      {!isEmpty && (
         <View className="max-h-[350px] shrink overflow-hidden rounded-[5px] border border-border bg-background-primary">
-          <FlatList
-            data={shown}
-            keyExtractor={entryId}
-            renderItem={({ item }) => <>{customRenderItem?.(item) ?? <Row {...props} entry={item} />}</>}
-            extraData={values}
-            keyboardShouldPersistTaps="handled"
-            windowSize={3}
-            onEndReached={onEndReachedHandler}
-            onEndReachedThreshold={0.3}
+          <PagedList
+            list={list}
+            keyOf={entryId}
+            renderItem={(entry) => customRenderItem?.(entry) ?? <Row {...props} entry={entry} />}
+            startAt={Math.max(firstChosen, 0)}
+            fits
           />
         </View>
       )}
-      {loading && <ActivityIndicator color={theme.ACTIVE_INPUT} />}
     </>
   );
 }
 
-function Row<Entry extends PickerEntry>({ entry, data, values, onSelect, deleteItemHandler, inputName, ...rules }: Props<Entry> & { entry: Entry }) {
+function Row<Entry extends PickerEntry>(props: Props<Entry> & { entry: Entry }) {
+  const { entry, data, values, onSelect, deleteItemHandler, inputName, disabled, disableUnselect, alleIsValue, detailOf } = props;
   const { global } = useLanguage();
   const label = entryLabel(entry);
   const chosen = isChosen(entry, values);
-  const checked = label === global.all && !rules.alleIsValue ? allAreChosen(data, values) : chosen;
+  const checked = label === global.all && !alleIsValue ? allAreChosen('items' in data ? data.items : data, values) : chosen;
   return (
     <Checkbox
       label={label}
+      detail={detailOf?.(entry)}
       isChecked={checked}
-      disabled={(rules.disabled && !chosen) || (rules.disableUnselect && checked)}
+      disabled={(disabled && !chosen) || (disableUnselect && checked)}
       setIsChecked={() => (checked ? deleteItemHandler?.(entry) : onSelect(entry, inputName))}
-      wrapperStyle={{ minHeight: 48, paddingHorizontal: 12 }}
+      wrapperStyle={{ paddingHorizontal: 12, paddingVertical: 4 }}
     />
   );
 }

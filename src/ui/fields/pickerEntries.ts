@@ -7,6 +7,8 @@ export interface PickerRecord {
   name?: unknown;
   /** Of members: two of them may share the first name. */
   lastname?: string;
+  /** Of members whose `name` is the whole one. */
+  firstname?: string;
 }
 
 export type PickerEntry = string | PickerRecord;
@@ -16,8 +18,8 @@ export const entryId = (entry: PickerEntry) => String(typeof entry === 'string' 
 /** Empty when the entry has no name that is a text. */
 export function entryLabel(entry: PickerEntry) {
   if (typeof entry === 'string') return entry;
-  const { name, lastname } = entry;
-  return typeof name === 'string' ? fullName({ name, lastname }) : '';
+  const { name, ...rest } = entry;
+  return typeof name === 'string' ? fullName({ name, ...rest }) : '';
 }
 
 /** A chosen record is told by its id, a chosen text may be the entry's id or its label. */
