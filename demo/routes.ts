@@ -10,6 +10,7 @@ import { memberRoutes } from './routes/members';
 import { mentoringRoutes } from './routes/mentoring';
 import { notificationRoutes } from './routes/notifications';
 import { postRoutes } from './routes/posts';
+import { searchRoutes } from './routes/search';
 import { settingsRoutes } from './routes/settings';
 import { uploadRoutes } from './routes/uploads';
 import { zorvelRoutes } from './routes/zorvel';
@@ -29,6 +30,7 @@ export const routes: Route[] = [
   ...mentoringRoutes,
   ...notificationRoutes,
   ...postRoutes,
+  ...searchRoutes,
   ...settingsRoutes,
   ...uploadRoutes,
   ...zorvelRoutes,

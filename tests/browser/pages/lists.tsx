@@ -1,44 +1,109 @@
 import '../../../src/global.css';
 import { registerRootComponent } from 'expo';
-import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { Pressable, Text, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import type { ListHandle } from '@/platform/WindowedList';
 import { usePagedList } from '@/state/lists/usePagedList';
 import { LanguageContextProvider } from '@/texts/LanguageContext';
+import { PagedList } from '@/ui/lists/PagedList';
 import { SearchList } from '@/ui/lists/SearchList';
+import { MemberPicker } from '@/ui/people/MemberPicker';
 
 interface Entry {
   _id: string;
 }
 
-const entries = Array.from({ length: 5000 }, (_, index) => ({ _id: `Entry ${index}` }));
 const settings = {};
+const idOf = ({ _id }: Entry) => _id;
+const entries = (name: string, count: number) => Array.from({ length: count }, (_, index) => ({ _id: `${name} ${index}` }));
+const places = entries('Place', 5000);
 
-/** The longer the text, the sooner the answer: the earlier ones come last. */
-async function find(text: string, page: number) {
-  await new Promise((resolve) => setTimeout(resolve, text ? 1200 - text.length * 400 : 50));
-  const found = entries.filter(({ _id }) => _id.includes(text));
-  return { items: found.slice((page - 1) * 20, page * 20), total: found.length };
-}
-
-const Row = ({ _id }: Entry) => (
+const renderItem = ({ _id }: Entry) => (
   <View testID="row" className="border-b border-border p-4">
-    <Text className="font-regular text-text">{_id}</Text>
+    <Text className="font-regular text-text">{_id} {'with more or less text '.repeat((_id.length * 7 + Number(_id.slice(-1))) % 9)}</Text>
   </View>
 );
 
+const Button = ({ name, onPress }: { name: string; onPress: () => void }) => (
+  <Pressable role="button" onPress={onPress}>
+    <Text>{name}</Text>
+  </Pressable>
+);
+
+/** The shorter the text, the later its answer. */
+async function find(text: string, page: number) {
+  await new Promise((resolve) => setTimeout(resolve, text ? 1200 - text.length * 400 : 50));
+  const found = places.filter(({ _id }) => _id.includes(text));
+  return { items: found.slice((page - 1) * 20, page * 20), total: found.length };
+}
+
 function Search() {
   const [text, setText] = useState('');
-  const list = usePagedList<Entry>({ question: ['entries', text], load: (page) => find(text, page), idOf: ({ _id }) => _id });
-  return <SearchList list={list} onSearch={setText} renderItem={Row} />;
+  const list = usePagedList<Entry>({ question: ['places', text], load: (page) => find(text, page), idOf });
+  return <SearchList list={list} onSearch={setText} renderItem={renderItem} />;
 }
+
+/** Newest first. Each new message is told above the list. */
+function Chat() {
+  const [news, setNews] = useState<Entry[]>([]);
+  const list = usePagedList<Entry>({ question: ['messages'], load: (page) => find('', page), idOf });
+  const write = (count: number) => setNews([...entries(`News ${news.length}`, count).reverse(), ...news]);
+  return (
+    <>
+      <Button name="One message" onPress={() => write(1)} />
+      <Button name="Forty messages" onPress={() => write(40)} />
+      <PagedList list={{ ...list, items: [...news, ...list.items] }} renderItem={renderItem} upwards />
+    </>
+  );
+}
+
+interface Folder {
+  name: string;
+  startAt: number;
+  back?: Folder;
+}
+
+/** Folders whose lists are read from their top, or from where they were left. */
+function Folders() {
+  const list = useRef<ListHandle>(null);
+  const [{ name, startAt, back }, setFolder] = useState<Folder>({ name: 'Outer', startAt: 0 });
+  const open = () => setFolder({ name: 'Inner', startAt: 0, back: { name, startAt: list.current?.place() ?? 0 } });
+  const source = { items: entries(name, 400), about: name, loading: false, failed: false, hasMore: false, loadMore: () => undefined };
+  return (
+    <>
+      <Button name="Open" onPress={open} />
+      <Button name="Back" onPress={() => back && setFolder(back)} />
+      <PagedList list={source} startAt={startAt} renderItem={renderItem} handle={list} />
+    </>
+  );
+}
+
+/** Bert is in already, and Anna isn't offered. */
+function Members() {
+  const [isOpen, setIsOpen] = useState(false);
+  const [chosen, setChosen] = useState(['bert']);
+  return (
+    <>
+      <Button name="Choose" onPress={() => setIsOpen(true)} />
+      <Text>Chosen: {chosen.join(', ')}</Text>
+      <MemberPicker open={isOpen} onClose={() => setIsOpen(false)} values={chosen} leftOut={['anna']} onSelect={({ _id }) => setChosen([...chosen, _id])} />
+    </>
+  );
+}
+
+const pages = { Search, Chat, Folders, Members };
+const Page = Object.entries(pages).find(([name]) => globalThis.location.search === `?list=${name}`)?.[1] ?? Search;
 
 /** The app's own lists with nothing in them but text. */
 const Lists = () => (
-  <LanguageContextProvider settings={settings}>
-    <View className="flex-1">
-      <Search />
-    </View>
-  </LanguageContextProvider>
+  <SafeAreaProvider>
+    <LanguageContextProvider settings={settings}>
+      <View className="flex-1">
+        <Page />
+      </View>
+    </LanguageContextProvider>
+  </SafeAreaProvider>
 );
 
 registerRootComponent(Lists);

@@ -9,13 +9,9 @@ import { MultipleSelectModal } from '@/ui/fields/MultipleSelectModal';
 import { SelectFieldInput } from '@/ui/fields/SelectFieldInput';
 import { SelectModal } from '@/ui/fields/SelectModal';
 import { useCountries } from '@/ui/fields/useCountries';
+import { MemberPicker } from '@/ui/people/MemberPicker';
 import { Button } from '@/ui/press/Button';
 
-const members = [
-  { _id: '1', name: 'Anna', lastname: 'Öztürk' },
-  { _id: '2', name: 'Anna', lastname: 'Weiß' },
-  { _id: '3', name: 'Maximiliane-Charlotte', lastname: 'von und zu Hohenlohe-Langenburg' },
-];
 const topics = ['Alle', 'Berufseinstieg', 'Führung', longWord];
 const withOrWithout = (list: string[], text: string) => (list.includes(text) ? list.filter((each) => each !== text) : [...list, text]);
 
@@ -25,7 +21,7 @@ export function Pickers() {
   const [search, setSearch] = useState('');
   const [date, setDate] = useState('');
   const [country, setCountry] = useState('Deutschland');
-  const [chosenMembers, setMembers] = useState(['1']);
+  const [chosenMembers, setMembers] = useState(['bert']);
   const [chosenTopics, setTopics] = useState(['Führung']);
   const [status, setStatus] = useState('');
   const close = () => {
@@ -55,7 +51,9 @@ export function Pickers() {
         <Button label="BirthdayPicker" onPress={() => setShown('birthday')} />
         <Button label="MultipleSelectModal" onPress={() => setShown('topics')} />
         <Button label="Country" onPress={() => setShown('country')} />
-        <Button label="Members" onPress={() => setShown('members')} />
+        <Button label="MemberPicker: several, without Anna" onPress={() => setShown('members')} />
+        <Button label="MemberPicker: one" onPress={() => setShown('member')} />
+        <Button label="MemberPicker: only to add" onPress={() => setShown('more members')} />
       </State>
 
       <SelectModal
@@ -95,17 +93,9 @@ export function Pickers() {
           deleteItemHandler={() => setCountry('')}
         />
       </CountriesModal>
-      <CountriesModal showModal={shown === 'members'} onPress={close} modalTitle="Bitte wählen">
-        <MultipleSearchableInput
-          value={search}
-          onChange={setSearch}
-          placeholder="Mitglieder suchen"
-          data={members}
-          values={chosenMembers}
-          onSelect={toggleMember}
-          deleteItemHandler={toggleMember}
-        />
-      </CountriesModal>
+      <MemberPicker open={shown === 'members'} onClose={close} values={chosenMembers} onSelect={toggleMember} onDelete={toggleMember} leftOut={['anna']} />
+      <MemberPicker open={shown === 'member'} onClose={close} title="Ansprechperson" values={chosenMembers} onSelect={({ _id }) => setMembers([_id])} />
+      <MemberPicker open={shown === 'more members'} onClose={close} values={chosenMembers} onSelect={toggleMember} />
     </>
   );
 }

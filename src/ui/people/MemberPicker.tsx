@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { searchRequest, type FoundMember } from '@/api/search';
+import { usePagedList } from '@/state/lists/usePagedList';
+import { useLanguage } from '@/texts/LanguageContext';
+import { CountriesModal } from '@/ui/fields/CountriesModal';
+import { MultipleSearchableInput } from '@/ui/fields/MultipleSearchableInput';
+
+interface HitsProps {
+  /** Who is ticked: records or ids. */
+  values: readonly ({ _id: string } | string)[];
+  onSelect: (member: FoundMember) => unknown;
+  /** Without it, whoever is ticked stays so. */
+  onDelete?: (member: FoundMember) => unknown;
+  /** The ids of those who aren't offered. */
+  leftOut?: readonly string[];
+}
+
+interface Props extends HitsProps {
+  open: boolean;
+  onClose: () => void;
+  title?: string;
+}
+
+/** Finds members by name. It hands on each choice at once; for a single one, the caller replaces the one before. */
+export function MemberPicker({ open, onClose, title, ...hits }: Props) {
+  const { searchModal } = useLanguage();
+  return (
+    <CountriesModal showModal={open} onPress={onClose} modalTitle={title ?? searchModal.pleaseSelect}>
+      <Hits {...hits} />
+    </CountriesModal>
+  );
+}
+
+/** Drawn only while the picker is open, so that nothing is asked before. */
+function Hits({ values, onSelect, onDelete, leftOut = [] }: HitsProps) {
+  const { zorvelScreen } = useLanguage();
+  const [text, setText] = useState('');
+  const found = usePagedList<FoundMember>({
+    question: ['members by name', text.trim()],
+    idOf: ({ _id }) => _id,
+    load: async (page) => {
+      const { Data } = await searchRequest(false, 30, 'name', page, text.trim());
+      return { items: Data?.list ?? [], total: Data?.total };
+    },
+  });
+
+  return (
+    <MultipleSearchableInput
+      value={text}
+      onChange={setText}
+      placeholder={zorvelScreen.searchMember}
+      data={{ ...found, items: found.items.filter(({ _id }) => !leftOut.includes(_id)) }}
+      detailOf={({ zorv, wohnort }) => zorv?.[0]?.zorvelname ?? wohnort}
+      values={values}
+      onSelect={onSelect}
+      deleteItemHandler={onDelete}
+      disableUnselect={!onDelete}
+    />
+  );
+}
