@@ -1,4 +1,5 @@
 // npm test: all that has to hold. npm run check: the part of it that takes less than a minute.
+// npm test -- browser FILE, npm test -- phone SCREEN: one part of it, while it is being worked on.
 import os from 'node:os';
 import { installMissing } from './installMissing.mjs';
 
@@ -58,7 +59,19 @@ async function run([name, step]) {
   results.push({ line, isPassed, output, counts: count(output, isPassed) });
 }
 
-const steps = process.argv[2] === 'check' ? quick : complete();
+const parts = {
+  check: () => quick,
+  browser: (...files) => [['The app in a browser', async () => {
+    await exportApp('web', 'web');
+    return runTool('playwright', ['test', '--config', 'tests/browser', ...files], { CHROMIUM: installBrowser() });
+  }]],
+  phone: (screen = '') => [['Android', async () => {
+    await exportApp('android-js', 'android', { environment: forPhones, options: ['--no-bytecode'] });
+    return runTool('playwright', ['test', '--config', 'tests/phone', '--project', 'android', '--grep', screen]);
+  }]],
+};
+const [part, ...wanted] = process.argv.slice(2);
+const steps = part ? parts[part](...wanted) : complete();
 const gigabytes = os.totalmem() / 2 ** 30;
 const atOnce = Math.max(1, Math.floor(Math.min(os.availableParallelism() / 2, gigabytes / 4)));
 const queue = [...steps];
