@@ -1,7 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { readBundle, type Platform } from './device/bundle';
 import { expoCore } from './device/expoCore';
-import { keyValueStore } from './device/keyValueStore';
+import { keyValueStores } from './device/keyValueStore';
 import { nativeModules } from './device/nativeModules';
 import { Network } from './device/network';
 import { createRuntime } from './device/runtime';
@@ -60,7 +60,7 @@ export class Phone {
       __turboModuleProxy: moduleOf,
       nativeModuleProxy: new Proxy({}, { get: (_none, name) => (typeof name === 'string' ? moduleOf(name) : undefined) }),
       nativeFabricUIManager: this.views.manager,
-      NitroModulesProxy: keyValueStore(stored),
+      NitroModulesProxy: keyValueStores(stored),
       expo: expoCore(this.network),
     });
     this.runtime.run(readBundle(platform));

@@ -30,7 +30,13 @@ const absent = /^(ExpoUpdates|EXDevLauncher|ExpoGo|ExponentKernel|ExpoDomWebView
 
 /** What Expo's modules stand on. Theirs that nobody fills in take any call and answer with nothing. */
 export function expoCore(network: Network) {
+  const safe = new Map<string, string>();
   const known: Record<string, object> = {
+    ExpoCrypto: { randomUUID: () => crypto.randomUUID() },
+    ExpoSecureStore: {
+      getValueWithKeySync: (key: string) => safe.get(key) ?? null,
+      setValueWithKeySync: (value: string, key: string) => void safe.set(key, value),
+    },
     ExpoFetchModule: network.fetchModule(SharedObject),
     ExpoApplication: { nativeApplicationVersion: '3.0.0', nativeBuildVersion: '1' },
     ExpoNotificationPermissionsModule: { getPermissionsAsync: async () => ({ status: 'granted' }) },
