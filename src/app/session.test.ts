@@ -1,4 +1,5 @@
 import { backEnd } from '../../tests/backEnd';
+import { keyValueStore } from '@/platform/keyValueStore';
 import { storage } from '@/platform/storage';
 import type { UserProfile } from '@/api/UserProfile';
 import * as realtime from '@/platform/realtime';
@@ -84,6 +85,18 @@ test('a refused realtime sign-in fails the whole sign-in and stores nothing', as
   await signIn('bert');
   expect(storage.getString('token')).toBeUndefined();
   expect(getState()).toMatchObject({ auth: { authIsLoading: false }, users: { user: null }, response: { showResponse: true, response: { message: 'Nein' } } });
+});
+
+test('a device without room for the session names that as the reason', async () => {
+  dispatch(signOutRequest());
+  await settle(1000);
+  jest.spyOn(keyValueStore, 'set').mockImplementation((key) => {
+    if (key === 'token') throw new Error('full');
+  });
+  await signIn('bert');
+  jest.mocked(keyValueStore.set).mockRestore();
+  expect(storage.getString('token')).toBeUndefined();
+  expect(getState().response).toMatchObject({ showResponse: true, response: { message: expect.stringContaining('Speicher des Geräts ist voll') } });
 });
 
 test('several expired requests sign out once and leave what belongs to the device', async () => {

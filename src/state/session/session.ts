@@ -2,6 +2,8 @@ import { createAction, isFulfilled, isPending, isRejected, type Action, type Mid
 import { forgetNotifications } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import type { AppThunk } from '@/state/store';
+import { storageFull } from '@/texts/storageFull';
+import { currentDictionary } from '@/texts/textCatalogue';
 
 /** The root reducer answers with the initial state of everything that was loaded for the member. */
 export const sessionEnded = createAction('session/ended');
@@ -31,13 +33,21 @@ interface Session {
   firebaseID?: string;
 }
 
-/** Nothing of one member is seen by the next: whatever is left of the last session goes first, in the same step. */
+/**
+ * Nothing of one member is seen by the next: whatever is left of the last session goes first, in the same step. The token comes
+ * last, since it opens the screens.
+ */
 export const openSession = ({ token, userID, firebaseID }: Session): AppThunk => (dispatch) => {
   if (storage.getString('token')) closeSession();
   dispatch(clearLastSession());
-  storage.set('token', token);
-  storage.set('userID', userID);
-  if (firebaseID) storage.set('firebaseID', firebaseID);
+  try {
+    storage.set('userID', userID);
+    if (firebaseID) storage.set('firebaseID', firebaseID);
+    storage.set('token', token);
+  } catch {
+    closeSession();
+    throw { message: storageFull[currentDictionary().key] };
+  }
 };
 
 /**

@@ -11,6 +11,7 @@ test.each([
   ['C:\\Einladung?.pdf', 'C_Einladung_.pdf'],
   ['.htaccess', 'htaccess'],
   ['Rechnung\u202efdp.exe', 'Rechnung_fdp.exe'],
+  ['Rechnung\u061cfdp.exe', 'Rechnung_fdp.exe'],
   [`${'ä'.repeat(300)}.pdf`, `${'ä'.repeat(50)}.pdf`],
   [undefined, 'Bericht 2026.pdf'],
   [' .. ', 'Bericht 2026.pdf'],
