@@ -14,7 +14,7 @@ test('members vote, see who else did, and read newsletters', async ({ demo, laun
   phone.press('Geld');
   await phone.waitFor('25 Stimmen');
   phone.press('Ergebnisse anzeigen');
-  await phone.waitFor('Donnerstag: 8 Stimmen');
+  for (const { title, voters } of survey) await phone.waitFor(`${title}: ${voters.length} Stimmen`);
   await phone.waitFor('Regionalgruppe');
   await phone.waitFor('Förderung für Entsiegelung');
 });
