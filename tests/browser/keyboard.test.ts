@@ -1,0 +1,50 @@
+import type { Post } from '../../demo/data/posts';
+import { expect, test } from './demo';
+
+test('without a mouse: dialogs lie one above the other, one Escape closes one, and no key pressed twice answers them', async ({ page, demo }) => {
+  await demo.data('members').change('anna', { acknowledgeAgb: null });
+  await demo.data<Post>('posts').change('umfrage', { createdAt: new Date().toISOString() });
+  await demo.signIn(page, 'anna');
+  const dialog = page.getByRole('dialog');
+  const { keyboard } = page;
+
+  await expect(dialog).toBeFocused(); // its cross signs out
+  await page.getByRole('button', { name: 'Zustimmen' }).press('Enter');
+  await expect(dialog).toHaveCount(0);
+
+  const options = page.getByRole('radiogroup').first().getByRole('radio');
+  await options.first().press('ArrowUp');
+  await expect(options.last()).toBeFocused();
+  await keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: '24 Stimmen' })).toBeFocused(); // none was added on the way
+
+  const more = page.getByRole('button', { name: 'Weitere Aktionen' }).first();
+  await more.focus();
+  await keyboard.press('Enter');
+  await keyboard.press('Enter');
+  const remove = dialog.getByRole('button', { name: 'Beitrag löschen' });
+  await page.waitForTimeout(350);
+  await expect(remove).toBeFocused();
+  await keyboard.press('Enter');
+  await expect(page.getByRole('dialog', { name: 'Beitrag löschen' })).toBeFocused();
+  await keyboard.press('Escape');
+  await expect(more).toBeFocused();
+
+  const menu = page.getByRole('button', { name: 'Menü' }).first();
+  await menu.press('Enter');
+  await keyboard.press('Shift+Tab');
+  await expect(page.getByRole('button', { name: 'Über' })).toBeFocused();
+  const signOut = page.getByRole('button', { name: 'Ausloggen' });
+  await signOut.press('Enter');
+  await expect(dialog).toBeFocused();
+  await keyboard.press('Escape');
+  await expect(signOut).toBeFocused();
+  await keyboard.press('Escape');
+  await expect(menu).toBeFocused();
+
+  const picture = page.getByRole('button', { name: /^Bild/ }).first();
+  await picture.press('Enter');
+  await expect(dialog).toBeFocused();
+  await keyboard.press('Escape');
+  await expect(picture).toBeFocused();
+});
