@@ -13,6 +13,14 @@ const useCurrentRoute = () => {
   return route;
 };
 
+/** Each message is a dialog of its own: a tap that was meant for the last one doesn't answer it. */
+function useMessageNumber() {
+  const message = useAppSelector((state) => state.response);
+  const [last, setLast] = useState({ message, number: 0 });
+  if (last.message !== message) setLast({ message, number: last.number + 1 });
+  return last.number;
+}
+
 function openRoute(route: PlainRoute) {
   if (route === 'ServerIsDown') navigationService.navigateToServerIsDown();
   else navigationService.navigate(route);
@@ -23,6 +31,7 @@ export function ResponseHandler({ children }: { children: ReactNode }) {
   const { showResponse, response = {} } = useAppSelector((state) => state.response);
   const dispatch = useAppDispatch();
   const currentRoute = useCurrentRoute();
+  const number = useMessageNumber();
   const { immediately = false, route } = response;
 
   useEffect(() => {
@@ -41,7 +50,7 @@ export function ResponseHandler({ children }: { children: ReactNode }) {
   return (
     <View className="flex-1">
       {children}
-      {currentRoute !== 'ServerIsDown' && <ResponseModal open={showResponse && !immediately} message={response} onClose={close} />}
+      {currentRoute !== 'ServerIsDown' && <ResponseModal key={number} open={showResponse && !immediately} message={response} onClose={close} />}
     </View>
   );
 }

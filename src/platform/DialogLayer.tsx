@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { Modal, Platform } from 'react-native';
+import { useState, type ReactNode } from 'react';
+import { Modal, Platform, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
 export interface DialogLayerProps {
@@ -18,11 +18,19 @@ export interface DialogLayerProps {
 }
 
 /** Covers the whole screen. iOS presents one modal at a time and would swallow a message about what goes on in it. */
-export const DialogLayer = ({ onClose, ignoresBackKey, fades, topmost, children }: DialogLayerProps) =>
-  topmost && Platform.OS === 'ios' ? (
-    <FullWindowOverlay>{children}</FullWindowOverlay>
+export function DialogLayer({ onClose, ignoresBackKey, fades, topmost, children }: DialogLayerProps) {
+  const [openedAt] = useState(() => Date.now());
+  const content = (
+    // The second half of a double tap isn't meant for what has just appeared.
+    <View style={{ flex: 1 }} onStartShouldSetResponderCapture={() => Date.now() - openedAt < 300}>
+      {children}
+    </View>
+  );
+  return topmost && Platform.OS === 'ios' ? (
+    <FullWindowOverlay>{content}</FullWindowOverlay>
   ) : (
     <Modal visible transparent statusBarTranslucent navigationBarTranslucent animationType={fades ? 'fade' : 'none'} onRequestClose={ignoresBackKey ? undefined : onClose}>
-      {children}
+      {content}
     </Modal>
   );
+}

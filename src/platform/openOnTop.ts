@@ -15,6 +15,15 @@ function catchNextTap(area: HTMLElement) {
 const presses = ({ key, target }: KeyboardEvent) =>
   target instanceof HTMLElement && ((key === 'Enter' && !target.matches('textarea')) || (key === ' ' && !target.matches('input, textarea')));
 
+const openers = new WeakMap<Element, Element | null>();
+
+/** A dialog that was opened from another one, now gone, leads back to where that came from. */
+function focusOpener(opener: Element | null | undefined) {
+  const from = opener?.isConnected === false && opener.closest('dialog');
+  if (from) focusOpener(openers.get(from));
+  else if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+}
+
 interface Options {
   /** Asked to close by Escape or by the browser's back button. */
   close: () => void;
@@ -38,6 +47,7 @@ export function openOnTop(dialog: HTMLDialogElement, { close, first, opener = do
     dialog.showModal();
     if (!field) (first ?? dialog).focus({ preventScroll: true });
   };
+  openers.set(dialog, opener);
   dialog.tabIndex = -1;
   show();
   catchNextTap(dialog);
@@ -69,6 +79,6 @@ export function openOnTop(dialog: HTMLDialogElement, { close, first, opener = do
     forgetLayer();
     dialog.close();
     catchNextTap(Array.from(document.querySelectorAll<HTMLElement>('dialog[open]')).at(-1) ?? document.body);
-    queueMicrotask(() => opener instanceof HTMLElement && opener.focus({ preventScroll: true }));
+    queueMicrotask(() => focusOpener(opener));
   };
 }
