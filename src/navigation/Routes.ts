@@ -13,6 +13,9 @@ export type InnerName<Place> = Place extends { screen: infer Name extends string
 /** What the screen of this name inside a place is told, or without a name the place itself. */
 export type ParamsOf<Place, Name> = [Name] extends [never] ? Place : Place extends { screen: Name; params?: infer Told } ? Told : never;
 
+/** A table of all that is inside a route, or inside one of its tabs. */
+export type InnerTable<Name extends RouteName, Tab extends InnerName<Routes[Name]>, Entry> = Readonly<Partial<Record<InnerName<ParamsOf<Routes[Name], Tab>>, Entry>>>;
+
 /**
  * Every place of the app that something leads to, with what it has to be told. A route is there once its capability
  * is: until then, and for guests where it is for members only, whatever leads to it does nothing.

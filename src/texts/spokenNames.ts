@@ -56,6 +56,14 @@ const spokenNames = {
     SP: 'Abrir el archivo', KOR: '파일 열기', JAP: 'ファイルを開く', CIN: '打开文件', POL: 'Otwórz plik',
     RUS: 'Открыть файл', NLD: 'Bestand openen', NOR: 'Åpne filen',
   },
+  previousTab: {
+    GER: 'Vorheriger Tab', ENG: 'Previous tab', ITA: 'Scheda precedente', FRA: 'Onglet précédent', HNG: 'Előző lap', SP: 'Pestaña anterior',
+    KOR: '이전 탭', JAP: '前のタブ', CIN: '上一个标签页', POL: 'Poprzednia karta', RUS: 'Предыдущая вкладка', NLD: 'Vorig tabblad', NOR: 'Forrige fane',
+  },
+  nextTab: {
+    GER: 'Nächster Tab', ENG: 'Next tab', ITA: 'Scheda successiva', FRA: 'Onglet suivant', HNG: 'Következő lap', SP: 'Pestaña siguiente',
+    KOR: '다음 탭', JAP: '次のタブ', CIN: '下一个标签页', POL: 'Następna karta', RUS: 'Следующая вкладка', NLD: 'Volgend tabblad', NOR: 'Neste fane',
+  },
 } satisfies Record<string, Record<LanguageCode, string>>;
 
 /** const spoken = useSpokenNames(); … label={spoken('back')} */

@@ -4,17 +4,21 @@ import type { DrawerRow } from '@/app/drawerRows';
 import { Navigation } from '@/app/Navigation';
 import { store } from '@/state/store';
 import { getOwnerProfileSuccess } from '@/state/users/usersActions';
+import { lazyScreen } from '@/ui/frame/lazyScreen';
+import { gardenTabs } from './garden/gardenTabs';
+import { TreesStackNavigator } from './garden/TreesStackNavigator';
 import { KitPage } from './KitPage';
-import { TreesStackNavigator } from './trees/TreesStackNavigator';
 
 const routes: DrawerRoutes = {
   Kit: { screen: KitPage },
   Trees: { screen: TreesStackNavigator },
+  Garden: { title: () => 'Garten', screen: lazyScreen(async () => (await import('./garden/GardenScreen')).GardenScreen), screens: gardenTabs },
 };
 
 const rows: DrawerRow[] = [
   { label: 'news', leadsTo: ['Kit'], icon: 'newsIcon' },
-  { label: 'documents', leadsTo: ['Trees'], icon: 'newsIcon' },
+  { label: 'documents', leadsTo: ['Trees'], icon: 'documentsIcon' },
+  { label: 'map', leadsTo: ['Garden'], icon: 'mapIcon' },
 ];
 
 store.dispatch(getOwnerProfileSuccess({ _id: 'anna', name: 'Anna', lastname: 'Müller' }));

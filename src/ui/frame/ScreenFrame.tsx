@@ -1,5 +1,5 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
-import { Suspense, type ComponentType, type ReactElement, type ReactNode } from 'react';
+import { createContext, Suspense, use, type ComponentType, type ReactElement, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { isRecord } from '@/api/ResponseEnvelope';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -14,8 +14,9 @@ import { UnmountOnBlur } from './UnmountOnBlur';
 
 /** What a navigator shows under one name. */
 export interface ScreenEntry {
-  /** Stacks and tabs tell what is inside. */
   screen: ComponentType & { screens?: Screens };
+  /** What is inside of it, where that isn't a stack of `stackOf`, which says so itself. */
+  screens?: Screens;
   /** The header's, as long as the screen itself isn't there to draw it. */
   title?: (texts: LanguageDictionary) => string;
   /** The header leads back, not to the menu. */
@@ -28,6 +29,9 @@ export interface ScreenEntry {
 
 export type Screens = Readonly<Record<string, ScreenEntry>>;
 
+/** Tabs lie under the header of the screen that holds them. */
+export const UnderHeader = createContext(false);
+
 /** Which record a screen was opened for. What a stack is told is for the screen inside. */
 function recordIn(params: unknown) {
   if (!isRecord(params) || params.screen || params.state) return '';
@@ -38,9 +42,11 @@ function recordIn(params: unknown) {
 function StandIn({ title, hasArrow, children }: Pick<ScreenEntry, 'title' | 'hasArrow'> & { children: ReactNode }) {
   const texts = useLanguage();
   const name = title?.(texts);
+  const content = <View className="flex-1 justify-center">{children}</View>;
+  if (use(UnderHeader)) return content;
   return (
     <Layout headerComponent={hasArrow ? <BackButton title={name} /> : <HeaderBar title={name} />}>
-      <View className="flex-1 justify-center">{children}</View>
+      {content}
     </Layout>
   );
 }

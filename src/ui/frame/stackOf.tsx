@@ -1,4 +1,5 @@
-import type { InnerName, ParamsOf, RouteName, Routes } from '@/navigation/Routes';
+import type { InnerName, InnerTable, RouteName, Routes } from '@/navigation/Routes';
+import { getConfig } from '@/platform/config';
 import { NativeStack } from './NativeStack';
 import { ScreenFrame, type ScreenEntry, type Screens } from './ScreenFrame';
 
@@ -6,11 +7,9 @@ import { ScreenFrame, type ScreenEntry, type Screens } from './ScreenFrame';
  * Screens that lie on each other, the first one at the bottom: `stackOf<'Calendar'>({ CalendarScreen: {…}, Event: {…} })`,
  * and inside a tab `stackOf<'Suche', 'StadtStack'>({…})`.
  */
-export function stackOf<Name extends RouteName, Tab extends InnerName<Routes[Name]> = never>(
-  screens: Readonly<Partial<Record<InnerName<ParamsOf<Routes[Name], Tab>>, ScreenEntry>>>,
-) {
+export function stackOf<Name extends RouteName, Tab extends InnerName<Routes[Name]> = never>(screens: InnerTable<Name, Tab, ScreenEntry>) {
   const Stack = () => (
-    <NativeStack.Navigator screenOptions={{ headerShown: false }}>
+    <NativeStack.Navigator screenOptions={{ headerShown: false, contentStyle: { backgroundColor: getConfig().theme.BACKGROUND } }}>
       {Object.entries(screens as Screens).map(([name, entry]) => (
         <NativeStack.Screen key={name} name={name} component={entry.screen} layout={({ children }) => <ScreenFrame entry={entry}>{children}</ScreenFrame>} />
       ))}

@@ -13,7 +13,8 @@ export const AppScreens = createContext<Offer>({ all: {}, own: {} });
 
 function isThere(screens: Screens, [name, ...inner]: string[]): boolean {
   const entry = name === undefined ? undefined : screens[name];
-  return Boolean(entry) && (inner.length === 0 || !entry?.screen.screens || isThere(entry.screen.screens, inner));
+  const within = entry?.screens ?? entry?.screen.screens;
+  return Boolean(entry) && (inner.length === 0 || !within || isThere(within, inner));
 }
 
 /**

@@ -27,8 +27,9 @@ export const Frame = () => (
         <BackButton title={longWord} rightBlock={<IconButton icon="dots-vertical" label="Mehr" color={theme.BUTTON_ICON} />} />
       </View>
     </State>
-    <State name="A screen of a stack, opened from outside">
+    <State name="Inner screens, opened from outside">
       <Button variant="filled" label="Linde" onPress={() => navigationService.navigate('Trees', { screen: 'Tree', params: { name: 'Linde', backRoute: navigationService.here() } })} />
+      <Button variant="filled" label="Kürbis" onPress={() => navigationService.navigate('Garden', { screen: 'BedStack', params: { screen: 'Bed', params: { name: 'Kürbis' } } })} />
     </State>
     <State name="Start and failure">
       <View className="-mx-4 h-[600px]">

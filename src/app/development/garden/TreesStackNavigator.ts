@@ -1,14 +1,5 @@
-import type { BackRoute, Inner } from '@/navigation/Routes';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { stackOf } from '@/ui/frame/stackOf';
-
-// A capability's own places stand in Routes.ts.
-declare module '@/navigation/Routes' {
-  interface Routes {
-    Kit: undefined;
-    Trees: Inner<{ Trees: undefined; Tree: { name: string; backRoute?: BackRoute } }> | undefined;
-  }
-}
 
 /** The example of a stack: a list, and a screen for each of its records. */
 export const TreesStackNavigator = stackOf<'Trees'>({

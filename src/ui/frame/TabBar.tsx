@@ -1,0 +1,117 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, Text, View, type LayoutRectangle } from 'react-native';
+import { ArrowKeys } from '@/platform/ArrowKeys';
+import { getConfig } from '@/platform/config';
+import { useAppSelector, type RootState } from '@/state/store';
+import { useLanguage } from '@/texts/LanguageContext';
+import type { LanguageDictionary } from '@/texts/LanguageDictionary';
+import { useSpokenNames } from '@/texts/spokenNames';
+import { cn } from '@/ui/cn';
+import { Badge } from '@/ui/press/Badge';
+import { IconButton } from '@/ui/press/IconButton';
+import { Touchable } from '@/ui/press/Touchable';
+import type { ScreenEntry } from './ScreenFrame';
+
+const { theme } = getConfig();
+
+export interface TabEntry extends ScreenEntry {
+  /** On the label. */
+  title: (texts: LanguageDictionary) => string;
+  /** Else each of its words begins with a capital. */
+  asWritten?: boolean;
+  /** Behind the title, unless it's 0. */
+  badge?: (state: RootState) => number;
+  /** Some associations do without it. */
+  offered?: (state: RootState) => boolean;
+}
+
+interface LabelProps {
+  tab: TabEntry;
+  isOpen: boolean;
+  onPress: () => void;
+  onPlaced: (place: LayoutRectangle) => void;
+}
+
+function TabLabel({ tab, isOpen, onPress, onPlaced }: LabelProps) {
+  const texts = useLanguage();
+  const count = useAppSelector((state) => tab.badge?.(state));
+  return (
+    <Touchable hasText role="tab" aria-selected={isOpen} onPress={onPress} onLayout={({ nativeEvent }) => onPlaced(nativeEvent.layout)} className="px-3 pt-1">
+      <View className="grow flex-row items-center gap-1">
+        <Text className={cn('font-heading-bold text-sm text-text', !tab.asWritten && 'capitalize')}>{tab.title(texts)}</Text>
+        <Badge count={count} />
+      </View>
+      <View className={cn('h-1', isOpen && 'bg-button')} />
+    </Touchable>
+  );
+}
+
+interface Props {
+  tabs: readonly TabEntry[];
+  /** Of the open tab. */
+  index: number;
+  onPress: (index: number) => void;
+  /** To the tab beside, as it was left. */
+  onStep: (index: number) => void;
+}
+
+export function TabBar({ tabs, index, onPress, onStep }: Props) {
+  const spoken = useSpokenNames();
+  const list = useRef<ScrollView>(null);
+  const width = useRef(0);
+  const places = useRef<LayoutRectangle[]>([]);
+
+  /** The open tab's label is in the middle, as far as the list goes. */
+  const showLabel = () => {
+    const place = places.current[index];
+    if (place) list.current?.scrollTo({ x: place.x + (place.width - width.current) / 2 });
+  };
+  useEffect(showLabel, [index]);
+
+  const step = (direction: -1 | 1) => {
+    const isThere = Boolean(tabs[index + direction]);
+    return (
+      <IconButton
+        icon={direction < 0 ? 'chevron-left' : 'chevron-right'}
+        size={36}
+        label={spoken(direction < 0 ? 'previousTab' : 'nextTab')}
+        color={isThere ? theme.BUTTON_ICON : '#ccc'}
+        disabled={!isThere}
+        onPress={() => onStep(index + direction)}
+        className="opacity-100"
+      />
+    );
+  };
+
+  return (
+    <View className="flex-row items-center border-b border-icon-background bg-background">
+      {step(-1)}
+      <ScrollView
+        ref={list}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        className="flex-1"
+        onLayout={({ nativeEvent }) => {
+          width.current = nativeEvent.layout.width;
+          showLabel();
+        }}
+      >
+        <ArrowKeys role="tablist" choose className="flex-row">
+          {tabs.map((tab, place) => (
+            <TabLabel
+              key={place}
+              tab={tab}
+              isOpen={place === index}
+              onPress={() => onPress(place)}
+              onPlaced={(label) => {
+                places.current[place] = label;
+                if (place === index) showLabel();
+              }}
+            />
+          ))}
+        </ArrowKeys>
+      </ScrollView>
+      {step(1)}
+    </View>
+  );
+}

@@ -1,0 +1,82 @@
+import { CommonActions, createNavigatorFactory, StackActions, TabRouter, useNavigationBuilder, type NavigationState } from '@react-navigation/native';
+import { createContext, use, useEffect, useState, type ReactElement, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { shallowEqual } from 'react-redux';
+import type { InnerName, InnerTable, RouteName, Routes } from '@/navigation/Routes';
+import { TabPager } from '@/platform/TabPager';
+import { useAppSelector } from '@/state/store';
+import { ScreenFrame, UnderHeader } from './ScreenFrame';
+import { TabBar, type TabEntry } from './TabBar';
+
+type Tabs = Readonly<Record<string, TabEntry>>;
+
+/** The tabs of a route, or of the screen of this name inside it: `const tabs = {…} satisfies TabsOf<'Suche'>`. */
+export type TabsOf<Name extends RouteName, Screen extends InnerName<Routes[Name]> = never> = InnerTable<Name, Screen, TabEntry>;
+
+const SwipeLock = createContext<(isLocked: boolean) => void>(() => {});
+
+/** For a screen inside a tab: while this is true, no swipe leads to another tab. */
+export function useSwipeLock(isLocked: boolean) {
+  const lock = use(SwipeLock);
+  useEffect(() => {
+    lock(isLocked);
+    return () => lock(false);
+  }, [lock, isLocked]);
+}
+
+function TabView({ tabs, children }: { tabs: Tabs; children: ReactNode }) {
+  const { state, navigation, descriptors, render } = useNavigationBuilder(TabRouter, { children });
+  const { index, routes, key } = state;
+  const [isLocked, setIsLocked] = useState(false);
+  const [visited, setVisited] = useState<readonly string[]>([]);
+  const open = routes[index]?.key ?? '';
+  if (!visited.includes(open)) setVisited([...visited, open]);
+
+  const jumpTo = (place: number) => navigation.dispatch({ ...CommonActions.navigate(routes[place]?.name ?? ''), target: key });
+  const closeInnerScreens = (place: number) => {
+    const inner = routes[place]?.state as NavigationState | undefined;
+    if (inner?.type === 'stack' && inner.index > 0) navigation.dispatch({ ...StackActions.popToTop(), target: inner.key });
+  };
+  const press = (place: number) => {
+    closeInnerScreens(place);
+    jumpTo(place);
+  };
+  const swipe = (place: number) => {
+    closeInnerScreens(index);
+    jumpTo(place);
+  };
+
+  return render(
+    <View className="flex-1">
+      <TabBar tabs={routes.flatMap(({ name }) => tabs[name] ?? [])} index={index} onPress={press} onStep={jumpTo} />
+      <SwipeLock value={setIsLocked}>
+        <TabPager index={index} canSwipe={!isLocked} onSwipe={swipe}>
+          {routes.map((route) => (
+            <View key={route.key} role="tabpanel" className="flex-1">
+              {visited.includes(route.key) && descriptors[route.key]?.render()}
+            </View>
+          ))}
+        </TabPager>
+      </SwipeLock>
+    </View>,
+  );
+}
+
+const { Navigator, Screen } = createNavigatorFactory(TabView)();
+
+/**
+ * Screens and stacks side by side, under the header of the screen that holds them. Each is built when it's first shown, and
+ * stays as it was left; a tap on its label or a swipe leads its stack back to the first screen.
+ */
+export function TopTabs({ tabs }: { tabs: Tabs }) {
+  const offered = useAppSelector((state) => Object.values(tabs).map((tab) => tab.offered?.(state) ?? true), shallowEqual);
+  return (
+    <UnderHeader value>
+      <Navigator tabs={tabs}>
+        {Object.entries(tabs).filter((_tab, place) => offered[place]).map(([name, entry]) => (
+          <Screen key={name} name={name} component={entry.screen} layout={({ children }: { children: ReactElement }) => <ScreenFrame entry={entry}>{children}</ScreenFrame>} />
+        ))}
+      </Navigator>
+    </UnderHeader>
+  );
+}
