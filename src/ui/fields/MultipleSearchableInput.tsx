@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { PagedSource } from '@/state/lists/usePagedList';
 import { useLanguage } from '@/texts/LanguageContext';
 import { PagedList } from '@/ui/lists/PagedList';
+import { wholeList } from '@/ui/lists/wholeList';
 import { Checkbox } from './Checkbox';
 import { EntryField } from './EntryField';
 import { allAreChosen, entryId, entryLabel, isChosen, searchEntries, type PickerEntry } from './pickerEntries';
@@ -29,12 +30,10 @@ interface Props<Entry extends PickerEntry> {
   customRenderItem?: (entry: Entry) => ReactNode;
 }
 
-const whole = { loading: false, failed: false, hasMore: false, loadMore: () => undefined };
-
 /** A search field over a list of boxes to tick. It opens at the first chosen one. */
 export function MultipleSearchableInput<Entry extends PickerEntry>(props: Props<Entry>) {
   const { value = '', onChange, placeholder, data, values, customRenderItem } = props;
-  const list = 'items' in data ? { ...data, refresh: undefined } : { ...whole, items: searchEntries(data, value), about: value };
+  const list = 'items' in data ? { ...data, refresh: undefined } : wholeList(searchEntries(data, value), value);
   const isEmpty = list.items.length === 0 && !list.loading && !list.failed && !list.hasMore;
   const firstChosen = value ? 0 : list.items.findIndex((entry) => isChosen(entry, values));
 

@@ -8,6 +8,7 @@ import { usePagedList } from '@/state/lists/usePagedList';
 import { LanguageContextProvider } from '@/texts/LanguageContext';
 import { PagedList } from '@/ui/lists/PagedList';
 import { SearchList } from '@/ui/lists/SearchList';
+import { wholeList } from '@/ui/lists/wholeList';
 import { MemberPicker } from '@/ui/people/MemberPicker';
 
 interface Entry {
@@ -69,12 +70,11 @@ function Folders() {
   const list = useRef<ListHandle>(null);
   const [{ name, startAt, back }, setFolder] = useState<Folder>({ name: 'Outer', startAt: 0 });
   const open = () => setFolder({ name: 'Inner', startAt: 0, back: { name, startAt: list.current?.place() ?? 0 } });
-  const source = { items: entries(name, 400), about: name, loading: false, failed: false, hasMore: false, loadMore: () => undefined };
   return (
     <>
       <Button name="Open" onPress={open} />
       <Button name="Back" onPress={() => back && setFolder(back)} />
-      <PagedList list={source} startAt={startAt} renderItem={renderItem} handle={list} />
+      <PagedList list={wholeList(entries(name, 400), name)} startAt={startAt} renderItem={renderItem} handle={list} />
     </>
   );
 }

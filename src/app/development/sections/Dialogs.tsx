@@ -7,10 +7,13 @@ import { useAppDispatch } from '@/state/store';
 import { AlertModal } from '@/ui/dialogs/AlertModal';
 import { BottomSheetWrapper } from '@/ui/dialogs/BottomSheetWrapper';
 import { confirm } from '@/ui/dialogs/confirm';
+import { DataModal } from '@/ui/dialogs/DataModal';
 import { Modal } from '@/ui/dialogs/Modal';
 import { showToast } from '@/ui/dialogs/showToast';
 import { Input } from '@/ui/fields/Input';
 import { Icon } from '@/ui/icons/Icon';
+import { wholeList } from '@/ui/lists/wholeList';
+import { MemberRow } from '@/ui/people/MemberRow';
 import { Button } from '@/ui/press/Button';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 
@@ -56,6 +59,7 @@ export function Dialogs() {
         <Button label="AlertModal" onPress={() => setShown('alert')} />
         <Button label="AlertModal with a field" onPress={() => setShown('field')} />
         <Button label="Modal" onPress={() => setShown('modal')} />
+        <Button label="DataModal" onPress={() => setShown('people')} />
         <Button label="Message" onPress={() => dispatch(showResponse({ message: 'Bitte bis 24.12.2026 18:00 bestätigen: https://example.org/termin.' }))} />
         <Button
           label="Message with options"
@@ -74,6 +78,16 @@ export function Dialogs() {
         <Input placeholder="Name" value={text} onChangeText={setText} />
         <ButtonBackground label="Anlegen" enabled={text !== ''} onPress={close} containerStyle={{ marginTop: 20 }} />
       </AlertModal>
+      {shown === 'people' && (
+        <DataModal
+          modalTitle="Likes (3)"
+          modalHandler={close}
+          list={wholeList(['Anna Müller', 'Bert Özdemir-Lindqvist', `Ümit ${longWord}`])}
+          expected={3}
+          keyOf={(name) => name}
+          renderItem={(name) => <MemberRow name={name} lines={['Berlin']} />}
+        />
+      )}
       <Modal isOpen={shown === 'modal'} handleClose={close} modalTitle="Abgegebene Stimmen" message={sentence}>
         <Button label="Notice of an error" onPress={() => showToast({ type: 'error', text: `Höchstens drei Mitglieder der ${longWord}` })} />
         {Array.from({ length: 30 }, (_, index) => (

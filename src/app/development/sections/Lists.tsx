@@ -3,10 +3,13 @@ import { FlatList, Text, View } from 'react-native';
 import { longWord, State, wait } from '@/app/development/State';
 import { usePagedList } from '@/state/lists/usePagedList';
 import { EmptyList } from '@/ui/lists/EmptyList';
+import { PagedList } from '@/ui/lists/PagedList';
 import { RefreshControl } from '@/ui/lists/RefreshControl';
 import { SearchList } from '@/ui/lists/SearchList';
 import { SectionTitle } from '@/ui/lists/SectionTitle';
+import { wholeList } from '@/ui/lists/wholeList';
 import { UserListItem } from '@/ui/people/UserListItem';
+import { Button } from '@/ui/press/Button';
 
 function Refreshed() {
   const [refreshing, setRefreshing] = useState(false);
@@ -60,6 +63,24 @@ function Search() {
   );
 }
 
+const hello = [{ _id: '2', text: 'Kommst du am Samstag?' }, { _id: '1', text: `Hallo! Wie war es in der ${longWord}?` }, { _id: 'Montag', day: 'Montag' }];
+
+/** Messages and days: rows of two kinds. */
+function Chat() {
+  const [messages, setMessages] = useState<{ _id: string; text?: string; day?: string }[]>(hello);
+  const write = () => setMessages([{ _id: `${messages.length}`, text: `Nachricht ${messages.length}` }, ...messages]);
+  return (
+    <View className="h-60 rounded-tile border border-surface">
+      <PagedList
+        upwards
+        list={wholeList(messages)}
+        renderItem={({ text, day }) => (day ? <SectionTitle title={day} /> : <Text className="px-4 py-2 font-regular text-base text-text">{text}</Text>)}
+      />
+      <Button label="Write" onPress={write} />
+    </View>
+  );
+}
+
 function Folded() {
   const [folded, setFolded] = useState(false);
   return (
@@ -74,6 +95,9 @@ export const Lists = () => (
   <>
     <State name="SearchList: 5,000 places">
       <Search />
+    </State>
+    <State name="PagedList, read from its newest entry upwards">
+      <Chat />
     </State>
     <State name="SectionTitle: plain, with number, with all, folded">
       <View className="-mx-4">
