@@ -38,6 +38,7 @@ test("Bert's late answer leaves Luna's record open, and so does his refusal", as
   await open('luna');
   await arrive('bert', { status: 404, body: { Boolean: false, Status: 'Nein.' } });
   expect(page('luna')).toMatchObject({ loading: true, failed: false });
+  expect(store.getState().response.showResponse).toBe(false);
 });
 
 test('what a row knows stands there until the answer comes, and stays when there is none', async () => {

@@ -1,4 +1,4 @@
-import { call, put, type ForkEffect } from 'redux-saga/effects';
+import { call, put, select, type ForkEffect } from 'redux-saga/effects';
 import { endpoints } from '@/api/endpoints';
 import { getCookies } from '@/api/profile';
 import type { AcceptedAnswer, ResponseEnvelope } from '@/api/ResponseEnvelope';
@@ -8,6 +8,7 @@ import { captureException } from '@/platform/crash';
 import { loadCredentials, saveCredentials } from '@/platform/credentials';
 import { storage } from '@/platform/storage';
 import { showResponse } from '@/state/response';
+import type { RootState } from '@/state/store';
 import { watch } from '@/state/watch';
 import type { LanguageDictionary } from '@/texts/LanguageDictionary';
 import { keepLanguage } from '@/texts/storedLanguage';
@@ -29,9 +30,16 @@ export function* getOwnerProfileWorkerSaga() {
   if (user.cookie) getCookies(user.cookie).catch(captureException);
 }
 
+/** Whoever has gone on to another member hears no more of this one. */
 export function* getUserProfileWorkerSaga({ id }: ReturnType<typeof users.getUserProfileRequest>) {
-  const { Data: user }: AcceptedAnswer<UserProfile> = yield call(endpoints.getUserProfile, id);
-  yield put(users.getUserProfileSuccess(user, id));
+  try {
+    const { Data: user }: AcceptedAnswer<UserProfile> = yield call(endpoints.getUserProfile, id);
+    yield put(users.getUserProfileSuccess(user, id));
+  } catch (error) {
+    const { users: { currentUserOpening } }: RootState = yield select();
+    if (currentUserOpening.id === id) throw error;
+    yield put(users.getUserProfileFailure(error, id));
+  }
 }
 
 export function* clearUserWorkerSaga() {
