@@ -26,7 +26,13 @@ export function DeleteButton({ owner, type, i, name, deleteSurvey, className }: 
   const dispatch = useAppDispatch();
   const press = () => (type === 'survey' ? deleteSurvey?.() : dispatch(mediaActions.deleteAttachment({ owner, type, id: i })));
   return (
-    <Touchable label={`${spoken('remove')}: ${name}`} onPress={press} className={cn('absolute right-0 top-0 z-10 items-end justify-start p-[7px]', className)}>
+    <Touchable
+      label={`${spoken('remove')}: ${name}`}
+      onPress={press}
+      onLongPress={() => {}} // drags the photo instead
+      delayLongPress={300}
+      className={cn('absolute right-0 top-0 z-10 items-end justify-start p-[7px]', className)}
+    >
       <View className="rounded bg-white p-0.5">
         <Icon name="trash-can-outline" size={18} color={theme.ERROR_PRIMARY} />
       </View>

@@ -1,10 +1,14 @@
 import '../../../src/global.css';
 import { registerRootComponent } from 'expo';
 import { useRef, useState } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, ScrollView, Text, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { Uploads } from '@/app/development/sections/Uploads';
+import { ResponseHandler } from '@/app/ResponseHandler';
 import type { ListHandle } from '@/platform/WindowedList';
 import { usePagedList } from '@/state/lists/usePagedList';
+import { store } from '@/state/store';
 import { LanguageContextProvider } from '@/texts/LanguageContext';
 import { PagedList } from '@/ui/lists/PagedList';
 import { SearchList } from '@/ui/lists/SearchList';
@@ -92,7 +96,18 @@ function Members() {
   );
 }
 
-const pages = { Search, Chat, Folders, Members };
+/** Attached files are lists too. */
+const Attachments = () => (
+  <Provider store={store}>
+    <ResponseHandler>
+      <ScrollView contentContainerClassName="p-4">
+        <Uploads />
+      </ScrollView>
+    </ResponseHandler>
+  </Provider>
+);
+
+const pages = { Search, Chat, Folders, Members, Attachments };
 const Page = Object.entries(pages).find(([name]) => globalThis.location.search === `?list=${name}`)?.[1] ?? Search;
 
 /** The app's own lists with nothing in them but text. */

@@ -35,7 +35,7 @@ function Composer() {
         <Button variant="secondary" label="Senden" disabled={isUploading(media)} onPress={send} />
       </View>
       <RenderAttachments owner="kit" viewType="row" />
-      <Text className="font-regular text-xs text-text">{sent}</Text>
+      <Text testID="sent" className="font-regular text-xs text-text">{sent}</Text>
     </>
   );
 }
