@@ -5,6 +5,7 @@ import { Initialization } from '@/app/Initialization';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
 import { Conditions } from '@/ui/fields/Conditions';
+import { RenderAttachments } from '@/ui/files/RenderAttachments';
 import { BackButton } from '@/ui/frame/BackButton';
 import { HeaderBar } from '@/ui/frame/HeaderBar';
 import { Button } from '@/ui/press/Button';
@@ -19,6 +20,8 @@ export const Frame = () => (
         <HeaderBar title="Neuigkeiten" />
         <HeaderBar title="Veranstaltungskalender" addIcon />
         <HeaderBar searchBar />
+        <HeaderBar title="Dokumente" uploadMedia="kit/documents" />
+        <RenderAttachments owner="kit/documents" viewType="row" />
       </View>
     </State>
     <State name="BackButton">

@@ -7,7 +7,6 @@ import { useMedia } from '@/state/media/useMedia';
 import { useAppDispatch } from '@/state/store';
 import { RenderAttachments } from '@/ui/files/RenderAttachments';
 import { UploadMedia } from '@/ui/files/UploadMedia';
-import { HeaderBar } from '@/ui/frame/HeaderBar';
 import { Button } from '@/ui/press/Button';
 
 const { theme } = getConfig();
@@ -56,10 +55,6 @@ export const Uploads = () => (
     </State>
     <State name="A field for one picture">
       <UploadMedia owner="kit/title" type="singleImageInput" addLabel="Titelbild hinzufügen" editLabel="Titelbild ändern" />
-    </State>
-    <State name="Private files of all kinds, from a header">
-      <HeaderBar title="Dokumente" uploadMedia="kit/documents" />
-      <RenderAttachments owner="kit/documents" viewType="row" />
     </State>
   </>
 );
