@@ -1,7 +1,7 @@
 import { backEnd } from '../../tests/backEnd';
 import type { UserProfile } from '@/api/UserProfile';
 import { store } from './store';
-import { openMember } from './users/users';
+import { shownMember } from './users/users';
 import { clearCurrentUser, getUserProfileRequest } from './users/usersActions';
 
 const settle = () => new Promise((resolve) => setTimeout(resolve));
@@ -18,7 +18,7 @@ const open = (id: string, known?: UserProfile) => {
   store.dispatch(getUserProfileRequest(id, known));
   return settle();
 };
-const page = (id: string) => openMember.read(store.getState().users, id);
+const page = (id: string) => shownMember.read(store.getState().users, id);
 
 beforeEach(() => {
   const later = (id: string) => () => new Promise<object>((resolve) => (waiting[id] = resolve));

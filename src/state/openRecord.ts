@@ -18,15 +18,15 @@ const reasonOf = (error: unknown) => (isRecord(error) && !isFault(error) && type
 /**
  * The record whose page is open, such as a member or a post, for a part of the state whose fields are named as given:
  *
- * export const openKreis = openRecordOf({ record: 'currentKreise', opening: 'currentKreiseOpening' });
+ * export const shownKreis = openRecordOf({ record: 'currentKreise', opening: 'currentKreiseOpening' });
  *
- * .addCase(getKreis.pending, (state, { meta }) => openKreis.ask(state, meta.arg.id, meta.arg.known))
- * .addCase(getKreis.fulfilled, (state, { meta, payload }) => openKreis.take(state, meta.arg.id, payload))
- * .addCase(getKreis.rejected, (state, { meta, error }) => openKreis.fail(state, meta.arg.id, error))
+ * .addCase(getKreis.pending, (state, { meta }) => shownKreis.ask(state, meta.arg.id, meta.arg.known))
+ * .addCase(getKreis.fulfilled, (state, { meta, payload }) => shownKreis.take(state, meta.arg.id, payload))
+ * .addCase(getKreis.rejected, (state, { meta, error }) => shownKreis.fail(state, meta.arg.id, error))
  *
  * Its page asks when it opens, again after a failure, and reads by its own id, since another page may have asked by then:
  *
- * const { record, loading, failed, reason } = openKreis.read(useAppSelector(({ kreise }) => kreise), id);
+ * const { record, loading, failed, reason } = shownKreis.read(useAppSelector(({ kreise }) => kreise), id);
  */
 export function openRecordOf<Name extends string, Rest extends string>(fields: { record: Name; opening: Rest }) {
   type Open<Item> = Record<Name, Item | null> & Record<Rest, Opening>;

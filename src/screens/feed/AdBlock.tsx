@@ -39,7 +39,11 @@ export function AdBlock({ item }: { item: AdRecord }) {
   return (
     <Touchable hasText role={item.url ? 'link' : undefined} enabled={Boolean(item.url)} onPress={open} className="mb-2 overflow-hidden rounded-card bg-background pb-3">
       <Text className="mb-2 self-start rounded-br-tile bg-add px-4 py-1 font-regular text-xs text-background">{post.adTitle}</Text>
-      <View style={{ height }}>{image && <Picture address={image} keeps="all" />}</View>
+      {image && (
+        <View style={{ height }}>
+          <Picture address={image} keeps="all" />
+        </View>
+      )}
     </Touchable>
   );
 }

@@ -81,13 +81,13 @@ const shuffle = <Item>(items: readonly Item[]) =>
 /** In an order of its own each time. A feed without ads is no failure. */
 export const getAllAds = createAsyncThunk('news/getAllAds', async () => shuffle((await adsApi.getAllAds()).Data ?? []));
 
-export const openPost = openRecordOf({ record: 'currentNews', opening: 'currentNewsOpening' });
+export const shownPost = openRecordOf({ record: 'currentNews', opening: 'currentNewsOpening' });
 
 /** A post may be loaded in three places. */
 function changeEverywhere(state: NewsState, id: string, changes: Partial<PostRecord>) {
   changePost(state.news, id, changes);
   changePost(state.kreise, id, changes);
-  openPost.change(state, id, changes);
+  shownPost.change(state, id, changes);
 }
 
 const askForPage = (feed: FeedState, feedId: string, request: string) => {
@@ -152,9 +152,9 @@ const slice = createSlice({
       })
       .addCase(getPinnedPosts.rejected, (state, { meta }) => pinnedPosts.fail(state[meta.arg.type], meta.requestId))
 
-      .addCase(getNewsById.pending, (state, { meta: { arg } }) => openPost.ask(state, arg.postId, arg.known))
-      .addCase(getNewsById.fulfilled, (state, { meta, payload }) => openPost.take(state, meta.arg.postId, payload))
-      .addCase(getNewsById.rejected, (state, { meta, error }) => openPost.fail(state, meta.arg.postId, error))
+      .addCase(getNewsById.pending, (state, { meta: { arg } }) => shownPost.ask(state, arg.postId, arg.known))
+      .addCase(getNewsById.fulfilled, (state, { meta, payload }) => shownPost.take(state, meta.arg.postId, payload))
+      .addCase(getNewsById.rejected, (state, { meta, error }) => shownPost.fail(state, meta.arg.postId, error))
       .addCase(deleteNews.pending, (state) => begin(state.kreise))
       .addCase(deleteNews.rejected, (state) => settle(state.kreise))
       .addCase(deleteNews.fulfilled, (state, { meta }) => {

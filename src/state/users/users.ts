@@ -19,7 +19,7 @@ const initialState: UsersState = {
   userIsLoading: false, user: null, currentUser: null, currentUserOpening: nothingOpen, userPasswordIsLoading: false,
 };
 
-export const openMember = openRecordOf({ record: 'currentUser', opening: 'currentUserOpening' });
+export const shownMember = openRecordOf({ record: 'currentUser', opening: 'currentUserOpening' });
 
 export const users = createReducer(initialState, (builder) =>
   builder
@@ -30,10 +30,10 @@ export const users = createReducer(initialState, (builder) =>
       if (state.user) state.user.mailingNotifyOptions = mailingNotifyOptions;
     })
     .addCase(actions.clearUserSuccess, () => initialState)
-    .addCase(actions.clearCurrentUser, (state) => openMember.close(state))
-    .addCase(actions.getUserProfileRequest, (state, { id, known }) => openMember.ask(state, id, known))
-    .addCase(actions.getUserProfileSuccess, (state, { user, id }) => openMember.take(state, id, user))
-    .addCase(actions.getUserProfileFailure, (state, { error, id }) => openMember.fail(state, id, error))
+    .addCase(actions.clearCurrentUser, (state) => shownMember.close(state))
+    .addCase(actions.getUserProfileRequest, (state, { id, known }) => shownMember.ask(state, id, known))
+    .addCase(actions.getUserProfileSuccess, (state, { user, id }) => shownMember.take(state, id, user))
+    .addCase(actions.getUserProfileFailure, (state, { error, id }) => shownMember.fail(state, id, error))
     .addMatcher(isAnyOf(actions.getOwnerProfileSuccess, actions.updateUserSuccess), (state, { user }) => {
       state.user = user;
     })
