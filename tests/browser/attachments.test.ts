@@ -23,7 +23,7 @@ test('all seven pictures of a post can be seen, from the one that was tapped', a
   await openFeedWith('galerie', demo, page);
   await page.getByRole('button', { name: 'Bild 5/7' }).filter({ hasText: '+2' }).click();
   const picture = (number: number) => page.getByRole('img', { name: `Bild ${number}/7` });
-  await expect(picture(5)).toBeVisible();
+  await picture(5).hover(); // waits until the second half of a double tap would have come
   await swipe(page, -250); // more than half the page: turns it however slowly
   await expect(picture(6)).toBeVisible();
   await page.keyboard.press('ArrowRight');
