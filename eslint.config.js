@@ -34,6 +34,11 @@ module.exports = defineConfig([
     plugins: { styling: { rules: { 'known-class-names': knownClassNames } } },
     rules: { 'styling/known-class-names': 'error' },
   },
+  {
+    files: ['src/**'],
+    ignores: ['src/app/**', 'src/ui/frame/**'],
+    rules: { 'no-restricted-imports': ['error', { patterns: [{ group: ['@react-navigation/*', '!@react-navigation/native'], message: 'Stacks and tabs come from src/ui/frame.' }] }] },
+  },
   { files: ['src/**'], rules: { 'import/no-restricted-paths': ['error', { basePath: __dirname, zones: oneWay }] } },
   {
     files: ['*.config.js', 'builds/**/*.js', 'scripts/**', 'tests/**', 'demo/**'],

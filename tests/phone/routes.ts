@@ -3,7 +3,7 @@ import type { Destination } from '../../src/navigation/Routes';
 
 interface Visit {
   opens: Destination;
-  /** A text of this screen, other than its title. */
+  /** A text of this screen, below its header. */
   shows: string;
   /** How the back end has to answer for the screen to stay. */
   rule?: Rule;

@@ -8,6 +8,7 @@ import { useLanguage } from '@/texts/LanguageContext';
 import { Input } from '@/ui/fields/Input';
 import { patterns, validateInput } from '@/ui/fields/patterns';
 import { Logo } from '@/ui/frame/Logo';
+import { ScreenTitle } from '@/ui/frame/ScreenTitle';
 import { useRouteParams } from '@/ui/frame/useRouteParams';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { AccountFrame } from './AccountFrame';
@@ -34,9 +35,7 @@ export function ChangePasswordScreen() {
     <AccountFrame>
       <Logo />
       <IconUI />
-      <Text role="heading" className="mb-5 mt-2.5 text-center font-bold text-lg text-text">
-        {texts.resetLabel}
-      </Text>
+      <ScreenTitle className="mb-5 mt-2.5 text-center font-bold text-lg text-text">{texts.resetLabel}</ScreenTitle>
       <Text className="mb-3 text-center font-regular text-base text-text">{email}</Text>
       <TextInput className="hidden" readOnly value={email} autoComplete="username" />
       <Input

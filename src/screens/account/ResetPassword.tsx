@@ -10,6 +10,7 @@ import { Conditions } from '@/ui/fields/Conditions';
 import { Input } from '@/ui/fields/Input';
 import { patterns, validateInput } from '@/ui/fields/patterns';
 import { Logo } from '@/ui/frame/Logo';
+import { ScreenTitle } from '@/ui/frame/ScreenTitle';
 import { useRouteParams } from '@/ui/frame/useRouteParams';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { AccountFrame } from './AccountFrame';
@@ -41,9 +42,7 @@ export function ResetPassword() {
     <AccountFrame>
       <Logo text />
       <IconUI />
-      <Text role="heading" className="mb-5 text-center font-bold text-lg text-text">
-        {resetPassword.enterEmail}
-      </Text>
+      <ScreenTitle className="mb-5 text-center font-bold text-lg text-text">{resetPassword.enterEmail}</ScreenTitle>
       <Input
         placeholder={resetPassword.inputPlaceholder}
         keyboardType="email-address"

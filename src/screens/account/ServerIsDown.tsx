@@ -1,11 +1,11 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { Text } from 'react-native';
 import { checkServerConnectivity } from '@/state/server';
 import { store } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Layout } from '@/ui/frame/Layout';
 import { Loader } from '@/ui/frame/Loader';
+import { ScreenTitle } from '@/ui/frame/ScreenTitle';
 
 /** Outlives the screen: a server that is up but refuses everything brings it back again and again. */
 let lastAsked = 0;
@@ -39,9 +39,7 @@ export function ServerIsDown() {
 
   return (
     <Layout>
-      <Text role="alert" className="mt-[100px] px-8 text-center font-medium text-xl text-text">
-        {serverIsDownScreen.serverMaintenance}
-      </Text>
+      <ScreenTitle className="mt-[100px] px-8 text-center font-medium text-xl text-text">{serverIsDownScreen.serverMaintenance}</ScreenTitle>
       <Loader isLoading />
     </Layout>
   );

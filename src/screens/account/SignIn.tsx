@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { loadCredentials } from '@/platform/credentials';
 import { signInRequest } from '@/state/auth/authActions';
@@ -12,6 +12,7 @@ import { FormInput } from '@/ui/fields/FormInput';
 import { LanguageSwitch } from '@/ui/fields/LanguageSwitch';
 import { patterns, validateInput } from '@/ui/fields/patterns';
 import { Logo } from '@/ui/frame/Logo';
+import { ScreenTitle } from '@/ui/frame/ScreenTitle';
 import { useRouteParams } from '@/ui/frame/useRouteParams';
 import { Button } from '@/ui/press/Button';
 import { AccountFrame } from './AccountFrame';
@@ -74,9 +75,7 @@ export function SignIn() {
         </View>
       )}
       <Logo text={config.SIGN_IN_TEXT_LOGO} />
-      <Text role="heading" className="mb-5 text-center font-bold text-lg text-text">
-        {signIn.title}
-      </Text>
+      <ScreenTitle className="mb-5 text-center font-bold text-lg text-text">{signIn.title}</ScreenTitle>
       <Hint text={description} />
       <FormInput
         name="email"

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { selectCommonState, type ServerSettings } from '@/state/common';
 import { useAppSelector } from '@/state/store';
@@ -9,6 +9,7 @@ import { Conditions } from '@/ui/fields/Conditions';
 import { LanguageSwitch } from '@/ui/fields/LanguageSwitch';
 import { Loader } from '@/ui/frame/Loader';
 import { Logo } from '@/ui/frame/Logo';
+import { ScreenTitle } from '@/ui/frame/ScreenTitle';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { AccountFrame } from './AccountFrame';
 import { BackToSignIn } from './BackToSignIn';
@@ -47,9 +48,7 @@ function Choices() {
   const { navigate } = useNavigation();
   return (
     <>
-      <Text role="heading" className="mb-5 text-center font-bold text-lg text-text">
-        {signUpDefault.createAccount}
-      </Text>
+      <ScreenTitle className="mb-5 text-center font-bold text-lg text-text">{signUpDefault.createAccount}</ScreenTitle>
       <View className="w-full border-b border-surface pb-2.5">
         {signUpChoices(settings, signUpDefault).map(({ withCode, isGuest, label, description }) => (
           <ButtonBackground

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { FormikProvider } from 'formik';
 import { useRef } from 'react';
-import { Platform, Text, View, type TextInput } from 'react-native';
+import { Platform, View, type TextInput } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { selectCommonState, type ServerSettings } from '@/state/common';
 import { useAppSelector } from '@/state/store';
@@ -10,6 +10,7 @@ import { useSpokenNames } from '@/texts/spokenNames';
 import { Conditions } from '@/ui/fields/Conditions';
 import { PhoneNumberInput } from '@/ui/fields/PhoneNumberInput';
 import { Logo } from '@/ui/frame/Logo';
+import { ScreenTitle } from '@/ui/frame/ScreenTitle';
 import { useRouteParams } from '@/ui/frame/useRouteParams';
 import { BackArrowIcon } from '@/ui/icons/BackArrowIcon';
 import { Button } from '@/ui/press/Button';
@@ -60,7 +61,7 @@ export function SignUpScreen() {
           <BackArrowIcon />
         </Touchable>
         <Logo />
-        <Text role="heading" className="mb-5 text-center font-bold text-lg text-text">{texts.title}</Text>
+        <ScreenTitle className="mb-5 text-center font-bold text-lg text-text">{texts.title}</ScreenTitle>
         <Hint text={hintFor(way, settings)} />
 
         {settings.show_member_id_title && <SignUpField name="memberId" placeholder={settings.member_id_title} />}

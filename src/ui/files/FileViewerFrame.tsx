@@ -4,6 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getConfig } from '@/platform/config';
 import { DialogLayer } from '@/platform/DialogLayer';
 import { useSpokenNames } from '@/texts/spokenNames';
+import { ErrorBoundary } from '@/ui/frame/ErrorBoundary';
+import { failure } from '@/ui/frame/failure';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { Touchable } from '@/ui/press/Touchable';
 
@@ -26,7 +28,7 @@ export function FileViewerFrame({ showModal, modalHandler: close, children }: Pr
     <DialogLayer title={config.APP_FULL_NAME ?? ''} fades onClose={close}>
       <View accessibilityViewIsModal className="flex-1 bg-black/90">
         <Pressable accessible={false} tabIndex={-1} className="absolute inset-0 web:cursor-default" onPress={close} />
-        <View style={styles.content}>{children}</View>
+        <View style={styles.content}><ErrorBoundary fallback={failure}>{children}</ErrorBoundary></View>
         <Touchable label={spoken('close')} onPress={close} className="absolute right-3 h-touch w-touch items-center" styles={{ top: top + 12 }}>
           <View className="h-[30px] w-[30px] items-center justify-center rounded-full bg-border">
             <CloseIcon color={theme.BACKGROUND} />

@@ -5,6 +5,7 @@ import type { AttachmentRecord } from '@/api/AttachmentRecord';
 import { getConfig } from '@/platform/config';
 import { DialogLayer } from '@/platform/DialogLayer';
 import { useSpokenNames } from '@/texts/spokenNames';
+import { ErrorBoundary } from '@/ui/frame/ErrorBoundary';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { Loader } from '@/ui/frame/Loader';
 import { Icon } from '@/ui/icons/Icon';
@@ -50,9 +51,11 @@ function OpenLightbox({ images, showImageHandler: close, imageIdx = 0, canDownlo
   return (
     <DialogLayer title={spoken('picture')} fades onClose={close}>
       <View accessibilityViewIsModal className="flex-1 bg-black">
-        <Suspense fallback={loading}>
-          <PicturePager pictures={pictures} firstIndex={imageIdx} onIndexChange={setIndex} onClose={closeByTouch} loading={loading} missing={missing} />
-        </Suspense>
+        <ErrorBoundary fallback={() => missing}>
+          <Suspense fallback={loading}>
+            <PicturePager pictures={pictures} firstIndex={imageIdx} onIndexChange={setIndex} onClose={closeByTouch} loading={loading} missing={missing} />
+          </Suspense>
+        </ErrorBoundary>
         <View className="absolute inset-x-0 top-0 flex-row items-start justify-between bg-black/60 px-3 pb-3" style={{ paddingTop: top + 12 }}>
           {canDownloadImage && current?.url ? (
             <DownloadButton key={current.url} {...current} url={current.url} beforeOpen={close} btnStyle={inBar} />

@@ -4,6 +4,8 @@ import type { AttachmentRecord } from '@/api/AttachmentRecord';
 import { getConfig } from '@/platform/config';
 import { DialogLayer } from '@/platform/DialogLayer';
 import { useSpokenNames } from '@/texts/spokenNames';
+import { ErrorBoundary } from '@/ui/frame/ErrorBoundary';
+import { failure } from '@/ui/frame/failure';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { Touchable } from '@/ui/press/Touchable';
@@ -33,7 +35,9 @@ export function PDFModal({ showModal, modalHandler: close, file, uri }: Props) {
   return (
     <DialogLayer title={file?.fileName ?? 'PDF'} fades onClose={close}>
       <View accessibilityViewIsModal className="flex-1 bg-veil">
-        <UntilLoaded>{(events) => <PdfPages address={isURIEncoded(address)} {...events} />}</UntilLoaded>
+        <ErrorBoundary fallback={failure}>
+          <UntilLoaded>{(events) => <PdfPages address={isURIEncoded(address)} {...events} />}</UntilLoaded>
+        </ErrorBoundary>
         {file?.url ? <DownloadButton {...file} url={file.url} beforeOpen={close} btnStyle={{ top, left: 20, right: 'auto', backgroundColor: theme.ICON_BORDER }} /> : null}
         <Touchable
           label={spoken('close')}

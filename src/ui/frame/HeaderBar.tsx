@@ -34,7 +34,7 @@ export function HeaderBar({ title, searchBar, addIcon, addEventHandler, uploadMe
   const { screenTitles } = useLanguage();
   const spoken = useSpokenNames();
   return (
-    <View className="min-h-header w-full flex-row items-center justify-between bg-surface px-1">
+    <View testID="header" className="min-h-header w-full flex-row items-center justify-between bg-surface px-1">
       <Touchable label={spoken('menu')} onPress={openMenu} className="items-center">
         <MenuIcon color={theme.TOUCHABLE_PRIMARY} />
         <UnreadDot />

@@ -29,8 +29,8 @@ export interface ScreenEntry {
 
 export type Screens = Readonly<Record<string, ScreenEntry>>;
 
-/** Tabs lie under the header of the screen that holds them. */
-export const UnderHeader = createContext(false);
+/** Tabs lie under the header of the screen that holds them, and before the sign-in there is none. */
+export const WithoutHeader = createContext(false);
 
 /** Which record a screen was opened for. What a stack is told is for the screen inside. */
 function recordIn(params: unknown) {
@@ -43,7 +43,7 @@ function StandIn({ title, hasArrow, children }: Pick<ScreenEntry, 'title' | 'has
   const texts = useLanguage();
   const name = title?.(texts);
   const content = <View className="flex-1 justify-center">{children}</View>;
-  if (use(UnderHeader)) return content;
+  if (use(WithoutHeader)) return content;
   return (
     <Layout headerComponent={hasArrow ? <BackButton title={name} /> : <HeaderBar title={name} />}>
       {content}
@@ -52,12 +52,12 @@ function StandIn({ title, hasArrow, children }: Pick<ScreenEntry, 'title' | 'has
 }
 
 interface Props {
-  entry: ScreenEntry;
+  entry?: Pick<ScreenEntry, 'title' | 'hasArrow' | 'fresh'>;
   children: ReactElement;
 }
 
 /** Around each screen: header and loader until its script is there, and a way on when it fails. For another record it starts anew. */
-export function ScreenFrame({ entry, children }: Props) {
+export function ScreenFrame({ entry = {}, children }: Props) {
   const isOpen = useIsFocused();
   const { params } = useRoute();
   const standIn = (content: ReactNode) => <StandIn {...entry}>{content}</StandIn>;

@@ -16,7 +16,7 @@ export function ScreenTitle({ children: name, className }: { children?: string; 
   useLayoutEffect(() => (isOpen ? screenOpened(heading.current) : undefined), [isOpen]);
 
   return (
-    <Text ref={heading} testID="title" role="heading" aria-level={1} className={className}>
+    <Text ref={heading} role="heading" aria-level={1} className={className}>
       {name}
     </Text>
   );

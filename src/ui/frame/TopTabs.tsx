@@ -5,7 +5,7 @@ import { shallowEqual } from 'react-redux';
 import type { InnerName, InnerTable, RouteName, Routes } from '@/navigation/Routes';
 import { TabPager } from '@/platform/TabPager';
 import { useAppSelector } from '@/state/store';
-import { ScreenFrame, UnderHeader } from './ScreenFrame';
+import { ScreenFrame, WithoutHeader } from './ScreenFrame';
 import { TabBar, type TabEntry } from './TabBar';
 
 type Tabs = Readonly<Record<string, TabEntry>>;
@@ -71,12 +71,12 @@ const { Navigator, Screen } = createNavigatorFactory(TabView)();
 export function TopTabs({ tabs }: { tabs: Tabs }) {
   const offered = useAppSelector((state) => Object.values(tabs).map((tab) => tab.offered?.(state) ?? true), shallowEqual);
   return (
-    <UnderHeader value>
+    <WithoutHeader value>
       <Navigator tabs={tabs}>
         {Object.entries(tabs).filter((_tab, place) => offered[place]).map(([name, entry]) => (
           <Screen key={name} name={name} component={entry.screen} layout={({ children }: { children: ReactElement }) => <ScreenFrame entry={entry}>{children}</ScreenFrame>} />
         ))}
       </Navigator>
-    </UnderHeader>
+    </WithoutHeader>
   );
 }

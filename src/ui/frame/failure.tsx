@@ -5,7 +5,7 @@ import { ActionButton } from '@/ui/press/ActionButton';
 function Failure({ onTryAgain }: { onTryAgain: () => void }) {
   const { responseHandler, btn } = useLanguage();
   return (
-    <View className="min-h-20 items-center justify-center gap-3 p-4">
+    <View className="min-h-20 items-center justify-center gap-3 bg-background p-4">
       <Text role="alert" selectable className="text-center font-regular text-base text-muted">{responseHandler.messageLabel}</Text>
       <ActionButton text={btn.updateBtn} onPress={onTryAgain} />
     </View>

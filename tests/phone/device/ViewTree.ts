@@ -80,12 +80,12 @@ export class ViewTree {
     return views.flatMap(collect).filter(Boolean);
   };
 
-  /** What the open screen says below its title. The menu and the screens that are kept for later say much of the same. */
+  /** What the open screen says below its header. The menu and the screens that are kept for later say much of the same. */
   textsOfScreen = () => {
     const isKept = ({ props }: View) => props.activityState === 0;
     const screens = (view: View): View[] => (isKept(view) ? [] : view.props.role === 'main' ? [view] : view.children.flatMap(screens));
-    const withoutTitle = (view: View): View => this.copy(view, view.children.filter(({ props }) => props.testID !== 'title').map(withoutTitle));
-    return this.texts(this.drawn.flatMap(screens).slice(-1).map(withoutTitle));
+    const withoutHeader = (view: View): View => this.copy(view, view.children.filter(({ props }) => props.testID !== 'header').map(withoutHeader));
+    return this.texts(this.drawn.flatMap(screens).slice(-1).map(withoutHeader));
   };
 
   /** Presses what bears this label or text, as a screen reader does. */
