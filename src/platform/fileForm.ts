@@ -14,6 +14,7 @@ export function fileForm(files: Files) {
 /** Like `fetch`, which would hold the whole film in memory and knows no addresses of files. */
 export const sendForm = (address: string, { method = 'POST', headers, body, signal }: RequestInit) =>
   new Promise<{ status: number; text: () => Promise<string> }>((resolve, reject) => {
+    if (signal?.aborted) return reject();
     const request = new XMLHttpRequest();
     request.open(method, address);
     for (const [name, value] of Object.entries(headers ?? {})) request.setRequestHeader(name, String(value));

@@ -1,8 +1,9 @@
-import type { ImagePickerResult } from 'expo-image-picker';
+import type { ImagePickerResult, MediaType } from 'expo-image-picker';
 import type { PickedFile } from './PickedFile';
 
 export interface GalleryOptions {
-  kinds: ('images' | 'videos')[];
+  pictures: boolean;
+  videos: boolean;
   /** Several at once. */
   multiple?: boolean;
 }
@@ -28,10 +29,11 @@ export async function takePhoto(): Promise<PickedFile[]> {
   return granted ? filesOf(await launchCameraAsync({ mediaTypes: ['images'] })) : [];
 }
 
-export async function chooseFromGallery({ kinds, multiple = false }: GalleryOptions): Promise<PickedFile[]> {
+export async function chooseFromGallery({ pictures, videos, multiple = false }: GalleryOptions): Promise<PickedFile[]> {
   await untilDialogIsClosed(1000);
   const { launchImageLibraryAsync } = await import('expo-image-picker');
-  return filesOf(await launchImageLibraryAsync({ mediaTypes: kinds, allowsMultipleSelection: multiple, orderedSelection: true }));
+  const mediaTypes: MediaType[] = [...(pictures ? ['images' as const] : []), ...(videos ? ['videos' as const] : [])];
+  return filesOf(await launchImageLibraryAsync({ mediaTypes, allowsMultipleSelection: multiple, orderedSelection: true }));
 }
 
 /** `type` is a media type, or all of them. */

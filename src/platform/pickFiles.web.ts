@@ -21,7 +21,7 @@ const choose = (wish: Partial<Pick<HTMLInputElement, 'accept' | 'capture' | 'mul
 
 export const takePhoto = () => choose({ accept: 'image/*', capture: 'environment' });
 
-export const chooseFromGallery = ({ kinds, multiple = false }: GalleryOptions) =>
-  choose({ accept: kinds.map((kind) => (kind === 'images' ? 'image/*' : 'video/*')).join(), multiple });
+export const chooseFromGallery = ({ pictures, videos, multiple = false }: GalleryOptions) =>
+  choose({ accept: [pictures && 'image/*', videos && 'video/*'].filter(Boolean).join(), multiple });
 
 export const chooseDocument = async (type: 'application/pdf' | '*/*') => (await choose({ accept: type }))[0];

@@ -14,8 +14,11 @@ interface Request {
   signal?: AbortSignal;
 }
 const requests: Record<string, Request> = {};
-jest.mocked(send).mockImplementation(
-  ({ name }, { signal } = {}) => new Promise((answer, refuse) => (requests[name] = { answer, refuse, signal })),
+jest.mocked(send).mockImplementation(({ name }, { signal } = {}) =>
+  new Promise((answer, refuse) => {
+    requests[name] = { answer, refuse, signal };
+    signal?.addEventListener('abort', () => refuse(new Error('ended')));
+  }),
 );
 
 const owner = 'comments/1';
@@ -43,6 +46,7 @@ test('each answer goes to its own file, whatever has been deleted and moved mean
   expect(addresses()).toEqual(['a', 'b', 'c', 'd']);
   const [a, b, c, d] = held().images;
   remove(1);
+  await settled();
   expect(requests.b?.signal?.aborted).toBe(true);
   await answer('d');
   await pick('e');
@@ -102,5 +106,5 @@ test('an edited item keeps its files as they were stored, and a draft that comes
   await answer('a');
   const { images: sent } = trimMedia(held());
   expect(sent.map(({ url }) => url)).toEqual(['tower.webp', 'stored/a']);
-  expect(Object.keys({ ...sent[0], ...sent[1] })).not.toEqual(expect.arrayContaining(['renderUrl']));
+  expect(Object.keys({ ...sent[0], ...sent[1] })).not.toContain('renderUrl');
 });

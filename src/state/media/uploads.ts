@@ -19,10 +19,28 @@ export const endUploads: Middleware<object, RootState> = ({ getState }) => (next
   return result;
 };
 
+let free = 3;
+const waiting: (() => void)[] = [];
+
+/** A few at once: phones and browsers hold few connections to one host, and the rest of the app needs some. */
+async function inTurn<Answer>(send: () => Promise<Answer>) {
+  if (free > 0) free -= 1;
+  else await new Promise<void>((resolve) => waiting.push(resolve));
+  try {
+    return await send();
+  } finally {
+    const next = waiting.shift();
+    if (next) next();
+    else free += 1;
+  }
+}
+
 interface Upload {
   owner: string;
   /** A promise where it has to be prepared first. */
   file: PickedFile | Promise<PickedFile>;
+  /** A picture of a document's first page, if it can be drawn. */
+  thumb?: Promise<PickedFile | undefined>;
   /** Shown from the start. */
   renderUrl?: string;
   receiverId?: string;
@@ -31,26 +49,27 @@ interface Upload {
   replaces?: boolean;
 }
 
-type Send = (options: { targetId?: string; isPrivate?: boolean; signal: AbortSignal }, show: (renderUrl: string) => void) => Promise<AttachmentRecord>;
-
 /** The entry is there at once, so that the files keep the order in which they were picked. */
-const upload =
-  (type: MediaKind, { owner, renderUrl, receiverId: targetId, isPrivate, replaces }: Omit<Upload, 'file'>, send: Send): AppThunk<Promise<void>> =>
+const uploadWith =
+  (send: typeof api.uploadDocument, type: MediaKind) =>
+  ({ owner, file, thumb, renderUrl, receiverId: targetId, isPrivate, replaces }: Upload): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const keys = () => selectMediaState(getState(), owner)[type].map(({ key }) => key);
     const remove = (wanted?: string) => dispatch(mediaActions.deleteAttachment({ owner, type, id: keys().indexOf(wanted) }));
     const key = nanoid();
     const ending = new AbortController();
     const { signal } = ending;
-    const tell = (file: AttachmentRecord) => {
-      if (!signal.aborted) dispatch(mediaActions.setUploadingProgress({ owner, type, file: { ...file, key } }));
+    const tell = (news: AttachmentRecord) => {
+      if (!signal.aborted) dispatch(mediaActions.setUploadingProgress({ owner, type, file: { ...news, key } }));
     };
 
     const earlier = replaces ? keys() : [];
     tell({ renderUrl, progress: 0 });
     running.set(key, ending);
     try {
-      const stored = await send({ targetId, isPrivate, signal }, (preview) => tell({ renderUrl: preview }));
+      const [ready, cover] = await Promise.all([file, thumb]);
+      if (cover) tell({ renderUrl: cover.uri });
+      const stored = await inTurn(() => send(ready, { targetId, isPrivate, signal, thumb: cover }));
       if (signal.aborted) return;
       tell({ ...stored, progress: null });
       earlier.forEach((each) => remove(each));
@@ -63,12 +82,6 @@ const upload =
     }
   };
 
-export const uploadImage = ({ file, ...rest }: Upload) => upload('images', rest, async (options) => api.uploadImage(await file, options));
-export const uploadVideo = ({ file, ...rest }: Upload) => upload('videos', rest, async (options) => api.uploadVideo(await file, options));
-/** `thumb` is a picture of its first page, if there is one. */
-export const uploadDocument = ({ file, thumb, ...rest }: Upload & { thumb?: Promise<PickedFile | undefined> }) =>
-  upload('documents', rest, async (options, show) => {
-    const preview = await thumb;
-    if (preview) show(preview.uri);
-    return api.uploadDocument(await file, { ...options, thumb: preview });
-  });
+export const uploadImage = uploadWith(api.uploadImage, 'images');
+export const uploadVideo = uploadWith(api.uploadVideo, 'videos');
+export const uploadDocument = uploadWith(api.uploadDocument, 'documents');

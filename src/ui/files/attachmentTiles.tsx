@@ -7,6 +7,7 @@ import { useSpokenNames } from '@/texts/spokenNames';
 import { cn } from '@/ui/cn';
 import { AttachmentImage } from './AttachmentImage';
 import { DeleteButton } from './DeleteButton';
+import { isURIEncoded } from './isURIEncoded';
 import { TileSpinner } from './TileSpinner';
 import { videoLength } from './videoLength';
 
@@ -21,7 +22,7 @@ const typeOf = ({ mimetype }: AttachmentRecord) => (mimetype?.includes('pdf') ? 
 
 const Video = ({ file, onLoad }: { file: AttachmentRecord; onLoad?: (seconds: number) => void }) => (
   <Suspense>
-    <VideoPreview address={file.renderUrl ?? file.url ?? ''} onLoad={onLoad} />
+    <VideoPreview address={file.renderUrl ?? isURIEncoded(file.url ?? '')} onLoad={onLoad} />
   </Suspense>
 );
 

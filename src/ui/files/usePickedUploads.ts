@@ -58,8 +58,8 @@ export function usePickedUploads({ owner, addPictureDisabled, addVideoDisabled, 
     stage: cover.stage,
     fromCamera: async () => upload(await takePhoto(), (file) => file),
     fromGallery: async () => {
-      const kinds = addVideoDisabled ? (['images'] as const) : addPictureDisabled ? (['videos'] as const) : (['images', 'videos'] as const);
-      upload(await chooseFromGallery({ kinds: [...kinds], multiple }), (file) => shrinkPicture(file, { quality, maxWidth, maxHeight }));
+      const files = await chooseFromGallery({ pictures: addVideoDisabled || !addPictureDisabled, videos: !addVideoDisabled, multiple });
+      upload(files, (file) => shrinkPicture(file, { quality, maxWidth, maxHeight }));
     },
     fromDocuments: async () => {
       const file = await chooseDocument(allFormats ? '*/*' : 'application/pdf');

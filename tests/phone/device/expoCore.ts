@@ -1,3 +1,4 @@
+import { pathToFileURL } from 'node:url';
 import type { Network } from './network';
 
 type Listener = (...values: unknown[]) => void;
@@ -28,6 +29,9 @@ class SharedRef extends SharedObject {}
 
 const absent = /^(ExpoUpdates|EXDevLauncher|ExpoGo|ExponentKernel|ExpoDomWebView.*)$/;
 
+/** What the member picks, whatever is asked. */
+const picked = (file: string, about: object) => async () => ({ canceled: false, assets: [{ uri: pathToFileURL(file).href, ...about }] });
+
 /** What Expo's modules stand on. Theirs that nobody fills in take any call and answer with nothing. */
 export function expoCore(network: Network) {
   const safe = new Map<string, string>();
@@ -41,6 +45,8 @@ export function expoCore(network: Network) {
     ExpoApplication: { nativeApplicationVersion: '3.0.0', nativeBuildVersion: '1' },
     ExpoNotificationPermissionsModule: { getPermissionsAsync: async () => ({ status: 'granted' }) },
     ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
+    ExponentImagePicker: { launchImageLibraryAsync: picked('demo/files/feeds/bridge.webp', { mimeType: 'image/webp' }) },
+    ExpoDocumentPicker: { getDocumentAsync: picked('demo/files/documents/herbst/Programm.pdf', { name: 'Programm.pdf', mimeType: 'application/pdf' }) },
     ExponentConstants: { manifest: { name: 'test', slug: 'test' }, executionEnvironment: 'bare' },
   };
   const create = (name: string) =>

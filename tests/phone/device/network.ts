@@ -1,3 +1,5 @@
+import { readFile } from 'node:fs/promises';
+import { fileURLToPath } from 'node:url';
 import { WebSocket } from 'ws';
 import type { Platform } from './bundle';
 import type { Values } from './inert';
@@ -7,8 +9,23 @@ const appHost = 'app.test';
 
 type Emit = (event: string, body: unknown) => void;
 type Headers = Record<string, string> | [string, string][];
+interface Part {
+  fieldName: string;
+  uri: string;
+  name: string;
+  type: string;
+}
 interface Body {
   string?: string;
+  formData?: Part[];
+}
+
+/** The phone reads a form's files when it sends them. */
+async function bodyOf({ string, formData }: Body) {
+  if (!formData) return string;
+  const form = new FormData();
+  for (const { fieldName, uri, name, type } of formData) form.append(fieldName, new File([await readFile(fileURLToPath(uri))], name, { type }));
+  return form;
 }
 
 /** The phone's requests and web sockets. `address` is where the demo association really is. */
@@ -31,7 +48,7 @@ export class Network {
     const aborting = new AbortController();
     this.running.set(id, aborting);
     try {
-      const answer = await this.fetch(url, { method, headers, body: body?.string, signal: aborting.signal });
+      const answer = await this.fetch(url, { method, headers, body: await bodyOf(body ?? {}), signal: aborting.signal });
       const content = Buffer.from(await answer.arrayBuffer());
       this.emit('didReceiveNetworkResponse', [id, answer.status, Object.fromEntries(answer.headers), url]);
       this.emit('didReceiveNetworkData', [id, content.toString(responseType === 'text' ? 'utf8' : 'base64')]);
