@@ -52,9 +52,13 @@ function Requests() {
   return <HeaderBar title={places.join()} />;
 }
 
+const Member = () => <BackButton title="Member" />;
+const Report = () => <BackButton title="Report" />;
+
 const routes = {
   Posts: { screen: News },
   Calendar: { screen: stackOf<'Calendar'>({ CalendarScreen: { screen: Events }, Event: { screen: Event, title: () => 'Event', hasArrow: true } }) },
+  Details: { screen: stackOf<'Details'>({ Details: { screen: Member }, Report: { screen: Report } }) },
   ContactsScreen: { screen: lazyScreen(() => new Promise<ComponentType>((resolve) => (bringContacts = resolve))), title: () => 'Contacts', membersOnly: true },
   Requests: { screen: Requests },
 };
@@ -100,6 +104,24 @@ test('a screen is left as it was by whoever comes back to it, and starts anew fo
   expect(note().props.value).toBe('Bring cake');
   openEvent('e2');
   expect([title(), note().props.value]).toEqual(['e2', '']);
+});
+
+test('a screen that was opened alone has none under it, and lies under none later', () => {
+  const report = () => act(() => navigate('Details', { screen: 'Report', alone: true, params: { user: { _id: 'bert' }, backRoute: here() } }));
+  const openMember = () => act(() => navigate('Details', { screen: 'Details', params: { userId: 'bert' } }));
+  report();
+  press('Zurück');
+  expect(title()).toBe('News');
+  openMember();
+  press('Zurück');
+  expect(title()).toBe('News');
+
+  openMember();
+  report();
+  press('Zurück');
+  expect(title()).toBe('Member');
+  press('Zurück');
+  expect(title()).toBe('News');
 });
 
 test('by its name alone, a stack is opened at its first screen', () => {

@@ -12,21 +12,30 @@ interface InnerPlace {
 
 const isInner = (params?: object): params is InnerPlace => params !== undefined && 'screen' in params;
 
-/** A screen of a stack that is there already is gone back to, as it was left. */
-function wayIn(params?: object): object | undefined {
+type State = NavigationState | PartialState<NavigationState>;
+
+/** Whoever was opened alone leaves behind a stack without its first screen. */
+const lacksFirst = ({ type, routeNames: [first] = [], routes }: State, screen: string) =>
+  type === 'stack' && screen === first && routes.every(({ name }) => name !== first);
+
+/**
+ * Goes back to a screen that is there already, as it was left, or lays it on its stack. `around` is the navigator that holds
+ * it, once there is one.
+ */
+function wayIn(params: object | undefined, around?: State, isOpen = false): object | undefined {
   if (!isInner(params)) return params;
   const { screen, alone } = params;
-  const told = wayIn(params.params);
-  return alone ? { state: { routes: [{ name: screen, params: told }] } } : { screen, params: told, initial: false, pop: true };
+  const told = wayIn(params.params, around?.routes.find(({ name }) => name === screen)?.state, isOpen);
+  const isOnlyOne = (alone && !isOpen) || (around && lacksFirst(around, screen));
+  return isOnlyOne ? { state: { routes: [{ name: screen, params: told }] } } : { screen, params: told, initial: false, pop: true };
 }
 
 /** By its name alone, a stack is opened at its first screen. */
-function closeInnerScreens(name: string, { routes }: NavigationState) {
-  const inner = routes.find((route) => route.name === name)?.state;
+function closeInnerScreens(inner?: State) {
   if (inner?.type === 'stack' && inner.key && inner.index) navigationRef.dispatch({ ...StackActions.popToTop(), target: inner.key });
 }
 
-function openScreen({ routes, index = routes.length - 1 }: NavigationState | PartialState<NavigationState>): InnerPlace {
+function openScreen({ routes, index = routes.length - 1 }: State): InnerPlace {
   const { name = '', params, state } = routes[index] ?? {};
   return { screen: name, params: state ? openScreen(state) : params };
 }
@@ -36,9 +45,11 @@ export const navigationService = {
   navigate: (...[name, params]: Destination) => {
     const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
     if (!root) return;
-    if (!isInner(params)) closeInnerScreens(name, root);
+    const place = root.routes.findIndex((route) => route.name === name);
+    const inner = root.routes[place]?.state;
+    if (!isInner(params)) closeInnerScreens(inner);
     // Some stacks have the name of their first screen: without a target, the open one would answer.
-    navigationRef.dispatch({ ...CommonActions.navigate(name, wayIn(params), { pop: true }), target: root.key });
+    navigationRef.dispatch({ ...CommonActions.navigate(name, wayIn(params, inner, place === root.index), { pop: true }), target: root.key });
   },
   /** The open screen, as a way back to it. */
   here: () => {

@@ -17,5 +17,5 @@ export const gardenTabs = {
   },
   Meadow: { title: () => 'Blumenwiese', screen: lazyScreen(async () => (await load()).Meadow) },
   Hedge: { title: () => 'Vogelschutzhecke', screen: lazyScreen(async () => (await load()).Meadow) },
-  Greenhouse: { title: () => 'Gewächshaus', screen: lazyScreen(async () => (await load()).Meadow) },
+  Greenhouse: { title: () => 'Kommt noch', screen: lazyScreen(() => new Promise(() => {})) },
 } satisfies TabsOf<'Garden'>;

@@ -7,6 +7,7 @@ import { getConfig } from '@/platform/config';
 import { Conditions } from '@/ui/fields/Conditions';
 import { RenderAttachments } from '@/ui/files/RenderAttachments';
 import { BackButton } from '@/ui/frame/BackButton';
+import { failure } from '@/ui/frame/failure';
 import { HeaderBar } from '@/ui/frame/HeaderBar';
 import { Button } from '@/ui/press/Button';
 import { IconButton } from '@/ui/press/IconButton';
@@ -34,6 +35,7 @@ export const Frame = () => (
       <Button variant="filled" label="Linde" onPress={() => navigationService.navigate('Trees', { screen: 'Tree', params: { name: 'Linde', backRoute: navigationService.here() } })} />
       <Button variant="filled" label="Kürbis" onPress={() => navigationService.navigate('Garden', { screen: 'BedStack', params: { screen: 'Bed', params: { name: 'Kürbis' } } })} />
     </State>
+    <State name="A row, dialog or screen that can't be drawn">{failure(() => {})}</State>
     <State name="Start and failure">
       <View className="-mx-4 h-[600px]">
         <Initialization />
