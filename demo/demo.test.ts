@@ -40,6 +40,10 @@ test.each([
   ['the author deletes it', 'bert', 'DELETE', '/api/v2/post/galerie', 200],
   ['a member pins in a circle of others', 'cem', 'POST', '/api/v2/post/umfrage/pin', 403],
   ['its administrator does', 'anna', 'POST', '/api/v2/post/umfrage/pin', 200],
+  ['a guest reads comments', 'gabi', 'GET', '/api/v2/comments/lang/1/10', 403],
+  ['a member deletes the comment of another', 'cem', 'DELETE', '/api/v2/post/comment/pflege?postId=umfrage', 403],
+  ['an administrator does, without saying so', 'anna', 'DELETE', '/api/v2/post/comment/pflege', 403],
+  ['an administrator does', 'anna', 'DELETE', '/api/v2/post/comment/pflege?postId=umfrage', 200],
   ['somebody votes for somebody else’s like', 'cem', 'POST', '/api/v2/post/like', 403],
 ])('rights: %s', async (_case, member, method, path, status) => {
   const body = method === 'GET' ? undefined : { post_id: 'hallo', liked_user: 'anna' };

@@ -1,5 +1,6 @@
 import { accountRoutes } from './routes/account';
 import { adRoutes } from './routes/ads';
+import { commentRoutes } from './routes/comments';
 import { contactRoutes } from './routes/contacts';
 import { deviceRoutes } from './routes/devices';
 import { documentRoutes } from './routes/documents';
@@ -20,6 +21,7 @@ import type { Route } from './server/router';
 export const routes: Route[] = [
   ...accountRoutes,
   ...adRoutes,
+  ...commentRoutes,
   ...contactRoutes,
   ...deviceRoutes,
   ...documentRoutes,

@@ -1,6 +1,7 @@
 import type { UploadedFile } from '../server/multipart';
 import { newAd, seedAds } from './ads';
 import { Collection } from './Collection';
+import { newComment, seedComments } from './comments';
 import { newContact, seedContacts } from './contacts';
 import { newDevice } from './devices';
 import { newDocument, newFolder, seedDocuments, seedFolders } from './documents';
@@ -19,6 +20,8 @@ export function createAssociation(isLarge: boolean) {
   const zorvel = seedZorvel();
   const members = seedMembers(zorvel, isLarge ? 5000 : 64);
   const kreise = seedKreise(members);
+  const posts = seedPosts(members, kreise, isLarge ? 5000 : 60);
+  const events = seedEvents(members);
   return {
     settings: seedSettings(),
     /** What was uploaded, by its path below `/files`. */
@@ -26,8 +29,9 @@ export function createAssociation(isLarge: boolean) {
     zorvel: new Collection(newZorvel, zorvel),
     members: new Collection(newMember, members),
     kreise: new Collection(newKreis, kreise),
-    posts: new Collection(newPost, seedPosts(members, kreise, isLarge ? 5000 : 60)),
-    events: new Collection(newEvent, seedEvents(members)),
+    posts: new Collection(newPost, posts),
+    events: new Collection(newEvent, events),
+    comments: new Collection(newComment, seedComments(posts, events, members, kreise, isLarge)),
     folders: new Collection(newFolder, seedFolders()),
     documents: new Collection(newDocument, seedDocuments()),
     ads: new Collection(newAd, seedAds()),

@@ -4,7 +4,7 @@ import { longNewsletter, shortNewsletter } from './newsletters';
 import type { PollOption, PollQuestion, Post } from './posts';
 import { daysAgo, hoursAgo, inDays, worded } from './time';
 
-const options = (...titles: string[]): PollOption[] => titles.map((title, index) => ({ _id: `option-${index + 1}`, title, voters: [] }));
+export const options = (...titles: string[]): PollOption[] => titles.map((title, index) => ({ _id: `option-${index + 1}`, title, voters: [] }));
 
 const question = (type: PollQuestion['type'], text: string, ...titles: string[]): PollQuestion => ({
   _id: 'question',
@@ -14,7 +14,7 @@ const question = (type: PollQuestion['type'], text: string, ...titles: string[])
   options: options(...titles),
 });
 
-const quiz = (text: string, right: string, ...wrong: string[]): PollQuestion => {
+export const quiz = (text: string, right: string, ...wrong: string[]): PollQuestion => {
   const poll = question('quiz', text, ...wrong, right);
   return { ...poll, options: poll.options.map((option) => ({ ...option, correctAnswer: option.title === right })) };
 };

@@ -28,7 +28,6 @@ export interface Post {
   content: string;
   createdAt: string;
   editedAt?: string;
-  lastCommentedAt?: string;
   /** When an administrator moved it to the top. */
   movedUpAt?: string;
   pinnedUntil?: string;
@@ -36,8 +35,6 @@ export interface Post {
   post_type: string;
   showToGuests: 'yes' | 'no';
   liked_users: string[];
-  commentsCount: number;
-  commentsAndRepliesCount: number;
   questions: PollQuestion[];
   surveyQuestion?: string;
   multiAnswer?: boolean;
@@ -59,8 +56,6 @@ export const newPost = (fields: Partial<Post>): Post => ({
   post_type: 'news',
   showToGuests: 'yes',
   liked_users: [],
-  commentsCount: 0,
-  commentsAndRepliesCount: fields.commentsCount ?? 0,
   questions: [],
   survey: [],
   images: [],
@@ -93,7 +88,7 @@ function addFormer({ liked_users, questions, survey }: Post, index: number) {
 const ageOf = (index: number, chance: Chance) => 0.2 + index * 3 + Math.min(index, 60) ** 2 * 0.9 + chance.next() * 2;
 
 export function seedPosts(members: Member[], kreise: Kreis[], size: number): Post[] {
-  const chance = new Chance(23);
+  const chance = new Chance(15747);
   // The demo accounts have neither liked nor voted yet.
   const others = new Set(members.map(({ _id }) => _id).filter((id) => !['anna', 'bert', 'cem', 'gabi', 'nora'].includes(id)));
   const everyone = [...others];
@@ -103,7 +98,6 @@ export function seedPosts(members: Member[], kreise: Kreis[], size: number): Pos
     const round = Math.floor(index / postTexts.length);
     const text = postTexts[index % postTexts.length] ?? {};
     const age = ageOf(index, chance);
-    const comments = chance.happens(0.6) ? chance.between(1, 9) : 0;
     const readers = readersOf.get(text.post_type ?? '') ?? everyone;
     // "Moin aus Kiel!" comes from somebody who lives there.
     const isNamed = (home?: string) => Boolean(home && text.content?.includes(home));
@@ -112,9 +106,6 @@ export function seedPosts(members: Member[], kreise: Kreis[], size: number): Pos
     const id = text._id ?? `post-${index % postTexts.length}`;
     const post = newPost({
       sender: chance.pick([authors[0] ?? 'anna', ...authors]),
-      commentsCount: comments,
-      commentsAndRepliesCount: comments + (comments ? chance.between(0, 4) : 0),
-      lastCommentedAt: comments ? hoursAgo(age * chance.next()) : undefined,
       liked_users: chance.some(readers, chance.happens(0.85) ? chance.between(0, 28) : 0),
       ...text,
       _id: round ? `${id}-${round}` : id,

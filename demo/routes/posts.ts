@@ -1,12 +1,14 @@
 import type { Association } from '../data/association';
+import { commentsOf } from '../data/comments';
 import type { Member } from '../data/members';
-import type { PollOption, PollQuestion, Post } from '../data/posts';
+import type { Post } from '../data/posts';
 import { now } from '../data/time';
 import { refuse } from '../server/answers';
 import { pageOf } from '../server/paged';
 import { get, post, put, remove, type Call } from '../server/router';
 import { administers, belongsTo, mayRead } from './kreise';
 import { lineOf } from './members';
+import { addSurveyVote, addVote, listSurveyVotes, listVotes, questionsOf, removeSurveyVote, removeVote, stillMember, surveyOf } from './polls';
 
 type Asked = Pick<Call<string, Member>, 'data' | 'me'>;
 
@@ -22,14 +24,6 @@ function maySee({ data, me }: Asked, each: Post) {
   return !kreis || mayRead(kreis, me) || (me.isGuest && kreis.privacyStatus === 'open');
 }
 
-const stillMember = ({ members }: Association, id: string) => members.get(id)?._id;
-
-/** In an anonymous poll nobody but its author learns who voted for what; the own vote stays readable. */
-const votersFor = ({ data, me }: Asked, { isAnonym }: PollQuestion, { _id, voters }: PollOption, author: string) =>
-  isAnonym && author !== me._id
-    ? voters.map((vote, index) => (vote.user === me._id ? vote : { user: `${_id}-${index}` }))
-    : voters.map(({ user, time }) => ({ user: stillMember(data, user), time }));
-
 export function postRecord(asked: Asked, each: Post) {
   const { data } = asked;
   const { pinnedUntil, movedUpAt, event, ...record } = each;
@@ -37,6 +31,7 @@ export function postRecord(asked: Asked, each: Post) {
   const happening = data.events.get(event);
   return {
     ...record,
+    ...commentsOf(data, each._id),
     sender: lineOf(data, each.sender),
     liked_users: each.liked_users.map((id) => stillMember(data, id)),
     images: each.images.length > 0 ? each.images : undefined,
@@ -45,18 +40,10 @@ export function postRecord(asked: Asked, each: Post) {
     kreise_name: kreis?.name,
     isEvent: Boolean(happening),
     event: happening && { ...happening, organizers: happening.organizers.map((id) => lineOf(data, id)), sender: happening.organizers[0] },
-    questions: each.questions.map((question) => ({
-      ...question,
-      options: question.options.map((option) => ({ ...option, voters: votersFor(asked, question, option, each.sender) })),
-    })),
+    questions: questionsOf(asked, each, each.sender),
     survey: surveyOf(data, each),
   };
 }
-
-const votesOf = (data: Association, { voters }: PollOption) => voters.map(({ user, time }) => ({ user: lineOf(data, user), time }));
-
-const surveyOf = (data: Association, { survey }: Post) =>
-  survey.map((option) => ({ ...option, voters: votesOf(data, option) }));
 
 const timeOf = ({ movedUpAt, createdAt }: Post) => movedUpAt ?? createdAt;
 
@@ -82,10 +69,12 @@ export function readable(asked: Asked, id: string) {
   return maySee(asked, found) ? found : refuse(403, 'Dieser Beitrag ist nicht für dich sichtbar.');
 }
 
+export const administersPost = ({ data, me }: Asked, each: Post) => administers(kreisOf(data, each), me);
+
 /** The post, for those who administer its circle. */
 function administered(asked: Asked, id: string) {
   const found = readable(asked, id);
-  return administers(kreisOf(asked.data, found), asked.me) ? found : refuse(403, 'Das dürfen nur die Administratoren des Kreises.');
+  return administersPost(asked, found) ? found : refuse(403, 'Das dürfen nur die Administratoren des Kreises.');
 }
 
 function mayDelete({ data, me }: Asked, each: Post) {
@@ -93,23 +82,6 @@ function mayDelete({ data, me }: Asked, each: Post) {
   return each.sender === me._id
     || Boolean(data.settings.admin_can_delete_posts && administers(kreis, me) && kreis?.permissions.includes('DELETE_POSTS'));
 }
-
-const optionIn = (options: PollOption[], id: string) => options.find(({ _id }) => _id === id) ?? refuse(404, 'Diese Antwort gibt es nicht mehr.');
-const hasVoted = (options: PollOption[], { _id }: Member) => options.some(({ voters }) => voters.some(({ user }) => user === _id));
-
-function addVote(options: PollOption[], id: string, me: Member, onlyOne: boolean) {
-  const option = optionIn(options, id);
-  if (hasVoted(onlyOne ? options : [option], me)) return refuse(400, 'Du hast schon abgestimmt.');
-  option.voters.push({ user: me._id, time: now() });
-}
-
-function withdrawVote(options: PollOption[], id: string, me: Member) {
-  const option = optionIn(options, id);
-  option.voters = option.voters.filter(({ user }) => user !== me._id);
-}
-
-const pollWith = ({ questions }: Post, optionId: string) =>
-  questions.find(({ options }) => options.some(({ _id }) => _id === optionId)) ?? refuse(404, 'Diese Antwort gibt es nicht mehr.');
 
 /** What an author may change about a post that is out. */
 type Edit = Pick<Post, 'content' | 'showToGuests' | 'images' | 'videos' | 'documents' | 'isDisabledLinkPreview'>;
@@ -152,36 +124,20 @@ export const postRoutes = [
 
   post('/v2/post/:postId/add-vote-new/:questionId/:optionId', (call) => {
     const found = readable(call, call.params.postId);
-    const { type, options } = pollWith(found, call.params.optionId);
-    addVote(options, call.params.optionId, call.me, type !== 'multi');
+    addVote(call, found, call.params.optionId);
     return postRecord(call, found);
   }),
   post('/v2/post/:postId/remove-vote-new/:optionId', (call) => {
     const found = readable(call, call.params.postId);
-    const { type, options } = pollWith(found, call.params.optionId);
-    if (type === 'quiz') return refuse(400, 'Eine Quizantwort lässt sich nicht zurücknehmen.');
-    withdrawVote(options, call.params.optionId, call.me);
+    removeVote(call, found, call.params.optionId);
     return postRecord(call, found);
   }),
   get('/v2/post/:postId/list-vote-new/:optionId', (call) => {
     const found = readable(call, call.params.postId);
-    const { isAnonym, options } = pollWith(found, call.params.optionId);
-    if (isAnonym && found.sender !== call.me._id) return refuse(403, 'Diese Umfrage ist anonym.');
-    return optionIn(options, call.params.optionId).voters.flatMap(({ user }) => lineOf(call.data, user) ?? []);
+    return listVotes(call, found, found.sender, call.params.optionId);
   }),
 
-  post('/v2/post/:postId/add-vote/:optionId', (call) => {
-    const found = readable(call, call.params.postId);
-    addVote(found.survey, call.params.optionId, call.me, !found.multiAnswer);
-    return { _id: found._id, survey: surveyOf(call.data, found) };
-  }),
-  post('/v2/post/:postId/remove-vote/:optionId', (call) => {
-    const found = readable(call, call.params.postId);
-    withdrawVote(found.survey, call.params.optionId, call.me);
-    return { _id: found._id, survey: surveyOf(call.data, found) };
-  }),
-  get('/v2/post/:postId/list-vote/:optionId', (call) => {
-    const option = optionIn(readable(call, call.params.postId).survey, call.params.optionId);
-    return pageOf(votesOf(call.data, option), call.query.page, call.query.limit);
-  }),
+  post('/v2/post/:postId/add-vote/:optionId', (call) => addSurveyVote(call, readable(call, call.params.postId), call.params.optionId)),
+  post('/v2/post/:postId/remove-vote/:optionId', (call) => removeSurveyVote(call, readable(call, call.params.postId), call.params.optionId)),
+  get('/v2/post/:postId/list-vote/:optionId', (call) => listSurveyVotes(call, readable(call, call.params.postId), call.params.optionId)),
 ];

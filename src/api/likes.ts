@@ -1,5 +1,6 @@
 import { path } from './address';
 import { directRequest } from './directRequest';
+import type { CommentRecord, EventCommentRecord } from './CommentRecord';
 import type { LikePage } from './LikeRecord';
 import type { PostRecord } from './PostRecord';
 
@@ -16,10 +17,10 @@ export const likePost = (liked_user: string, post_id: string) =>
 export const unlikePost = (unliked_user: string, post_id: string) =>
   directRequest<PostRecord>('POST', '/v2/post/unlike', { body: { unliked_user, post_id } });
 export const likeComment = (liked_user: string, comment_id: string) =>
-  directRequest('POST', '/v2/post/comment/like', { body: { liked_user, comment_id } });
+  directRequest<CommentRecord>('POST', '/v2/post/comment/like', { body: { liked_user, comment_id } });
 export const unlikeComment = (unliked_user: string, comment_id: string) =>
-  directRequest('POST', '/v2/post/comment/unlike', { body: { unliked_user, comment_id } });
+  directRequest<CommentRecord>('POST', '/v2/post/comment/unlike', { body: { unliked_user, comment_id } });
 export const likeEventComment = (id: string, me: string, comment_id: string) =>
-  directRequest('PUT', path`/events/${id}/comment/${comment_id}/add-like`, { body: { id, me, comment_id } });
+  directRequest<EventCommentRecord>('PUT', path`/events/${id}/comment/${comment_id}/add-like`, { body: { id, me, comment_id } });
 export const unlikeEventComment = (id: string, me: string, comment_id: string) =>
-  directRequest('PUT', path`/events/${id}/comment/${comment_id}/remove-like`, { body: { id, me, comment_id } });
+  directRequest<EventCommentRecord>('PUT', path`/events/${id}/comment/${comment_id}/remove-like`, { body: { id, me, comment_id } });

@@ -7,6 +7,7 @@ import { adsWatcherSagas, advertisement } from './ads/ads';
 import { auth } from './auth/auth';
 import { authWatcherSagas } from './auth/authWatchers';
 import { authSlice } from './auth/registration';
+import { comments } from './comments';
 import { common } from './common';
 import { contacts } from './contacts';
 import { kreise } from './kreise';
@@ -34,6 +35,7 @@ const reducers = combineReducers({
   advertisement,
   kreise,
   media,
+  comments,
   contacts,
   likes,
   votes,

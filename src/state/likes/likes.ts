@@ -3,7 +3,7 @@ import type { LikeRecord } from '@/api/LikeRecord';
 import { pagesOf, startOfPaging, type Paging } from '@/state/lists/pagedList';
 import * as actions from './likesActions';
 
-/** What the member wants of a post until the server has answered. */
+/** What the member wants of a post or comment until the server has answered. */
 export interface WishedLike {
   liked: boolean;
   /** Requests without an answer. */
@@ -18,7 +18,7 @@ export interface LikesState {
   /** Also while posts are liked and unliked. */
   postLikesIsLoading: boolean;
   postLikesPaging: Paging;
-  /** By post id. */
+  /** By the id of the post or comment. */
   wishedLikes: Partial<Record<string, WishedLike>>;
 
   commentsLikes: LikeRecord[];
@@ -51,24 +51,24 @@ const idOf = ({ _id, email, date }: LikeRecord) => _id ?? `${email} ${date}`;
 export const likersOfPost = pagesOf({
   items: 'postLikes', total: 'postLikesCount', page: 'postLikesPage', loading: 'postLikesIsLoading', paging: 'postLikesPaging', idOf,
 });
-const commentsLikes = pagesOf({
+export const likersOfComment = pagesOf({
   items: 'commentsLikes', total: 'commentsLikesCount', page: 'commentsLikesPage', loading: 'commentsLikesIsLoading', paging: 'commentsLikesPaging', idOf,
 });
-const eventCommentLikes = pagesOf({
+export const likersOfEventComment = pagesOf({
   items: 'eventCommentLikes', total: 'eventCommentLikesTotal', page: 'eventCommentLikesPage', loading: 'eventCommentLikesIsLoading', paging: 'eventCommentLikesPaging', idOf,
 });
 
 const failed = ({ awaited }: Paging) => awaited ?? '';
 
-function wish({ wishedLikes }: LikesState, postId: string, liked: boolean) {
-  wishedLikes[postId] = { liked, open: (wishedLikes[postId]?.open ?? 0) + 1 };
+function wish({ wishedLikes }: LikesState, id: string, liked: boolean) {
+  wishedLikes[id] = { liked, open: (wishedLikes[id]?.open ?? 0) + 1 };
 }
 
-/** With the last answer the post itself says how it stands. */
-function answerWish({ wishedLikes }: LikesState, postId: string) {
-  const wished = wishedLikes[postId];
+/** With the last answer the record itself says how it stands. */
+function answerWish({ wishedLikes }: LikesState, id: string) {
+  const wished = wishedLikes[id];
   if (wished && wished.open > 1) wished.open -= 1;
-  else delete wishedLikes[postId];
+  else delete wishedLikes[id];
 }
 
 export const likes = createReducer(initialState, (builder) =>
@@ -78,14 +78,14 @@ export const likes = createReducer(initialState, (builder) =>
     .addCase(actions.getPostLikesFailure, (state) => likersOfPost.fail(state, failed(state.postLikesPaging)))
     .addCase(actions.clearPostLikes, (state) => ({ ...state, ...noPostLikes }))
 
-    .addCase(actions.getCommentsLikesRequest, (state, { page }) => commentsLikes.ask(state, `${page}`))
-    .addCase(actions.getCommentsLikesSuccess, (state, { likes: items, total, page }) => commentsLikes.take(state, `${page}`, { items, total, page }))
-    .addCase(actions.getCommentsLikesFailure, (state) => commentsLikes.fail(state, failed(state.commentsLikesPaging)))
+    .addCase(actions.getCommentsLikesRequest, (state, { page }) => likersOfComment.ask(state, `${page}`))
+    .addCase(actions.getCommentsLikesSuccess, (state, { likes: items, total, page }) => likersOfComment.take(state, `${page}`, { items, total, page }))
+    .addCase(actions.getCommentsLikesFailure, (state) => likersOfComment.fail(state, failed(state.commentsLikesPaging)))
     .addCase(actions.clearCommentsLikes, (state) => ({ ...state, ...noCommentsLikes }))
 
-    .addCase(actions.getEventCommentLikesRequest, (state, { page }) => eventCommentLikes.ask(state, `${page}`))
-    .addCase(actions.getEventCommentLikesSuccess, (state, { likes: items, total, page }) => eventCommentLikes.take(state, `${page}`, { items, total, page }))
-    .addCase(actions.getEventCommentLikesFailure, (state) => eventCommentLikes.fail(state, failed(state.eventCommentLikesPaging)))
+    .addCase(actions.getEventCommentLikesRequest, (state, { page }) => likersOfEventComment.ask(state, `${page}`))
+    .addCase(actions.getEventCommentLikesSuccess, (state, { likes: items, total, page }) => likersOfEventComment.take(state, `${page}`, { items, total, page }))
+    .addCase(actions.getEventCommentLikesFailure, (state) => likersOfEventComment.fail(state, failed(state.eventCommentLikesPaging)))
     .addCase(actions.clearEventCommentLikes, (state) => ({ ...state, ...noEventCommentLikes }))
 
     .addMatcher(isAnyOf(actions.likePostRequest, actions.unlikePostRequest), (state, { post_id, type }) => {
@@ -96,18 +96,22 @@ export const likes = createReducer(initialState, (builder) =>
       answerWish(state, 'post' in action ? action.post._id : action.post_id);
       state.postLikesIsLoading = state.postLikesPaging.awaited !== null;
     })
-    .addMatcher(isAnyOf(actions.likeCommentRequest, actions.unlikeCommentRequest), (state) => {
+    .addMatcher(isAnyOf(actions.likeCommentRequest, actions.unlikeCommentRequest), (state, { comment_id, type }) => {
+      wish(state, comment_id, type === actions.likeCommentRequest.type);
       state.commentsLikesIsLoading = true;
     })
-    .addMatcher(isAnyOf(actions.likeCommentSuccess, actions.unlikeCommentSuccess, actions.likeCommentFailure, actions.unlikeCommentFailure), (state) => {
+    .addMatcher(isAnyOf(actions.likeCommentSuccess, actions.unlikeCommentSuccess, actions.likeCommentFailure, actions.unlikeCommentFailure), (state, action) => {
+      answerWish(state, 'post' in action ? action.post._id : action.comment_id);
       state.commentsLikesIsLoading = state.commentsLikesPaging.awaited !== null;
     })
-    .addMatcher(isAnyOf(actions.likeEventCommentRequest, actions.unlikeEventCommentRequest), (state) => {
+    .addMatcher(isAnyOf(actions.likeEventCommentRequest, actions.unlikeEventCommentRequest), (state, { commentId, type }) => {
+      wish(state, commentId, type === actions.likeEventCommentRequest.type);
       state.likeEventCommentIsLoading = true;
     })
     .addMatcher(
       isAnyOf(actions.likeEventCommentSuccess, actions.unlikeEventCommentSuccess, actions.likeEventCommentFailure, actions.unlikeEventCommentFailure),
-      (state) => {
+      (state, action) => {
+        answerWish(state, 'comment' in action ? action.comment._id : action.comment_id);
         state.likeEventCommentIsLoading = false;
       },
     ),

@@ -1,3 +1,4 @@
+import type { CommentRecord, EventCommentRecord } from '@/api/CommentRecord';
 import type { LikePage } from '@/api/LikeRecord';
 import type { PostRecord } from '@/api/PostRecord';
 import { classicAction, failureOf } from '@/state/classicAction';
@@ -25,34 +26,35 @@ export const clearEventCommentLikes = classicAction('CLEAR_EVENT_COMMENT_LIKES')
 /** `liked_user` is the own id, here and below. */
 const likeOfPost = (liked_user: string, post_id: string) => ({ liked_user, post_id });
 const changedPost = (post: PostRecord) => ({ post });
-const notDone = (error: unknown, post_id: string) => ({ error, post_id });
+const postNotLiked = (error: unknown, post_id: string) => ({ error, post_id });
 
 export const likePostRequest = classicAction('LIKE_POST_REQUEST', likeOfPost);
 export const likePostSuccess = classicAction('LIKE_POST_SUCCESS', changedPost);
-export const likePostFailure = classicAction('LIKE_POST_FAILURE', notDone);
+export const likePostFailure = classicAction('LIKE_POST_FAILURE', postNotLiked);
 
 export const unlikePostRequest = classicAction('UNLIKE_POST_REQUEST', likeOfPost);
 export const unlikePostSuccess = classicAction('UNLIKE_POST_SUCCESS', changedPost);
-export const unlikePostFailure = classicAction('UNLIKE_POST_FAILURE', notDone);
+export const unlikePostFailure = classicAction('UNLIKE_POST_FAILURE', postNotLiked);
 
 const likeOfComment = (liked_user: string, comment_id: string) => ({ liked_user, comment_id });
-const changedComment = (post: unknown) => ({ post });
+const changedComment = (post: CommentRecord) => ({ post });
+const commentNotLiked = (error: unknown, comment_id: string) => ({ error, comment_id });
 
 export const likeCommentRequest = classicAction('LIKE_COMMENT_REQUEST', likeOfComment);
 export const likeCommentSuccess = classicAction('LIKE_COMMENT_SUCCESS', changedComment);
-export const likeCommentFailure = failureOf('LIKE_COMMENT_FAILURE');
+export const likeCommentFailure = classicAction('LIKE_COMMENT_FAILURE', commentNotLiked);
 
 export const unlikeCommentRequest = classicAction('UNLIKE_COMMENT_REQUEST', likeOfComment);
 export const unlikeCommentSuccess = classicAction('UNLIKE_COMMENT_SUCCESS', changedComment);
-export const unlikeCommentFailure = failureOf('UNLIKE_COMMENT_FAILURE');
+export const unlikeCommentFailure = classicAction('UNLIKE_COMMENT_FAILURE', commentNotLiked);
 
 const likeOfEventComment = (eventId: string, userId: string, commentId: string) => ({ eventId, userId, commentId });
-const changedEventComment = (comment: unknown) => ({ comment });
+const changedEventComment = (comment: EventCommentRecord) => ({ comment });
 
 export const likeEventCommentRequest = classicAction('LIKE_EVENT_COMMENT_REQUEST', likeOfEventComment);
 export const likeEventCommentSuccess = classicAction('LIKE_EVENT_COMMENT_SUCCESS', changedEventComment);
-export const likeEventCommentFailure = failureOf('LIKE_EVENT_COMMENT_FAILURE');
+export const likeEventCommentFailure = classicAction('LIKE_EVENT_COMMENT_FAILURE', commentNotLiked);
 
 export const unlikeEventCommentRequest = classicAction('UNLIKE_EVENT_COMMENT_REQUEST', likeOfEventComment);
 export const unlikeEventCommentSuccess = classicAction('UNLIKE_EVENT_COMMENT_SUCCESS', changedEventComment);
-export const unlikeEventCommentFailure = failureOf('UNLIKE_EVENT_COMMENT_FAILURE');
+export const unlikeEventCommentFailure = classicAction('UNLIKE_EVENT_COMMENT_FAILURE', commentNotLiked);

@@ -2,7 +2,6 @@ import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, take, type ForkEffect } from 'redux-saga/effects';
 import { endpoints } from '@/api/endpoints';
 import type { LikePage } from '@/api/LikeRecord';
-import type { PostRecord } from '@/api/PostRecord';
 import type { AcceptedAnswer, ResponseEnvelope } from '@/api/ResponseEnvelope';
 import { watch } from '@/state/watch';
 import * as likes from './likesActions';
@@ -18,19 +17,19 @@ const likersWorker = (ask: AskForLikers, success: (likers: LikePage, page: numbe
 
 const turns = new Map<string, Promise<void>>();
 
-/** Quick taps on one post go out one after the other: the last one is how it stays. */
-function* inTurn(postId: string, ask: () => Promise<ResponseEnvelope<PostRecord>>) {
-  const before = turns.get(postId);
+/** Quick taps on one post or comment go out one after the other: the last one is how it stays. */
+function* inTurn<Liked>(id: string, ask: () => Promise<ResponseEnvelope<Liked>>) {
+  const before = turns.get(id);
   let end = () => {};
   const turn = new Promise<void>((resolve) => (end = resolve));
-  turns.set(postId, turn);
+  turns.set(id, turn);
   try {
     yield before;
-    const { Data: post }: AcceptedAnswer<PostRecord> = yield call(ask);
-    return post;
+    const { Data }: AcceptedAnswer<Liked> = yield call(ask);
+    return Data;
   } finally {
     end();
-    if (turns.get(postId) === turn) turns.delete(postId);
+    if (turns.get(id) === turn) turns.delete(id);
   }
 }
 
@@ -45,22 +44,22 @@ export function* unlikePostWorkerSaga({ liked_user, post_id }: ReturnType<typeof
 }
 
 export function* likeCommentWorkerSaga({ liked_user, comment_id }: ReturnType<typeof likes.likeCommentRequest>) {
-  const { Data: comment }: ResponseEnvelope = yield call(endpoints.likeComment, liked_user, comment_id);
+  const comment = yield* inTurn(comment_id, () => endpoints.likeComment(liked_user, comment_id));
   yield put(likes.likeCommentSuccess(comment));
 }
 
 export function* unlikeCommentWorkerSaga({ liked_user, comment_id }: ReturnType<typeof likes.unlikeCommentRequest>) {
-  const { Data: comment }: ResponseEnvelope = yield call(endpoints.unlikeComment, liked_user, comment_id);
+  const comment = yield* inTurn(comment_id, () => endpoints.unlikeComment(liked_user, comment_id));
   yield put(likes.unlikeCommentSuccess(comment));
 }
 
 export function* likeEventCommentWorkerSaga({ eventId, userId, commentId }: ReturnType<typeof likes.likeEventCommentRequest>) {
-  const { Data: comment }: ResponseEnvelope = yield call(endpoints.likeEventComment, eventId, userId, commentId);
+  const comment = yield* inTurn(commentId, () => endpoints.likeEventComment(eventId, userId, commentId));
   yield put(likes.likeEventCommentSuccess(comment));
 }
 
 export function* unlikeEventCommentWorkerSaga({ eventId, userId, commentId }: ReturnType<typeof likes.unlikeEventCommentRequest>) {
-  const { Data: comment }: ResponseEnvelope = yield call(endpoints.unlikeEventComment, eventId, userId, commentId);
+  const comment = yield* inTurn(commentId, () => endpoints.unlikeEventComment(eventId, userId, commentId));
   yield put(likes.unlikeEventCommentSuccess(comment));
 }
 
@@ -74,8 +73,8 @@ export const likesWatcherSagas: ForkEffect[] = [
   ),
   watch(likes.likePostRequest, likePostWorkerSaga, (error, { post_id }) => likes.likePostFailure(error, post_id)),
   watch(likes.unlikePostRequest, unlikePostWorkerSaga, (error, { post_id }) => likes.unlikePostFailure(error, post_id)),
-  watch(likes.likeCommentRequest, likeCommentWorkerSaga, likes.likeCommentFailure),
-  watch(likes.unlikeCommentRequest, unlikeCommentWorkerSaga, likes.unlikeCommentFailure),
-  watch(likes.likeEventCommentRequest, likeEventCommentWorkerSaga, likes.likeEventCommentFailure),
-  watch(likes.unlikeEventCommentRequest, unlikeEventCommentWorkerSaga, likes.unlikeEventCommentFailure),
+  watch(likes.likeCommentRequest, likeCommentWorkerSaga, (error, { comment_id }) => likes.likeCommentFailure(error, comment_id)),
+  watch(likes.unlikeCommentRequest, unlikeCommentWorkerSaga, (error, { comment_id }) => likes.unlikeCommentFailure(error, comment_id)),
+  watch(likes.likeEventCommentRequest, likeEventCommentWorkerSaga, (error, { commentId }) => likes.likeEventCommentFailure(error, commentId)),
+  watch(likes.unlikeEventCommentRequest, unlikeEventCommentWorkerSaga, (error, { commentId }) => likes.unlikeEventCommentFailure(error, commentId)),
 ];

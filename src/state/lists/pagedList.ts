@@ -47,7 +47,7 @@ interface Fields<Item, Items extends string, Total extends string, Count extends
 /**
  * The rules of every paged list that the store keeps, for a state whose fields are named as given: entries without doubles, a
  * page number that moves on success only, an end, a failed page that can be asked for again. Only the answer to the last
- * question counts, and none that was asked for before a clearing or a removal.
+ * question counts, and none that was asked for before a clearing, an addition or a removal.
  *
  * export const contactPages = pagesOf({
  *   items: 'contacts', total: 'contactsCount', page: 'contactsPage', loading: 'contactsIsLoading', paging: 'contactsPaging',
@@ -60,6 +60,7 @@ interface Fields<Item, Items extends string, Total extends string, Count extends
  *   contactPages.take(state, meta.requestId, { items: data, total, page, replace: page === 1 }))
  * .addCase(getContacts.rejected, (state, { meta }) => contactPages.fail(state, meta.requestId))
  * .addCase(updateContact.fulfilled, (state, { payload }) => contactPages.change(state, payload._id, payload))
+ * .addCase(addContact.fulfilled, (state, { payload }) => contactPages.add(state, payload))
  * .addCase(deleteContact.fulfilled, (state, { payload }) => contactPages.remove(state, payload))
  * .addCase(clearContacts, (state) => contactPages.clear(state))
  *
@@ -85,6 +86,11 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
     const rest: Record<Rest, Paging> = state;
     rest[fields.paging] = { ...rest[fields.paging], awaited: null, ...changes };
     flags[fields.loading] = rest[fields.paging].awaited !== null;
+  };
+
+  const count = (state: Record<Total, number | null>, more: number) => {
+    const known: number | null = state[fields.total];
+    if (known !== null) state[fields.total] = known + more;
   };
 
   return {
@@ -130,15 +136,24 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
       if (entry) Object.assign(entry, changes);
     },
 
+    /** A new entry, before all others. Whether a page on its way counts it already is unknown: its answer is dropped. */
+    add(state: Whole, item: Item) {
+      const lists: Record<Items, Item[]> = state;
+      lists[fields.items] = withoutDoubles([item, ...entriesOf(lists[fields.items])], fields.idOf);
+      count(state, 1);
+      settle(state, {});
+    },
+
     /**
      * The server's later entries move up, so for each removed one the pages are asked for from one further back.
      * Whether a page on its way still counts the entry is unknown: its answer is dropped too.
      */
-    remove(state: Listed & Counted, id: string) {
+    remove(state: Whole, id: string) {
       const lists: Record<Items, Item[]> = state;
       const counts: Record<Count, number> = state;
       lists[fields.items] = entriesOf(lists[fields.items]).filter((item) => fields.idOf(item) !== id);
       counts[fields.page] = Math.max(state[fields.page] - 1, 0);
+      count(state, -1);
       settle(state, {});
     },
   };

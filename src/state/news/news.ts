@@ -3,6 +3,7 @@ import * as adsApi from '@/api/ads';
 import type { AdRecord, PostPage, PostRecord } from '@/api/PostRecord';
 import * as api from '@/api/posts';
 import type { KreisToPost, PostEntity, SocialMedia, SurveyResult } from '@/api/posts';
+import { addComment, addReply, deleteComment, deleteReply, getComments } from '@/state/comments';
 import { likePostSuccess, unlikePostSuccess } from '@/state/likes/likesActions';
 import { entriesOf } from '@/state/lists/pagedList';
 import { nothingOpen, openRecordOf, type Opening } from '@/state/openRecord';
@@ -46,8 +47,7 @@ export const getPinnedPosts = createAsyncThunk('news/getPinnedPosts', ({ id, pag
 export const getNewsListById = createAsyncThunk('news/getNewsListById', ({ kreiseId, page }: { kreiseId: string; page: number }) =>
   api.getNewsListById(kreiseId, page),
 );
-/** `known` is what the feed has of the post: it stands there at once. */
-export const getNewsById = createAsyncThunk('news/getNewsById', async ({ postId }: { postId: string; known?: PostRecord }) => (await api.getNewsById(postId)).Data);
+export const getNewsById = createAsyncThunk('news/getNewsById', async ({ postId }: { postId: string }) => (await api.getNewsById(postId)).Data);
 export const deleteNews = createAsyncThunk('news/deleteNews', async ({ postId }: { postId: string }) => {
   await api.deleteNews(postId);
 });
@@ -88,6 +88,13 @@ function changeEverywhere(state: NewsState, id: string, changes: Partial<PostRec
   changePost(state.news, id, changes);
   changePost(state.kreise, id, changes);
   shownPost.change(state, id, changes);
+}
+
+/** The post's copies may have been loaded at different times. */
+function countComments(state: NewsState, postId: string, more: number) {
+  const copies = [state.news.news, state.kreise.news].map((posts) => posts[entriesOf(posts).findIndex(({ _id }) => _id === postId)]);
+  if (state.currentNews?._id === postId) copies.push(state.currentNews);
+  for (const post of copies) if (post) post.commentsAndRepliesCount = Math.max(0, (post.commentsAndRepliesCount ?? 0) + more);
 }
 
 const askForPage = (feed: FeedState, feedId: string, request: string) => {
@@ -152,7 +159,10 @@ const slice = createSlice({
       })
       .addCase(getPinnedPosts.rejected, (state, { meta }) => pinnedPosts.fail(state[meta.arg.type], meta.requestId))
 
-      .addCase(getNewsById.pending, (state, { meta: { arg } }) => shownPost.ask(state, arg.postId, arg.known))
+      .addCase(getNewsById.pending, (state, { meta: { arg } }) => {
+        const feeds = [state.news.news, state.kreise.news].flatMap(entriesOf);
+        shownPost.ask(state, arg.postId, feeds.find(({ _id }) => _id === arg.postId)); // it stands there at once
+      })
       .addCase(getNewsById.fulfilled, (state, { meta, payload }) => shownPost.take(state, meta.arg.postId, payload))
       .addCase(getNewsById.rejected, (state, { meta, error }) => shownPost.fail(state, meta.arg.postId, error))
       .addCase(deleteNews.pending, (state) => begin(state.kreise))
@@ -199,6 +209,12 @@ const slice = createSlice({
       .addCase(getAllAds.rejected, (state) => {
         state.ads = initialState.ads;
       })
+      .addCase(getComments.fulfilled, (state, { meta, payload: { commentsAndRepliesCount } }) => {
+        if (commentsAndRepliesCount !== undefined) changeEverywhere(state, meta.arg.postId, { commentsAndRepliesCount });
+      })
+      .addCase(deleteComment.fulfilled, (state, { meta: { arg } }) => countComments(state, arg.postId, -1 - (arg.comment.replyCount ?? 0)))
+      .addCase(deleteReply.fulfilled, (state, { meta }) => countComments(state, meta.arg.postId, -1))
+      .addMatcher(isAnyOf(addComment.fulfilled, addReply.fulfilled), (state, { meta }) => countComments(state, meta.arg.comment.post_id, 1))
       .addMatcher(isAnyOf(surveyAddVote.fulfilled, surveyRemoveVote.fulfilled), (state, { payload }: PayloadAction<SurveyResult>) =>
         changeEverywhere(state, payload._id, { survey: payload.survey }),
       )

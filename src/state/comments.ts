@@ -1,0 +1,217 @@
+import { createAsyncThunk, createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import type { CommentRecord, EventCommentRecord, ReplyRecord } from '@/api/CommentRecord';
+import * as api from '@/api/comments';
+import type { CommentEntity, EventCommentEntity, ReplyEntity } from '@/api/comments';
+import { likeCommentSuccess, likeEventCommentSuccess, unlikeCommentSuccess, unlikeEventCommentSuccess } from './likes/likesActions';
+import { pagesOf, startOfPaging, type Paging } from './lists/pagedList';
+import type { RootState } from './store';
+
+/** The replies to one comment. */
+export interface RepliesState {
+  replies: ReplyRecord[];
+  repliesCount: number | null;
+  repliesPage: number;
+  repliesIsLoading: boolean;
+  repliesPaging: Paging;
+  /** The member has asked for more than the first few. */
+  isOpen: boolean;
+}
+
+export interface CommentsState {
+  /** Whose comments are open. What is heard of another post changes nothing here. */
+  postId: string | null;
+  comments: CommentRecord[];
+  /** Without the replies. */
+  commentsCount: number | null;
+  commentsPage: number;
+  commentsIsLoading: boolean;
+  commentsPaging: Paging;
+  /** Null until the first page is there. */
+  commentsAndRepliesCount: number | null;
+  /** By the comment's id, once they have been asked for. */
+  replies: Partial<Record<string, RepliesState>>;
+
+  eventId: string | null;
+  eventComments: EventCommentRecord[];
+  eventCommentsCount: number | null;
+  eventCommentsPage: number;
+  eventCommentsIsLoading: boolean;
+  eventCommentsPaging: Paging;
+}
+
+export const commentPages = pagesOf({
+  items: 'comments', total: 'commentsCount', page: 'commentsPage', loading: 'commentsIsLoading', paging: 'commentsPaging',
+  idOf: ({ _id }: CommentRecord) => _id,
+});
+export const replyPages = pagesOf({
+  items: 'replies', total: 'repliesCount', page: 'repliesPage', loading: 'repliesIsLoading', paging: 'repliesPaging',
+  idOf: ({ _id }: ReplyRecord) => _id,
+});
+export const eventCommentPages = pagesOf({
+  items: 'eventComments', total: 'eventCommentsCount', page: 'eventCommentsPage', loading: 'eventCommentsIsLoading', paging: 'eventCommentsPaging',
+  idOf: ({ _id }: EventCommentRecord) => _id,
+});
+
+const noReplies: RepliesState = { ...replyPages.start, repliesCount: 0, repliesPaging: { ...startOfPaging, ended: true }, isOpen: false };
+const nothingOfPost = { ...commentPages.start, postId: null, commentsAndRepliesCount: null, replies: {} };
+const nothingOfEvent = { ...eventCommentPages.start, eventId: null };
+const initialState: CommentsState = { ...nothingOfPost, ...nothingOfEvent };
+
+interface Page {
+  page: number;
+  limit?: number;
+}
+
+export const getComments = createAsyncThunk('comments/getComments', ({ postId, page, limit }: Page & { postId: string }) => api.getComments(postId, page, limit));
+/** The post's cards learn by themselves that it has one more, here and below. */
+export const addComment = createAsyncThunk('comments/addComment', ({ comment }: { comment: CommentEntity }) => api.addComment(comment));
+/** `isAdmin`: as an administrator of the post's circle. */
+export const deleteComment = createAsyncThunk(
+  'comments/deleteComment',
+  async ({ comment, postId, isAdmin }: { comment: CommentRecord; postId: string; isAdmin: boolean }) => {
+    await api.deleteComment(comment._id, isAdmin ? postId : undefined);
+  },
+);
+
+export const getReplies = createAsyncThunk(
+  'comments/getReplies',
+  ({ commentId, page, limit }: Page & { commentId: string }) => api.getReplies(commentId, page, limit),
+  { condition: ({ commentId }, { getState }) => !(getState() as RootState).comments.replies[commentId]?.repliesIsLoading },
+);
+export const addReply = createAsyncThunk('comments/addReply', ({ comment }: { comment: ReplyEntity }) => api.addComment(comment));
+export const deleteReply = createAsyncThunk('comments/deleteReply', async ({ commentId, postId }: { commentId: string; postId: string }) => {
+  await api.deleteReply(commentId, postId);
+});
+
+export const getEventComments = createAsyncThunk('comments/getEventComments', ({ eventId, page, limit = 10 }: Page & { eventId: string }) =>
+  api.getEventComments(eventId, page, limit),
+);
+export const addEventComment = createAsyncThunk('comments/addEventComment', ({ eventId, comment }: { eventId: string; comment: EventCommentEntity }) =>
+  api.addEventComment(eventId, comment),
+);
+export const deleteEventComment = createAsyncThunk('comments/deleteEventComment', async ({ eventId, commentId }: { eventId: string; commentId: string }) => {
+  await api.deleteEventComment(eventId, commentId);
+});
+
+interface SurveyChoice {
+  commentId: string;
+  optionId: string;
+}
+
+export const surveyCommentsAddVote = createAsyncThunk('comments/surveyCommentsAddVote', ({ commentId, optionId }: SurveyChoice) =>
+  api.surveyCommentsAddVote(commentId, optionId),
+);
+export const surveyCommentsRemoveVote = createAsyncThunk('comments/surveyCommentsRemoveVote', ({ commentId, optionId }: SurveyChoice) =>
+  api.surveyCommentsRemoveVote(commentId, optionId),
+);
+/** The page is for who asks, the state doesn't keep it. */
+export const surveyCommentsGetVotes = createAsyncThunk('news/surveyCommentsGetVotes', ({ commentId, optionId, page, limit }: SurveyChoice & Page) =>
+  api.surveyCommentsGetVotes(commentId, optionId, page, limit),
+);
+
+function count(state: CommentsState, more: number) {
+  if (state.commentsAndRepliesCount !== null) state.commentsAndRepliesCount += more;
+}
+
+const repliesWith = ({ replies }: CommentsState, replyId: string) =>
+  Object.entries(replies).find(([, answers]) => answers?.replies.some(({ _id }) => _id === replyId)) ?? [];
+
+const slice = createSlice({
+  name: 'comments',
+  initialState,
+  reducers: {
+    clearComments: (state) => void Object.assign(state, nothingOfPost),
+    clearEventComments: (state) => void Object.assign(state, nothingOfEvent),
+    /** What is new about a comment of the open post. */
+    modifyComments: (state, { payload }: PayloadAction<Pick<CommentRecord, '_id'> & Partial<CommentRecord>>) => commentPages.change(state, payload._id, payload),
+    openReplies: ({ replies }, { payload }: PayloadAction<string>) => {
+      const answers = replies[payload];
+      if (answers) answers.isOpen = true;
+    },
+  },
+  extraReducers: (builder) =>
+    builder
+      .addCase(getComments.pending, (state, { meta: { arg, requestId } }) => {
+        if (arg.postId !== state.postId) Object.assign(state, nothingOfPost, { postId: arg.postId });
+        commentPages.ask(state, requestId, arg.page);
+      })
+      .addCase(getComments.rejected, (state, { meta }) => commentPages.fail(state, meta.requestId))
+      .addCase(getComments.fulfilled, (state, { meta: { arg, requestId }, payload }) => {
+        if (state.commentsPaging.awaited === requestId) state.commentsAndRepliesCount = payload.commentsAndRepliesCount ?? null;
+        commentPages.take(state, requestId, { items: payload.data, total: payload.total, page: arg.page });
+      })
+      .addCase(addComment.fulfilled, (state, { meta, payload }) => {
+        if (meta.arg.comment.post_id !== state.postId) return;
+        commentPages.add(state, payload);
+        count(state, 1);
+      })
+      .addCase(deleteComment.fulfilled, (state, { meta: { arg } }) => {
+        if (arg.postId !== state.postId) return;
+        commentPages.remove(state, arg.comment._id);
+        count(state, -1 - (arg.comment.replyCount ?? 0));
+      })
+
+      .addCase(getReplies.pending, ({ replies }, { meta: { arg, requestId } }) => {
+        const answers = (replies[arg.commentId] ??= { ...replyPages.start, isOpen: false });
+        replyPages.ask(answers, requestId, arg.page);
+      })
+      .addCase(getReplies.rejected, ({ replies }, { meta: { arg, requestId } }) => {
+        const answers = replies[arg.commentId];
+        if (answers) replyPages.fail(answers, requestId);
+      })
+      .addCase(getReplies.fulfilled, (state, { meta: { arg, requestId }, payload }) => {
+        const answers = state.replies[arg.commentId];
+        if (answers?.repliesPaging.awaited !== requestId) return;
+        replyPages.take(answers, requestId, { items: payload.data, total: payload.total, page: arg.page });
+        commentPages.change(state, arg.commentId, { replyCount: payload.total });
+      })
+      .addCase(addReply.fulfilled, (state, { meta, payload }) => {
+        const { post_id, commentedEntityId } = meta.arg.comment;
+        if (post_id !== state.postId) return;
+        count(state, 1);
+        const comment = state.comments.find(({ _id }) => _id === commentedEntityId);
+        if (!comment) return;
+        const answers = (state.replies[comment._id] ??= { ...noReplies });
+        replyPages.add(answers, payload);
+        comment.replyCount = (comment.replyCount ?? 0) + 1;
+      })
+      .addCase(deleteReply.fulfilled, (state, { meta: { arg } }) => {
+        if (arg.postId !== state.postId) return;
+        count(state, -1);
+        const [commentId = '', answers] = repliesWith(state, arg.commentId);
+        if (!answers) return;
+        replyPages.remove(answers, arg.commentId);
+        const comment = state.comments.find(({ _id }) => _id === commentId);
+        if (comment?.replyCount) comment.replyCount -= 1;
+      })
+
+      .addCase(getEventComments.pending, (state, { meta: { arg, requestId } }) => {
+        if (arg.eventId !== state.eventId) Object.assign(state, nothingOfEvent, { eventId: arg.eventId });
+        eventCommentPages.ask(state, requestId, arg.page);
+      })
+      .addCase(getEventComments.rejected, (state, { meta }) => eventCommentPages.fail(state, meta.requestId))
+      .addCase(getEventComments.fulfilled, (state, { meta: { arg, requestId }, payload: { data, total } }) =>
+        eventCommentPages.take(state, requestId, { items: data, total, page: arg.page }),
+      )
+      .addCase(addEventComment.fulfilled, (state, { meta, payload }) => {
+        if (meta.arg.eventId === state.eventId) eventCommentPages.add(state, payload);
+      })
+      .addCase(deleteEventComment.fulfilled, (state, { meta: { arg } }) => {
+        if (arg.eventId === state.eventId) eventCommentPages.remove(state, arg.commentId);
+      })
+
+      .addMatcher(isAnyOf(surveyCommentsAddVote.fulfilled, surveyCommentsRemoveVote.fulfilled), (state, { payload: { _id, survey } }) =>
+        commentPages.change(state, _id, { survey }),
+      )
+      .addMatcher(isAnyOf(likeCommentSuccess, unlikeCommentSuccess), (state, { post: { _id, liked_users } }) => {
+        const [, answers] = repliesWith(state, _id);
+        if (answers) replyPages.change(answers, _id, { liked_users });
+        else commentPages.change(state, _id, { liked_users });
+      })
+      .addMatcher(isAnyOf(likeEventCommentSuccess, unlikeEventCommentSuccess), (state, { comment: { _id, liked_users } }) =>
+        eventCommentPages.change(state, _id, { liked_users }),
+      ),
+});
+
+export const comments = slice.reducer;
+export const { clearComments, clearEventComments, modifyComments, openReplies } = slice.actions;
