@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import Sortable from 'react-native-sortables';
 import type { AttachmentRecord } from '@/api/AttachmentRecord';
 import { mediaActions } from '@/state/media/media';
@@ -14,6 +15,8 @@ interface Props {
 /** The photos in their order, which a long press and a drag change. */
 export function PhotoGrid({ owner, images, onDrag }: Props) {
   const dispatch = useAppDispatch();
+  const letGo = useEffectEvent(() => onDrag(false));
+  useEffect(() => () => letGo(), []); // a drag that is never finished
   return (
     <Sortable.Grid
       columns={3}

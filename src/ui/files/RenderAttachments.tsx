@@ -3,6 +3,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { useMedia } from '@/state/media/useMedia';
 import { useLanguage } from '@/texts/LanguageContext';
+import { ErrorBoundary } from '@/ui/frame/ErrorBoundary';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/press/Touchable';
@@ -63,6 +64,15 @@ function Tiles({ owner, survey, scrollRef }: Omit<Props, 'viewType'>) {
     setIsDragged(starts);
     scrollRef?.current?.setNativeProps?.({ scrollEnabled: !starts }); // a browser has none, and gives the touch to the photo alone
   };
+  const photos = (
+    <View className="flex-row flex-wrap">
+      {images.map((file, i) => (
+        <View key={file.key} className="w-1/3">
+          <ColumnImage owner={owner} file={file} i={i} />
+        </View>
+      ))}
+    </View>
+  );
   return (
     <View className="w-full max-w-[420px]" style={{ height: heightOf(others, images.length) }}>
       <ScrollView scrollEnabled={!isDragged} keyboardShouldPersistTaps="handled">
@@ -71,20 +81,14 @@ function Tiles({ owner, survey, scrollRef }: Omit<Props, 'viewType'>) {
           {videos.map((file, i) => <ColumnVideo key={file.key} owner={owner} file={file} i={i} />)}
           {survey?.surveyAdded && <PollTile owner={owner} {...survey} />}
         </View>
-        {images.length > 0 && (
-          <Suspense
-            fallback={
-              <View className="flex-row flex-wrap">
-                {images.map((file, i) => (
-                  <View key={file.key} className="w-1/3">
-                    <ColumnImage owner={owner} file={file} i={i} />
-                  </View>
-                ))}
-              </View>
-            }
-          >
-            <PhotoGrid owner={owner} images={images} onDrag={drag} />
-          </Suspense>
+        {images.length > 1 ? (
+          <ErrorBoundary fallback={() => photos}>
+            <Suspense fallback={photos}>
+              <PhotoGrid owner={owner} images={images} onDrag={drag} />
+            </Suspense>
+          </ErrorBoundary>
+        ) : (
+          photos
         )}
       </ScrollView>
     </View>
