@@ -59,13 +59,15 @@ test('a forgotten password is replaced through the mailed link, once', async () 
   expect((await signIn('bert', 'Neu-12345')).status).toBe(200);
 });
 
-test('an uploaded file comes back as it was', async () => {
+test.each([false, true])('an uploaded file comes back as it was (privately stored: %s)', async (isPrivate) => {
   const form = new FormData();
   form.append('document', new File([new Uint8Array([0, 13, 10, 45, 45, 255])], 'Größe & Maß.pdf', { type: 'application/pdf' }));
-  const headers = { 'x-access-token': (await tokenOf('anna')) ?? '' };
-  const answer = await fetch(`${demo.address}/api/v4/upload/aws/document?private=false`, { method: 'POST', headers, body: form });
+  const token = await tokenOf('anna');
+  const headers = { 'x-access-token': token ?? '' };
+  const answer = await fetch(`${demo.address}/api/v4/upload/aws/document?private=${isPrivate}`, { method: 'POST', headers, body: form });
   const { url, fileName } = (await answer.json()) as { url: string; fileName: string };
-  const file = await fetch(url);
+  const { body } = await ask<{ Data: { url: string } }>('GET', '/api/v4/aws-info', undefined, token);
+  const file = await fetch(isPrivate ? `${body.Data.url}/${url}` : url);
   expect([fileName, file.headers.get('content-type')]).toEqual(['Größe & Maß.pdf', 'application/pdf']);
   expect([...new Uint8Array(await file.arrayBuffer())]).toEqual([0, 13, 10, 45, 45, 255]);
 });

@@ -1,4 +1,4 @@
-import type { ImagePickerResult, MediaType } from 'expo-image-picker';
+import type { ImagePickerResult } from 'expo-image-picker';
 import type { PickedFile } from './PickedFile';
 
 export interface GalleryOptions {
@@ -32,7 +32,7 @@ export async function takePhoto(): Promise<PickedFile[]> {
 export async function chooseFromGallery({ pictures, videos, multiple = false }: GalleryOptions): Promise<PickedFile[]> {
   await untilDialogIsClosed(1000);
   const { launchImageLibraryAsync } = await import('expo-image-picker');
-  const mediaTypes: MediaType[] = [...(pictures ? ['images' as const] : []), ...(videos ? ['videos' as const] : [])];
+  const mediaTypes = (['images', 'videos'] as const).filter((kind) => (kind === 'images' ? pictures : videos));
   return filesOf(await launchImageLibraryAsync({ mediaTypes, allowsMultipleSelection: multiple, orderedSelection: true }));
 }
 

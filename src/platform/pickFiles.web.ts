@@ -1,21 +1,25 @@
 import type { GalleryOptions } from './pickFiles';
 import type { PickedFile } from './PickedFile';
 
+const pickedFile = (content: File): PickedFile => ({
+  uri: URL.createObjectURL(content),
+  name: content.name,
+  type: content.type || 'application/octet-stream',
+  size: content.size,
+  content,
+});
+
 /** Asked for within the tap itself: a moment later the browser opens nothing. */
 const choose = (wish: Partial<Pick<HTMLInputElement, 'accept' | 'capture' | 'multiple'>>) =>
   new Promise<PickedFile[]>((resolve) => {
-    const input = Object.assign(document.createElement('input'), { type: 'file', ...wish });
-    input.onchange = () =>
-      resolve(
-        Array.from(input.files ?? [], (content) => ({
-          uri: URL.createObjectURL(content),
-          name: content.name,
-          type: content.type || 'application/octet-stream',
-          size: content.size,
-          content,
-        })),
-      );
-    input.oncancel = () => resolve([]);
+    const input = Object.assign(document.createElement('input'), { type: 'file', hidden: true, ...wish });
+    const finish = () => {
+      input.remove();
+      resolve(Array.from(input.files ?? [], pickedFile));
+    };
+    input.onchange = finish;
+    input.oncancel = finish;
+    document.body.append(input); // some browsers forget one that stands nowhere
     input.click();
   });
 

@@ -17,4 +17,5 @@ export const scaleInto = ({ maxWidth, maxHeight }: PictureLimits, { width, heigh
 export const savedAs = ({ type }: PickedFile) => (type === 'image/png' || type === 'image/webp' ? type : 'image/jpeg');
 
 /** A file's name with the ending of what it has become. */
-export const renamed = (file: PickedFile, type: string) => (type === file.type ? file.name : `${file.name.replace(/\.\w+$/, '')}.${type.replace(/image\/|e(?=g$)/g, '')}`);
+export const renamed = ({ name, type }: PickedFile, saved: string) =>
+  saved === type ? name : `${name.replace(/\.\w+$/, '')}.${saved === 'image/jpeg' ? 'jpg' : 'png'}`;
