@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/state/store';
 import { selectIsGuest } from '@/state/users/users';
 import { useSpokenNames } from '@/texts/spokenNames';
-import { ScreenFrame } from '@/ui/frame/ScreenFrame';
+import { ListedScreen } from '@/ui/frame/ListedScreen';
 import { AppScreens } from '@/ui/frame/useCanOpen';
 import { Drawer } from './Drawer';
 import { DrawerEl } from './DrawerEl';
@@ -31,7 +31,7 @@ export function DrawerNavigator({ routes = drawerRoutes, rows = drawerRows }: Pr
             name={name}
             component={entry.screen}
             options={{ lazy: !entry.atOnce }}
-            layout={({ children }) => <ScreenFrame entry={entry}>{children}</ScreenFrame>}
+            layout={({ children }) => <ListedScreen entry={entry}>{children}</ListedScreen>}
           />
         ))}
       </DrawerEl.Navigator>

@@ -1,7 +1,7 @@
 import type { RouteName } from '@/navigation/Routes';
 import { NewsScreen } from '@/screens/feed/NewsScreen';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
-import type { ScreenEntry } from '@/ui/frame/ScreenFrame';
+import type { ScreenEntry } from '@/ui/frame/ListedScreen';
 
 export interface DrawerRoute extends ScreenEntry {
   /** Created together with the drawer, not with the first visit. */

@@ -1,7 +1,7 @@
 import { getConfig } from '@/platform/config';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { NativeStack } from '@/ui/frame/NativeStack';
-import { ScreenFrame, WithoutHeader } from '@/ui/frame/ScreenFrame';
+import { ScreenFrame } from '@/ui/frame/ScreenFrame';
 import { ResetPassword } from './ResetPassword';
 import { SignIn } from './SignIn';
 import { SignUp } from './SignUp';
@@ -11,17 +11,15 @@ const ChangePasswordScreen = lazyScreen(async () => (await import('./ChangePassw
 
 /** What stands while nobody is signed in. */
 export const SignInNavigator = () => (
-  <WithoutHeader value>
-    <NativeStack.Navigator
-      initialRouteName={getConfig().config.FIRST_LOGIN ? 'SignIn' : 'SignUp'}
-      screenOptions={{ headerShown: false, animation: 'slide_from_bottom', animationTypeForReplace: 'pop' }}
-      screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
-    >
-      <NativeStack.Screen name="SignIn" component={SignIn} />
-      <NativeStack.Screen name="SignUp" component={SignUp} />
-      <NativeStack.Screen name="SignUpPage" component={SignUpScreen} />
-      <NativeStack.Screen name="ResetPassword" component={ResetPassword} />
-      <NativeStack.Screen name="ChangePasswordScreen" component={ChangePasswordScreen} />
-    </NativeStack.Navigator>
-  </WithoutHeader>
+  <NativeStack.Navigator
+    initialRouteName={getConfig().config.FIRST_LOGIN ? 'SignIn' : 'SignUp'}
+    screenOptions={{ headerShown: false, animation: 'slide_from_bottom', animationTypeForReplace: 'pop' }}
+    screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+  >
+    <NativeStack.Screen name="SignIn" component={SignIn} />
+    <NativeStack.Screen name="SignUp" component={SignUp} />
+    <NativeStack.Screen name="SignUpPage" component={SignUpScreen} />
+    <NativeStack.Screen name="ResetPassword" component={ResetPassword} />
+    <NativeStack.Screen name="ChangePasswordScreen" component={ChangePasswordScreen} />
+  </NativeStack.Navigator>
 );

@@ -1,17 +1,19 @@
-import type { ReactElement } from 'react';
+import { Suspense, type ComponentProps, type ReactElement } from 'react';
 import { Keyboard, View } from 'react-native';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
-import { UploadMedia } from '@/ui/files/UploadMedia';
+import type { UploadMedia as Upload } from '@/ui/files/UploadMedia';
 import { MenuIcon } from '@/ui/icons/MenuIcon';
 import { IconButton } from '@/ui/press/IconButton';
 import { Touchable } from '@/ui/press/Touchable';
+import { lazyScreen } from './lazyScreen';
 import { ScreenTitle } from './ScreenTitle';
 import { UnreadDot } from './UnreadDot';
 
 const { theme } = getConfig();
+const UploadMedia = lazyScreen<ComponentProps<typeof Upload>>(async () => (await import('@/ui/files/UploadMedia')).UploadMedia);
 
 interface Props {
   title?: string;
@@ -44,7 +46,11 @@ export function HeaderBar({ title, searchBar, addIcon, addEventHandler, uploadMe
       </ScreenTitle>
       <View className="min-w-touch flex-row justify-end">
         {addIcon && <IconButton icon="plus-circle" size={28} color={theme.ACTIVE_INPUT} label={spoken('add')} onPress={addEventHandler} />}
-        {uploadMedia && <UploadMedia owner={uploadMedia} icon="plus-filled" allFormats isPrivate />}
+        {uploadMedia && (
+          <Suspense>
+            <UploadMedia owner={uploadMedia} icon="plus-filled" allFormats isPrivate />
+          </Suspense>
+        )}
         {rightCorner}
       </View>
     </View>

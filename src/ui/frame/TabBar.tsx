@@ -10,7 +10,7 @@ import { cn } from '@/ui/cn';
 import { Badge } from '@/ui/press/Badge';
 import { IconButton } from '@/ui/press/IconButton';
 import { Touchable } from '@/ui/press/Touchable';
-import type { ScreenEntry } from './ScreenFrame';
+import type { ScreenEntry } from './ListedScreen';
 
 const { theme } = getConfig();
 

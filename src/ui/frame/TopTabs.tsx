@@ -5,7 +5,7 @@ import { shallowEqual } from 'react-redux';
 import type { InnerName, InnerTable, RouteName, Routes } from '@/navigation/Routes';
 import { TabPager } from '@/platform/TabPager';
 import { useAppSelector } from '@/state/store';
-import { ScreenFrame, WithoutHeader } from './ScreenFrame';
+import { ListedScreen, UnderHeader } from './ListedScreen';
 import { TabBar, type TabEntry } from './TabBar';
 
 type Tabs = Readonly<Record<string, TabEntry>>;
@@ -71,12 +71,12 @@ const { Navigator, Screen } = createNavigatorFactory(TabView)();
 export function TopTabs({ tabs }: { tabs: Tabs }) {
   const offered = useAppSelector((state) => Object.values(tabs).map((tab) => tab.offered?.(state) ?? true), shallowEqual);
   return (
-    <WithoutHeader value>
+    <UnderHeader value>
       <Navigator tabs={tabs}>
         {Object.entries(tabs).filter((_tab, place) => offered[place]).map(([name, entry]) => (
-          <Screen key={name} name={name} component={entry.screen} layout={({ children }: { children: ReactElement }) => <ScreenFrame entry={entry}>{children}</ScreenFrame>} />
+          <Screen key={name} name={name} component={entry.screen} layout={({ children }: { children: ReactElement }) => <ListedScreen entry={entry}>{children}</ListedScreen>} />
         ))}
       </Navigator>
-    </WithoutHeader>
+    </UnderHeader>
   );
 }

@@ -1,7 +1,7 @@
 import type { InnerName, InnerTable, RouteName, Routes } from '@/navigation/Routes';
 import { getConfig } from '@/platform/config';
+import { ListedScreen, type ScreenEntry, type Screens } from './ListedScreen';
 import { NativeStack } from './NativeStack';
-import { ScreenFrame, type ScreenEntry, type Screens } from './ScreenFrame';
 
 /**
  * Screens that lie on each other, the first one at the bottom: `stackOf<'Calendar'>({ CalendarScreen: {…}, Event: {…} })`,
@@ -11,7 +11,7 @@ export function stackOf<Name extends RouteName, Tab extends InnerName<Routes[Nam
   const Stack = () => (
     <NativeStack.Navigator screenOptions={{ headerShown: false, contentStyle: { backgroundColor: getConfig().theme.BACKGROUND } }}>
       {Object.entries(screens as Screens).map(([name, entry]) => (
-        <NativeStack.Screen key={name} name={name} component={entry.screen} layout={({ children }) => <ScreenFrame entry={entry}>{children}</ScreenFrame>} />
+        <NativeStack.Screen key={name} name={name} component={entry.screen} layout={({ children }) => <ListedScreen entry={entry}>{children}</ListedScreen>} />
       ))}
     </NativeStack.Navigator>
   );

@@ -1,6 +1,6 @@
 import { createContext, use } from 'react';
 import type { InnerName, RouteName, Routes } from '@/navigation/Routes';
-import type { Screens } from './ScreenFrame';
+import type { Screens } from './ListedScreen';
 
 interface Offer {
   /** All that the drawer holds for members. */
