@@ -12,6 +12,19 @@ const { runTool } = await import('./runTool.mjs');
 /** Phone builds know the demo association by this name; the tests know where it really is. */
 const forPhones = { APP_HOST: 'http://app.test' };
 
+/** What the tests in the browser open: as a rule the app. */
+const pages = {
+  web: {},
+  'web-tinrovel': { EDITION: 'tinrovel' },
+  'web-lists': { APP_MAIN: 'tests/browser/pages/lists' },
+};
+const pageOf = { otherEdition: 'web-tinrovel', lists: 'web-lists' };
+
+async function testPages(names, files = []) {
+  for (const name of new Set(names)) await exportApp(name, 'web', { environment: pages[name] });
+  return runTool('playwright', ['test', '--config', 'tests/browser', ...files.map((file) => `browser/${file}`)], { CHROMIUM: installBrowser() });
+}
+
 const phone = (name, platform) => [
   [`${name}: the app starts and draws every screen`, async () => {
     await exportApp(`${platform}-js`, platform, { environment: forPhones, options: ['--no-bytecode'] });
@@ -28,14 +41,9 @@ const quick = [
 
 /** The longest come first, so that none is left over at the end. */
 const complete = () => {
-  const browser = { CHROMIUM: installBrowser() };
+  installBrowser(); // the builds before its first use take minutes
   return [
-    ['The app in a browser', async () => {
-      await exportApp('web', 'web');
-      await exportApp('web-tinrovel', 'web', { environment: { EDITION: 'tinrovel' } });
-      await exportApp('web-lists', 'web', { environment: { APP_MAIN: 'tests/browser/pages/lists' } });
-      return runTool('playwright', ['test', '--config', 'tests/browser'], browser);
-    }],
+    ['The app in a browser', () => testPages(Object.keys(pages))],
     ...phone('Android', 'android'),
     ...phone('iOS', 'ios'),
     ...quick.toReversed(),
@@ -61,10 +69,7 @@ async function run([name, step]) {
 
 const parts = {
   check: () => quick,
-  browser: (...files) => [['The app in a browser', async () => {
-    await exportApp('web', 'web');
-    return runTool('playwright', ['test', '--config', 'tests/browser', ...files], { CHROMIUM: installBrowser() });
-  }]],
+  browser: (...files) => [['The app in a browser', () => testPages(files.length ? files.map((file) => pageOf[file] ?? 'web') : Object.keys(pages), files)]],
   phone: (screen = '') => [['Android', async () => {
     await exportApp('android-js', 'android', { environment: forPhones, options: ['--no-bytecode'] });
     return runTool('playwright', ['test', '--config', 'tests/phone', '--project', 'android', '--grep', screen]);

@@ -61,11 +61,15 @@ test('a chat opens at its newest message, and nothing moves under its reader', a
   await expect(row(page, 'News 41 0')).toBeInViewport({ ratio: 1 });
 });
 
-test('a list goes back to the place where it was left', async ({ page }) => {
+test('a list stands still while it has to, and goes back to the place where it was left', async ({ page }) => {
   await page.goto('/?list=Folders');
   await expect(row(page, 'Outer 0')).toBeInViewport();
   await turnWheel(page, 7000);
   const left = await inView(page);
+  await page.getByRole('button', { name: 'Stand still' }).click();
+  await turnWheel(page, 600);
+  expect(await inView(page)).toEqual(left);
+  await page.getByRole('button', { name: 'Stand still' }).click();
   await page.getByRole('button', { name: 'Open' }).click();
   await expect(row(page, 'Inner 0')).toBeInViewport({ ratio: 1 });
   await turnWheel(page, 2000);

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { useState, type ReactElement } from 'react';
 import { View } from 'react-native';
 import { byId, PagedList, type Keyed, type PagedListProps } from './PagedList';
 import { SearchField, type SearchFieldProps } from './SearchField';
@@ -8,25 +8,28 @@ interface Props<Item> extends PagedListProps<Item>, SearchFieldProps {
   pinned?: boolean;
 }
 
-/**
- * A search field over the list of what it finds. The list says by `about` which text its items answer, and drops the
- * answers to earlier ones, as `usePagedList` and `pagesOf` do.
- */
+/** A search field over the list of what it finds. The list drops late answers, as `usePagedList` and `pagesOf` do. */
 export function SearchList<Item extends { _id: string }>(props: Props<Item>): ReactElement;
 export function SearchList<Item>(props: Props<Item> & Keyed<Item>): ReactElement;
 export function SearchList<Item extends { _id?: unknown }>(props: Props<Item> & Partial<Keyed<Item>>) {
-  const { onSearch, pause, errorOf, placeholder, defaultText, pinned, header, keyOf = byId, ...list } = props;
+  const { onSearch, pause, errorOf, placeholder, defaultText, pinned, header, keyOf = byId, list, ...view } = props;
+  const [asked, setAsked] = useState(defaultText);
+  const search = (text: string) => {
+    setAsked(text);
+    onSearch(text);
+  };
+  const found = { ...list, about: list.about ?? asked };
   const field = (
     <View className="px-4 py-3">
-      <SearchField onSearch={onSearch} pause={pause} errorOf={errorOf} placeholder={placeholder} defaultText={defaultText} />
+      <SearchField onSearch={search} pause={pause} errorOf={errorOf} placeholder={placeholder} defaultText={defaultText} />
     </View>
   );
   return pinned ? (
     <View className="flex-1">
       {field}
-      <PagedList {...list} keyOf={keyOf} header={header} />
+      <PagedList {...view} list={found} keyOf={keyOf} header={header} />
     </View>
   ) : (
-    <PagedList {...list} keyOf={keyOf} header={<>{field}{header}</>} />
+    <PagedList {...view} list={found} keyOf={keyOf} header={<>{field}{header}</>} />
   );
 }

@@ -72,13 +72,15 @@ interface Folder {
 /** Folders whose lists are read from their top, or from where they were left. */
 function Folders() {
   const list = useRef<ListHandle>(null);
+  const [isStill, setIsStill] = useState(false);
   const [{ name, startAt, back }, setFolder] = useState<Folder>({ name: 'Outer', startAt: 0 });
   const open = () => setFolder({ name: 'Inner', startAt: 0, back: { name, startAt: list.current?.place() ?? 0 } });
   return (
     <>
+      <Button name="Stand still" onPress={() => setIsStill(!isStill)} />
       <Button name="Open" onPress={open} />
       <Button name="Back" onPress={() => back && setFolder(back)} />
-      <PagedList list={wholeList(entries(name, 400), name)} startAt={startAt} renderItem={renderItem} handle={list} />
+      <PagedList list={wholeList(entries(name, 400), name)} startAt={startAt} scrollEnabled={!isStill} renderItem={renderItem} handle={list} />
     </>
   );
 }
