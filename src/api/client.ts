@@ -4,6 +4,7 @@ import { withoutNulls } from '@/platform/withoutNulls';
 import { currentDictionary } from '@/texts/textCatalogue';
 import { joinAddress, type Query } from './address';
 import { limit, timeoutText } from './limit';
+import { noAnswer } from './noAnswer';
 import { requestEvents } from './requestEvents';
 import { deviceHeaders, jsonHeaders, sessionHeaders } from './requestHeaders';
 import { isRecord } from './ResponseEnvelope';
@@ -52,9 +53,9 @@ async function ask(address: string, request: RequestInit, { timeout = 20000, sig
     const answer = await carry(address, { ...request, signal: limited.signal });
     return { status: answer.status, body: readBody(await answer.text()) };
   } catch {
-    if (!limited.isTimedOut) throw { message: `${currentDictionary().init.overlayLabel}.` };
+    if (!limited.isTimedOut) throw noAnswer(`${currentDictionary().init.overlayLabel}.`);
     if (!quiet) requestEvents.timedOut(timeoutText);
-    throw { message: timeoutText };
+    throw noAnswer(timeoutText);
   } finally {
     limited.release();
   }

@@ -1,5 +1,7 @@
+import type { AttachmentRecord } from './AttachmentRecord';
 import { path } from './address';
 import { client } from './client';
+import { directRequest } from './directRequest';
 import type { MemberLine } from './PostRecord';
 
 /** A file of the association's document store. */
@@ -26,6 +28,40 @@ export interface FolderRecord {
   creator?: string;
   isPrivate?: boolean;
 }
+
+export interface FolderListing {
+  folders?: FolderRecord[];
+  files?: DocumentRecord[];
+}
+
+export type SortOrder = 'asc' | 'desc';
+export type SortBy = 'name' | 'createdAt';
+
+/** Files that are uploaded already. */
+export interface DocumentUploadRequest {
+  type: 'mobile';
+  documents: AttachmentRecord[];
+  awsUpload: true;
+  /** Missing at the top level. */
+  folder?: string;
+}
+
+/** The top level is no folder of its own. */
+export const getRootFolder = (sortOrder: SortOrder = 'desc', sortBy: SortBy = 'name') =>
+  client.get<FolderListing>('/folders', { query: { sortOrder, sortBy } });
+export const getFolderById = (folderId: string, sortOrder: SortOrder = 'desc', sortBy: SortBy = 'name') =>
+  client.get<FolderListing>(path`/folders/${folderId}`, { query: { sortOrder, sortBy } });
+
+/** `parent` is empty at the top level. */
+export const createFolder = (parent: string, title: string) => client.post<FolderRecord>(path`/folders/${parent}`, { title });
+export const renameFolder = (folderId: string, title: string) => client.patch<unknown>(path`/folders/${folderId}`, { title });
+export const deleteFolder = (folderId: string) => client.delete<unknown>(path`/folders/${folderId}`);
+
+export const uploadDocuments = (request: DocumentUploadRequest) => client.post<DocumentRecord[]>('/v4/documents', request);
+export const renameDocument = (documentId: string, filename: string) => client.put<unknown>(path`/v4/documents/${documentId}`, { filename });
+/** Null leads to the top level. */
+export const moveDocument = (documentId: string, parent: string | null) => client.put<unknown>(path`/v4/documents/${documentId}`, { parent });
+export const deleteDocument = (documentId: string) => directRequest('DELETE', path`/v4/documents/${documentId}`);
 
 /** Counts that a member has opened or saved a document. */
 export const statisticDocuments = (documentId: string, action: 'seen' | 'downloaded') =>

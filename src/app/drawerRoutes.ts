@@ -13,6 +13,12 @@ export type DrawerRoutes = Readonly<Partial<Record<RouteName, DrawerRoute>>>;
 /** The screens of the signed-in app, in their order. The first one is shown first and comes with the drawer. */
 export const drawerRoutes: DrawerRoutes = {
   Posts: { title: ({ screenTitles }) => screenTitles.postsTitle, screen: NewsScreen },
+  Documents: {
+    membersOnly: true,
+    fresh: true,
+    title: ({ drawer }) => drawer.documents,
+    screen: lazyScreen(async () => (await import('@/screens/documents/DocumentsScreen')).DocumentsScreen),
+  },
   ContactsScreen: { membersOnly: true, title: ({ screenTitles }) => screenTitles.contactsTitle, screen: lazyScreen(async () => (await import('@/screens/chat/ContactsScreen')).ContactsScreen) },
   ChangePasswordScreen: { screen: lazyScreen(async () => (await import('@/screens/account/ChangePasswordScreen')).ChangePasswordScreen) },
   AppInfoScreen: { title: ({ screenTitles }) => screenTitles.appInfoTitle, screen: lazyScreen(async () => (await import('@/screens/account/AppInfoScreen')).AppInfoScreen) },

@@ -75,3 +75,10 @@ export async function openDownload(file: RemoteFile) {
   if (isAndroid) await blobUtil.android.actionViewIntent(path, file.type);
   else await blobUtil.ios.openDocument(path).catch(() => blobUtil.ios.presentOpenInMenu(path));
 }
+
+/** On Android, also the copy among the member's downloads. */
+export async function removeDownload(file: RemoteFile) {
+  const { fs, folder } = await placeOf(file);
+  await fs.unlink(folder);
+  if (isAndroid) await fs.unlink(`${fs.dirs.LegacyDownloadDir}/${APP_FULL_NAME}/${file.name}`).catch(() => {}); // it may have been moved
+}

@@ -4,6 +4,7 @@ import type { RemoteFile } from './downloads';
 /** A page can't look into the folder of downloads, nor open what lies there. */
 export const isDownloaded = async (_file: RemoteFile) => false;
 export const openDownload = undefined;
+export const removeDownload = undefined;
 
 /** Hands the file to the browser when all of it is there: a link alone would save a refusal under the file's name. */
 export async function download({ address, name, headers }: RemoteFile) {

@@ -1,0 +1,145 @@
+import { useRef, useState } from 'react';
+import * as api from '@/api/documents';
+import type { DocumentRecord, FolderRecord } from '@/api/documents';
+import type { ListHandle } from '@/platform/WindowedList';
+import { selectCommonState } from '@/state/common';
+import { showResponse } from '@/state/response';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectUser } from '@/state/users/users';
+import { useLanguage } from '@/texts/LanguageContext';
+import { getFileExtension } from '@/ui/files/getFileExtension';
+import { useLocalCopies } from '@/ui/files/localCopies';
+import { RenderFileView } from '@/ui/files/RenderFileView';
+import { HeaderBar } from '@/ui/frame/HeaderBar';
+import { Layout } from '@/ui/frame/Layout';
+import { useRouteParams } from '@/ui/frame/useRouteParams';
+import { PagedList } from '@/ui/lists/PagedList';
+import { CurrentFolder } from './CurrentFolder';
+import { DocumentsItem } from './DocumentsItem';
+import { DocumentsSortingBar } from './DocumentsSortingBar';
+import { changeListing, useFolder, type DocumentSortOption } from './folderListing';
+import { FolderItem } from './FolderItem';
+import { FolderModal } from './FolderModal';
+import { LinkedDocument } from './LinkedDocument';
+import { MoveFolderModal } from './MoveFolderModal';
+import { documentsOwner, UploadPanel } from './UploadPanel';
+import { useFolderPath } from './useFolderPath';
+import { useLinkedAddress } from './useLinkedAddress';
+
+type Row = { _id: string } & ({ folder: FolderRecord } | { document: DocumentRecord });
+type Naming = { mode: 'createFolder' } | { mode: 'renameFolder'; folder: FolderRecord } | { mode: 'renameFile'; document: DocumentRecord };
+
+const renamed = <Item extends { _id: string }>(items: Item[], id: string, change: Partial<Item>) =>
+  items.map((item) => (item._id === id ? { ...item, ...change } : item));
+const without = <Item extends { _id: string }>(items: Item[], id: string) => items.filter(({ _id }) => _id !== id);
+
+/** The association's document store, a folder at a time. */
+export function DocumentsScreen() {
+  const { drawer } = useLanguage();
+  const dispatch = useAppDispatch();
+  const ownId = useAppSelector(selectUser)?._id;
+  const { allow_doc_deletion } = useAppSelector(selectCommonState);
+  const { preopenedFolder } = useRouteParams<'Documents'>() ?? {};
+  const { currentPath, navigateToFolder, goToParentFolder, startAtTop } = useFolderPath(preopenedFolder);
+  const [sort, setSort] = useState<DocumentSortOption>({ label: 'name', value: 'name', direction: 'asc' });
+  const { data, isFetching, isError, refetch } = useFolder(currentPath.id, sort);
+  const [naming, setNaming] = useState<Naming>();
+  const [moved, setMoved] = useState<DocumentRecord>();
+  const [viewed, setViewed] = useState<DocumentRecord>();
+  const [isPulled, setIsPulled] = useState(false);
+  const linked = useLinkedAddress();
+  const copies = useLocalCopies();
+  const list = useRef<ListHandle>(null);
+  const { id: folderId } = currentPath;
+
+  const rows: Row[] = [
+    ...(data?.folders ?? []).map((folder) => ({ _id: folder._id, folder })),
+    ...(data?.files ?? []).map((document) => ({ _id: document._id, document })),
+  ];
+  const source = {
+    items: rows,
+    about: data && `${folderId} ${sort.value} ${sort.direction}`,
+    loading: isFetching && !data,
+    failed: isError && !isFetching && !data,
+    hasMore: !data,
+    loadMore: () => void refetch(),
+    refreshing: isPulled,
+    refresh: async () => {
+      setIsPulled(true);
+      const answer = await refetch();
+      setIsPulled(false);
+      if (answer.isError) dispatch(showResponse(answer.error));
+    },
+  };
+
+  const changeSort = (changed: DocumentSortOption) => {
+    setSort(changed);
+    startAtTop();
+  };
+  const saveName = async (name: string) => {
+    if (naming?.mode === 'renameFolder') {
+      await api.renameFolder(naming.folder._id, name);
+      await changeListing(folderId, ({ folders }) => ({ folders: renamed(folders, naming.folder._id, { title: name }) }));
+    } else if (naming?.mode === 'renameFile') {
+      await api.renameDocument(naming.document._id, name);
+      await changeListing(folderId, ({ files }) => ({ files: renamed(files, naming.document._id, { filename: name }) }));
+    } else {
+      const created = await api.createFolder(folderId, name);
+      await changeListing(folderId, ({ folders }) => ({ folders: [...folders, created] }));
+    }
+  };
+  const deleteFolder = async ({ _id }: FolderRecord) => {
+    await api.deleteFolder(_id);
+    await changeListing(folderId, ({ folders }) => ({ folders: without(folders, _id) }));
+  };
+  const takeOut = (id: string) => changeListing(folderId, ({ files }) => ({ files: without(files, id) }));
+
+  const renderRow = (row: Row) =>
+    'folder' in row ? (
+      <FolderItem
+        folder={row.folder}
+        owner={ownId !== undefined && row.folder.creator === ownId}
+        showDeleteButton={allow_doc_deletion}
+        navigateToFolder={() => navigateToFolder(row._id, row.folder.title ?? '', list.current?.place() ?? 0)}
+        showFolderModal={() => setNaming({ mode: 'renameFolder', folder: row.folder })}
+        deleteFolder={() => deleteFolder(row.folder)}
+      />
+    ) : (
+      <DocumentsItem
+        document={row.document}
+        showDeleteButton={allow_doc_deletion}
+        copies={copies}
+        openViewer={() => setViewed(row.document)}
+        showFolderModal={() => setNaming({ mode: 'renameFile', document: row.document })}
+        showMoveModal={() => setMoved(row.document)}
+        handleDeleteDocument={() => takeOut(row._id)}
+      />
+    );
+
+  return (
+    <Layout headerComponent={<HeaderBar title={drawer.documents} uploadMedia={documentsOwner} />}>
+      <CurrentFolder currentPath={currentPath} goToParentFolder={goToParentFolder} showFoldersModal={() => setNaming({ mode: 'createFolder' })} />
+      <DocumentsSortingBar value={sort} onChange={changeSort} />
+      <PagedList list={source} renderItem={renderRow} startAt={currentPath.place} handle={list} />
+      <UploadPanel folderId={folderId} onUploaded={(filed) => changeListing(folderId, ({ files }) => ({ files: [...filed, ...files] }))} />
+      {naming && (
+        <FolderModal
+          mode={naming.mode}
+          title={naming.mode === 'renameFolder' ? naming.folder.title : naming.mode === 'renameFile' ? naming.document.filename : undefined}
+          modalHandler={() => setNaming((open) => (open === naming ? undefined : open))}
+          onSave={saveName}
+        />
+      )}
+      {moved && (
+        <MoveFolderModal
+          key={moved._id}
+          documentId={moved._id}
+          modalHandler={() => setMoved((open) => (open === moved ? undefined : open))}
+          onMoveSuccess={() => refetch()}
+        />
+      )}
+      {viewed && <RenderFileView fileExtention={getFileExtension(viewed)} document={viewed} showModal onClose={() => setViewed(undefined)} />}
+      {linked.address && <LinkedDocument key={linked.address} address={linked.address} onClose={linked.close} />}
+    </Layout>
+  );
+}

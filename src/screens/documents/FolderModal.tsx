@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { getConfig } from '@/platform/config';
+import { useLanguage } from '@/texts/LanguageContext';
+import { DialogFrame } from '@/ui/dialogs/DialogFrame';
+import { EntryField } from '@/ui/fields/EntryField';
+import { ButtonBackground } from '@/ui/press/ButtonBackground';
+
+const { theme } = getConfig();
+
+interface Props {
+  mode: 'createFolder' | 'renameFolder' | 'renameFile';
+  /** The name so far. */
+  title?: string;
+  modalHandler: () => void;
+  /** Rejects when the name is refused: then it can be tried again. */
+  onSave: (name: string) => Promise<unknown>;
+}
+
+/** Asks for the name of a folder or a file. */
+export function FolderModal({ mode, title = '', modalHandler, onSave }: Props) {
+  const { downloads, btn } = useLanguage();
+  const [text, setText] = useState(title);
+  const action = { createFolder: downloads.create, renameFolder: downloads.renameFolder, renameFile: downloads.rename }[mode];
+  const save = async () => {
+    await onSave(text);
+    modalHandler();
+  };
+
+  return (
+    <DialogFrame title={mode === 'createFolder' ? downloads.createNewFolder : downloads.renameFolder} onClose={modalHandler} className="max-w-[340px]">
+      <View className="gap-4 px-4 pb-2 pt-5">
+        <EntryField autoFocus selectTextOnFocus value={text} onChangeText={setText} placeholder={downloads.newFolderPlaceholder} aria-label={downloads.newFolderPlaceholder} />
+        <View>
+          <ButtonBackground label={action} enabled={text !== ''} onPress={save} />
+          <ButtonBackground label={btn.cancelBtn} background={theme.BUTTON_SECONDARY} onPress={modalHandler} />
+        </View>
+      </View>
+    </DialogFrame>
+  );
+}

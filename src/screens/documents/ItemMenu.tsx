@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { getConfig } from '@/platform/config';
+import { useSpokenNames } from '@/texts/spokenNames';
+import { BottomSheetWrapper } from '@/ui/dialogs/BottomSheetWrapper';
+import { Icon } from '@/ui/icons/Icon';
+
+const { theme } = getConfig();
+
+/** The three dots of a folder or file, and the menu that they open. */
+export function ItemMenu({ id, name, children }: { id: string; name: string; children: ReactNode }) {
+  const spoken = useSpokenNames();
+  return (
+    <BottomSheetWrapper entry={id}>
+      <BottomSheetWrapper.Trigger label={`${spoken('more')}: ${name}`} style={{ alignItems: 'center' }}>
+        <Icon name="dots-horizontal" color={theme.BUTTON_SECONDARY} />
+      </BottomSheetWrapper.Trigger>
+      <BottomSheetWrapper.Modal>{children}</BottomSheetWrapper.Modal>
+    </BottomSheetWrapper>
+  );
+}

@@ -1,0 +1,56 @@
+import { ScrollView, View } from 'react-native';
+import { uploadDocuments, type DocumentRecord } from '@/api/documents';
+import { getConfig } from '@/platform/config';
+import { isUploading, mediaActions, trimMedia } from '@/state/media/media';
+import { useMedia } from '@/state/media/useMedia';
+import { useAppDispatch } from '@/state/store';
+import { useLanguage } from '@/texts/LanguageContext';
+import { DialogFrame } from '@/ui/dialogs/DialogFrame';
+import { RenderAttachments } from '@/ui/files/RenderAttachments';
+import { UploadMedia } from '@/ui/files/UploadMedia';
+import { ButtonBackground } from '@/ui/press/ButtonBackground';
+import { useBusyPress } from '@/ui/press/useBusyPress';
+
+const { theme } = getConfig();
+
+/** Whose files the header's button and the panel pick. */
+export const documentsOwner = 'documents';
+
+interface Props {
+  /** Where the files will lie; empty at the top level. */
+  folderId: string;
+  onUploaded: (documents: DocumentRecord[]) => Promise<unknown>;
+}
+
+/** Stands over the documents while picked files wait to be filed. */
+export function UploadPanel({ folderId, onUploaded }: Props) {
+  const { documentsScreen: texts } = useLanguage();
+  const dispatch = useAppDispatch();
+  const media = useMedia(documentsOwner);
+  const clear = () => dispatch(mediaActions.deleteAllAttachments(documentsOwner));
+  const { press: sendFiles, busy } = useBusyPress(async () => {
+    const { documents, images, videos } = trimMedia(media);
+    const filed = await uploadDocuments({
+      type: 'mobile',
+      documents: [...documents, ...images, ...videos],
+      awsUpload: true,
+      ...(folderId && { folder: folderId }),
+    });
+    clear();
+    await onUploaded(filed);
+  });
+  if (Object.values(media).flat().length === 0) return null;
+
+  return (
+    <DialogFrame title={texts.deleteTitle} hasCloseIcon={false} closesBeside={false} ignoresBackKey className="max-w-[340px]">
+      <ScrollView className="max-h-[500px] shrink grow-0" contentContainerClassName="items-center py-2">
+        <RenderAttachments owner={documentsOwner} viewType="row" />
+      </ScrollView>
+      <View className="items-end px-4"><UploadMedia owner={documentsOwner} icon="plus" allFormats isPrivate /></View>
+      <View className="px-4 pb-2">
+        <ButtonBackground label={texts.uploadData} enabled={!isUploading(media) && !busy} onPress={sendFiles} />
+        <ButtonBackground label={texts.cancel} background={theme.BUTTON_SECONDARY} enabled={!busy} onPress={clear} />
+      </View>
+    </DialogFrame>
+  );
+}

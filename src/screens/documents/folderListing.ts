@@ -1,0 +1,33 @@
+import { useQuery } from '@tanstack/react-query';
+import { getFolderById, getRootFolder, type FolderListing, type SortBy, type SortOrder } from '@/api/documents';
+import { queryClient } from '@/api/queryClient';
+
+/** How the documents are sorted: by `value`, which the words of the screen call `label`. */
+export interface DocumentSortOption {
+  label: 'name' | 'dateCreated';
+  value: SortBy;
+  direction: SortOrder;
+}
+
+/** What a folder holds; the top level has the empty id. On the way back it stands there at once, and is asked for again. */
+export const useFolder = (folderId: string, { value, direction }: Pick<DocumentSortOption, 'value' | 'direction'>) =>
+  useQuery(
+    {
+      queryKey: ['folder', folderId, value, direction],
+      queryFn: () => (folderId ? getFolderById(folderId, direction, value) : getRootFolder(direction, value)),
+    },
+    queryClient,
+  );
+
+/** After the server has said yes. A listing that was on its way doesn't know of the change: it is asked for anew. */
+export async function changeListing(folderId: string, change: (listing: Required<FolderListing>) => Partial<FolderListing>) {
+  const listings = { queryKey: ['folder', folderId] };
+  const isOnItsWay = queryClient.isFetching(listings) > 0;
+  await queryClient.cancelQueries(listings);
+  queryClient.setQueriesData<FolderListing>(listings, (listing) => {
+    if (!listing) return undefined;
+    const { folders = [], files = [] } = listing;
+    return { folders, files, ...change({ folders, files }) };
+  });
+  if (isOnItsWay) void queryClient.invalidateQueries(listings);
+}

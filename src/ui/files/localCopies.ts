@@ -1,0 +1,107 @@
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { download, isDownloaded, openDownload, removeDownload, type RemoteFile } from '@/platform/downloads';
+import { FileRefused } from '@/platform/FileRefused';
+import { showResponse } from '@/state/response';
+import { useAppDispatch } from '@/state/store';
+import { useLanguage } from '@/texts/LanguageContext';
+import { confirm } from '@/ui/dialogs/confirm';
+import { downloadName } from './downloadName';
+import { isURIEncoded } from './isURIEncoded';
+
+export const remoteFile = (url: string, fileName?: string, type = 'application/octet-stream'): RemoteFile => ({
+  address: isURIEncoded(url),
+  name: downloadName(fileName, url),
+  type,
+});
+
+/** What is being fetched, by address: a row that was scrolled away finds its download again. */
+const running = new Set<string>();
+let changes = 0;
+const listeners = new Set<() => void>();
+
+function tell(change: () => void) {
+  change();
+  changes += 1;
+  listeners.forEach((listener) => listener());
+}
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+};
+
+/** Whether the file lies on the device already, and whether it is on its way. */
+export function useLocalCopy({ address, name, type }: RemoteFile, alwaysDownload = false) {
+  const [onDevice, setOnDevice] = useState(false);
+  const isLoading = useSyncExternalStore(subscribe, () => running.has(address), () => false);
+  const change = useSyncExternalStore(subscribe, () => changes, () => 0);
+  useEffect(() => {
+    if (alwaysDownload || isLoading) return;
+    let isCurrent = true;
+    const answer = (isThere: boolean) => {
+      if (isCurrent) setOnDevice(isThere);
+    };
+    isDownloaded({ address, name, type }).then(answer, () => answer(false));
+    return () => {
+      isCurrent = false;
+    };
+  }, [address, name, type, alwaysDownload, isLoading, change]);
+  return { isLoading, onDevice: onDevice && !isLoading };
+}
+
+const pause = () => new Promise((resolve) => setTimeout(resolve, 400));
+
+/** A file that was asked for elsewhere doesn't push itself before what a member does by then. */
+function useIsShown() {
+  const shown = useRef(false);
+  useEffect(() => {
+    shown.current = true;
+    return () => {
+      shown.current = false;
+    };
+  }, []);
+  return () => shown.current;
+}
+
+/** What can be done with copies of files on this device. `beforeOpen` is called before an app of the system shows one. */
+export function useLocalCopies(beforeOpen?: () => void) {
+  const { downloads, documentsGallery, btn, global, init } = useLanguage();
+  const dispatch = useAppDispatch();
+  const isShown = useIsShown();
+
+  const open = async (file: RemoteFile) => {
+    if (!openDownload) return;
+    beforeOpen?.();
+    await pause();
+    await openDownload(file).catch((error: unknown) => console.warn('The file could not be opened.', error));
+  };
+
+  /** Tells whether the file was saved. */
+  const load = async (file: RemoteFile) => {
+    if (running.has(file.address)) return false;
+    tell(() => running.add(file.address));
+    try {
+      await download(file);
+      if (isShown()) void open(file);
+      return true;
+    } catch (error) {
+      dispatch(showResponse({ message: error instanceof FileRefused ? undefined : init.overlayLabel }));
+      return false;
+    } finally {
+      tell(() => running.delete(file.address));
+    }
+  };
+
+  const offer = async (file: RemoteFile) => {
+    const question = { title: downloads.downloadFile, message: documentsGallery.downloadConfirm, confirm: btn.ok, dismiss: global.no };
+    return (await confirm(question)) && load(file);
+  };
+
+  const remove = async (file: RemoteFile) => {
+    await removeDownload?.(file);
+    tell(() => {});
+  };
+
+  return { open, load, offer, remove };
+}
