@@ -32,7 +32,7 @@ test.each<[string, number, object | string, object, string[]?]>([
   ['a no', 200, { Boolean: false, Status: '', message: 'Gesperrt' }, { error: { message: 'Gesperrt' } }],
   ['a refusal that explains itself in its status', 400, { Boolean: false, Status: 'Zu lang' }, { error: { message: 'Zu lang' } }],
   ['an expired session', 401, { message: 'Nein' }, { error: { message: 'Nein' } }, ['session doubted']],
-  ['a server that is down', 502, '<html>', { error: {} }, ['server down']],
+  ['a server that is down', 502, '<html>', { error: { message: 'Server maintenance' } }, ['server down']],
 ])('the client answers %s', async (_name, status, body, expected, events = []) => {
   answerWith(status, typeof body === 'string' ? body : JSON.stringify(body));
   expect(await outcome(client.get('/x'))).toMatchObject(expected);
@@ -46,6 +46,8 @@ test.each<[string, number, object | string, object, string[]?]>([
   ['an expired session', 401, { Boolean: false }, { error: { message: 'Error 401. Bitte loggen Sie sich erneut ein.' } }, ['session expired']],
   ['nothing', 200, '', { error: { message: undefined } }],
   ['a server that is down', 502, { Boolean: false, Status: 'Wartung' }, { error: { message: 'Wartung' } }, ['server down']],
+  ['a gateway with no server behind it', 502, '<html>', { error: { message: 'Server maintenance' } }, ['server down']],
+  ['a page in place of an answer', 200, '<html>', { error: new SyntaxError('The answer is no JSON') }],
 ])('the direct style answers %s', async (_name, status, body, expected, events = []) => {
   answerWith(status, typeof body === 'string' ? body : JSON.stringify(body));
   expect(await outcome(directRequest('GET', '/x'))).toMatchObject(expected);
@@ -104,11 +106,14 @@ test('the sign-in does not wait for ever', async () => {
   expect(await signingIn).toMatchObject({ error: { message: text } });
 });
 
-test('a broken connection is told in the language of the member', async () => {
+test.each([
+  ['the client', () => client.get('/x')],
+  ['the direct style', () => directRequest('GET', '/x')],
+])('%s tells of a broken connection in the language of the member', async (_name, request) => {
   global.fetch = async () => {
     throw new TypeError('Failed to fetch');
   };
-  expect(await outcome(client.get('/x'))).toEqual({ error: { message: 'Bitte Internetverbindung prüfen.' } });
+  expect(await outcome(request())).toEqual({ error: { message: 'Bitte Internetverbindung prüfen.' } });
 });
 
 test.each([

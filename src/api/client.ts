@@ -1,36 +1,18 @@
 import { getConfig } from '@/platform/config';
-import { sendForm } from '@/platform/fileForm';
-import { withoutNulls } from '@/platform/withoutNulls';
-import { currentDictionary } from '@/texts/textCatalogue';
 import { joinAddress, type Query } from './address';
-import { limit, timeoutText } from './limit';
-import { noAnswer } from './noAnswer';
+import { ask, readBody, serverIsDown, type Patience } from './ask';
 import { requestEvents } from './requestEvents';
 import { deviceHeaders, jsonHeaders, sessionHeaders } from './requestHeaders';
-import { isRecord } from './ResponseEnvelope';
+import { isRecord, type ResponseEnvelope } from './ResponseEnvelope';
 
-export interface RequestOptions {
+export interface RequestOptions extends Patience {
   query?: Query;
   /** Another base address than the back end's. */
   baseURL?: string;
-  /** In milliseconds; 0 waits as long as it takes. */
-  timeout?: number;
-  /** With it the caller ends the request. */
-  signal?: AbortSignal;
   headers?: Record<string, string>;
-  /** For requests that no member asked for: their time-out shows no message. */
-  quiet?: boolean;
   /** A bad gateway is a failure of this request alone: the server isn't taken for down. */
   sparesServer?: boolean;
 }
-
-const readBody = (text: string): unknown => {
-  try {
-    return withoutNulls(JSON.parse(text));
-  } catch {
-    return text;
-  }
-};
 
 /** The payload of an accepted answer; the whole answer where it brings a token or an empty payload. */
 function unwrap(body: unknown) {
@@ -41,34 +23,22 @@ function unwrap(body: unknown) {
 
 /** What a refused request rejects with: the answer, with its text for the member under `message`. */
 function refusal(status: number, body: unknown, { sparesServer }: RequestOptions) {
-  if (status === 502 && !sparesServer) requestEvents.serverDown();
+  const answer: ResponseEnvelope = isRecord(body) ? body : {};
+  if (status === 502 && !sparesServer) return { ...answer, message: serverIsDown(answer) };
   if (status === 401) requestEvents.sessionDoubted();
-  return isRecord(body) ? { ...body, message: body.message || body.Status } : {};
-}
-
-async function ask(address: string, request: RequestInit, { timeout = 20000, signal, quiet }: RequestOptions) {
-  const limited = limit(timeout, signal);
-  try {
-    const carry = request.body instanceof FormData ? sendForm : fetch;
-    const answer = await carry(address, { ...request, signal: limited.signal });
-    return { status: answer.status, body: readBody(await answer.text()) };
-  } catch {
-    if (!limited.isTimedOut) throw noAnswer(`${currentDictionary().init.overlayLabel}.`);
-    if (!quiet) requestEvents.timedOut(timeoutText);
-    throw noAnswer(timeoutText);
-  } finally {
-    limited.release();
-  }
+  return isRecord(body) ? { ...answer, message: answer.message || answer.Status } : {};
 }
 
 async function send(method: string, path: string, data: unknown, options: RequestOptions = {}) {
   const { query, baseURL = client.baseURL, headers } = options;
   const isForm = data instanceof FormData; // it names its own content type
-  const { status, body } = await ask(joinAddress(baseURL, path, query), {
+  const answer = await ask(joinAddress(baseURL, path, query), {
     method,
     headers: { ...(isForm ? {} : jsonHeaders), ...deviceHeaders(), ...sessionHeaders(), ...headers },
     body: isForm ? data : JSON.stringify(data),
   }, options);
+  const { status } = answer;
+  const body = readBody(await answer.text());
   if (status < 200 || status > 299) throw refusal(status, body, options);
   return unwrap(body);
 }

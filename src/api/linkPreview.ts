@@ -7,4 +7,4 @@ export interface LinkInfo {
   description?: string;
 }
 
-export const getLinkInfo = (target: string) => client.get<LinkInfo>('/link-preview', { query: { target }, quiet: true });
+export const getLinkInfo = (target: string) => client.get<LinkInfo>('/link-preview', { query: { target }, quiet: true, sparesServer: true });

@@ -9,7 +9,7 @@ export interface PasswordChange {
   newPassword: string;
 }
 
-export const getOwnerProfile = () => directRequest<UserProfile>('GET', '/v2/profile/me');
+export const getOwnerProfile = () => directRequest<UserProfile>('GET', '/v2/profile/me', { timeout: 20000 });
 
 /** Both pictures are "data:" addresses; the second is the square crop. `Data` is the stored `photo`. */
 export const editOwnerAvatar = (fullphoto: string, photo: string) =>

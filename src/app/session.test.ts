@@ -166,12 +166,13 @@ test('a new password from the link for another account takes the place of the se
 
 test.each([
   ['a refusal', () => ({ status: 400, body: { Boolean: false } }), /^Link expired/, 'SignIn'],
-  ['no answer', () => Promise.reject(new TypeError('Failed to fetch')), undefined, null],
-])('the link for a new password counts as used up: %s', async (_name, answering, message, route) => {
+  ['no answer', () => Promise.reject(new TypeError('Failed to fetch')), /^Bitte Internetverbindung prüfen/, null],
+  ['a broken server', () => ({ status: 500, body: { Boolean: false, Status: 'Datenbank' } }), /^Datenbank/, null],
+])('why a new password was not taken: %s', async (_name, answering, message, route) => {
   backEnd.answers['POST /v4/checkpasstoken/t'] = answering;
   dispatch(updatePasswordRequest('t', 'New-1234', 'anna@example.org'));
   await settle();
-  expect(getState().response.response).toEqual({ message: message && expect.stringMatching(message), route });
+  expect(getState().response.response).toMatchObject({ message: expect.stringMatching(message), route });
 });
 
 const emptyPage = { post: [], total: 0, page: 1 };
@@ -214,7 +215,7 @@ test('the saved password follows a change and goes with the account', async () =
   expect(mockSafe.get('credentials')).toContain('New-1234');
 
   backEnd.answers['DELETE /v2/profile'] = () => ({ body: { Boolean: false, Status: 'Nein' } });
-  await expect(dispatch(deleteAccount(''))).rejects.toEqual({ message: 'Nein' });
+  await expect(dispatch(deleteAccount(''))).rejects.toMatchObject({ message: 'Nein' });
   expect([mockSafe.size, storage.getString('token')]).toEqual([1, 'anna-token']);
 
   backEnd.answers['DELETE /v2/profile'] = () => ({});

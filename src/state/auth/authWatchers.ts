@@ -1,6 +1,6 @@
 import { call, delay, put, race, take, type ForkEffect } from 'redux-saga/effects';
 import { endpoints } from '@/api/endpoints';
-import type { AcceptedAnswer, ResponseEnvelope } from '@/api/ResponseEnvelope';
+import { isRecord, type AcceptedAnswer, type ResponseEnvelope } from '@/api/ResponseEnvelope';
 import type { UserProfile } from '@/api/UserProfile';
 import { navigationService } from '@/navigation/navigationService';
 import { captureException, leaveBreadcrumb } from '@/platform/crash';
@@ -75,6 +75,9 @@ export function* signInWorkerSaga({ email, password, redirectTo }: ReturnType<ty
   if (redirectTo) yield* openAfterFeed(redirectTo);
 }
 
+/** Without an answer, or with one of a broken server, a mailed link is as good as before. */
+const isRefusal = (error: unknown) => isRecord(error) && typeof error.status === 'number' && error.status < 500;
+
 export function* updatePasswordWorkerSaga({ token, newPassword, email }: ReturnType<typeof auth.updatePasswordRequest>) {
   try {
     const { Status: message }: ResponseEnvelope = yield call(endpoints.updatePassword, token, newPassword);
@@ -84,9 +87,8 @@ export function* updatePasswordWorkerSaga({ token, newPassword, email }: ReturnT
   } catch (error) {
     captureException(error);
     yield put(auth.updatePasswordFailure());
-    // Without an answer the link is as good as before.
-    if (error instanceof Error) yield put(showResponse(error));
-    else yield put(showResponse({ message: 'Link expired. Request a new password change.' }, 'SignIn'));
+    if (isRefusal(error)) yield put(showResponse({ message: 'Link expired. Request a new password change.' }, 'SignIn'));
+    else yield put(showResponse(error));
   }
 }
 

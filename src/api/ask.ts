@@ -1,0 +1,68 @@
+import { sendForm } from '@/platform/fileForm';
+import { withoutNulls } from '@/platform/withoutNulls';
+import { currentDictionary } from '@/texts/textCatalogue';
+import { noAnswer } from './noAnswer';
+import { requestEvents } from './requestEvents';
+import type { ResponseEnvelope } from './ResponseEnvelope';
+
+export interface Patience {
+  /** In milliseconds; 0 waits as long as it takes. */
+  timeout?: number;
+  /** With it the caller ends the request. */
+  signal?: AbortSignal;
+  /** For requests that no member asked for: their time-out shows no message. */
+  quiet?: boolean;
+}
+
+const timeoutText = 'Connection timed out. Please try again later';
+
+/** Ends a request when its time is over, or when its caller ends it. */
+function limit(timeout: number, caller?: AbortSignal) {
+  const ending = new AbortController();
+  const state = { signal: ending.signal, isTimedOut: false, release: () => {} };
+  const end = () => ending.abort();
+  const timer = timeout && setTimeout(() => {
+    state.isTimedOut = true;
+    end();
+  }, timeout);
+  if (caller?.aborted) end();
+  caller?.addEventListener('abort', end);
+  state.release = () => {
+    clearTimeout(timer);
+    caller?.removeEventListener('abort', end);
+  };
+  return state;
+}
+
+export const readBody = (text: string): unknown => {
+  try {
+    return withoutNulls(JSON.parse(text));
+  } catch {
+    return text;
+  }
+};
+
+export const noConnection = () => noAnswer(`${currentDictionary().init.overlayLabel}.`);
+
+/** The answer with all of its text. Without one it rejects with the reason, in the member's language. */
+export async function ask(address: string, request: RequestInit, { timeout = 20000, signal, quiet }: Patience = {}) {
+  const limited = limit(timeout, signal);
+  try {
+    const carry = request.body instanceof FormData ? sendForm : fetch;
+    const answer = await carry(address, { ...request, signal: limited.signal });
+    const text = await answer.text();
+    return { status: answer.status, text: async () => text };
+  } catch {
+    if (!limited.isTimedOut) throw noConnection();
+    if (!quiet) requestEvents.timedOut(timeoutText);
+    throw noAnswer(timeoutText);
+  } finally {
+    limited.release();
+  }
+}
+
+/** Tells the app, and answers with the reason. The gateway's own words, often in HTML, are none for members. */
+export function serverIsDown({ Status }: ResponseEnvelope) {
+  requestEvents.serverDown();
+  return Status || currentDictionary().serverIsDownScreen.serverMaintenance;
+}
