@@ -23,6 +23,7 @@ import { dropLateAnswers, outlivingSessions, sessionEnded } from './session/sess
 import { users } from './users/users';
 import { profileWatcherSagas } from './users/usersWatchers';
 import { votes } from './votes';
+import { writing } from './writing';
 import { zorvel, zorvelWatcherSagas } from './zorvel';
 
 const reducers = combineReducers({
@@ -39,6 +40,7 @@ const reducers = combineReducers({
   contacts,
   likes,
   votes,
+  writing,
   notifications,
   common,
   server: serverSlice,

@@ -1,0 +1,68 @@
+import { useRef, type ComponentProps, type ReactNode } from 'react';
+import { Text, View, type ScrollView } from 'react-native';
+import { getConfig } from '@/platform/config';
+import { useLanguage } from '@/texts/LanguageContext';
+import { EntryField } from '@/ui/fields/EntryField';
+import { RenderAttachments } from '@/ui/files/RenderAttachments';
+import { UploadMedia } from '@/ui/files/UploadMedia';
+import { RoundButton } from '@/ui/press/RoundButton';
+import type { Writing } from './useWriting';
+
+const { theme } = getConfig();
+
+interface Props extends Pick<ComponentProps<typeof UploadMedia>, 'icon' | 'additionalBtn'>, Pick<ComponentProps<typeof RenderAttachments>, 'survey'> {
+  writing: Writing;
+  placeholder: string;
+  onSend: () => unknown;
+  /** There is something to send besides text and files, such as a poll. */
+  hasMore?: boolean;
+  /** Not for this member: the button looks grey and is pressed all the same, to say why. */
+  isOff?: boolean;
+  /** Above the text: whom it answers, where a link in it leads. */
+  children?: ReactNode;
+}
+
+/**
+ * The bar in which members write posts, comments and messages, with files that go up meanwhile. It stands at the lower end
+ * of a screen, inside `AboveKeyboard`. What is written outlives the screen, and comes back when it is refused:
+ *
+ * const writing = useWriting(`chat/${partner._id}`);
+ * const send = () => void writing.send(({ text, images, videos, documents }) => dispatch(sendMessage(…)));
+ *
+ * <WritingBar writing={writing} placeholder={messages.addMessageLabel} onSend={send} />
+ */
+export function WritingBar({ writing, placeholder, onSend, icon = 'plus', additionalBtn, survey, hasMore = false, isOff = false, children }: Props) {
+  const { post, btn } = useLanguage();
+  const scroll = useRef<ScrollView>(null);
+  const { owner, text, isLong, hasFiles, isUploading, setText } = writing;
+  const canSend = (text !== '' || hasFiles || hasMore) && !isUploading;
+
+  return (
+    <View className="w-full border-t border-surface bg-background px-2 py-2">
+      {children}
+      <RenderAttachments owner={owner} survey={survey} scrollRef={scroll} />
+      <View className="flex-row items-end gap-1">
+        <UploadMedia owner={owner} icon={icon} additionalBtn={additionalBtn} />
+        <View className="flex-1">
+          <EntryField
+            multiline
+            value={text}
+            onChangeText={setText}
+            placeholder={placeholder}
+            aria-label={placeholder}
+            className="max-h-[95px] rounded-card web:[field-sizing:content]"
+          />
+          {isLong && <Text role="alert" className="px-3 font-regular text-xs text-error">{post.longMessage}</Text>}
+        </View>
+        <RoundButton
+          icon="send-outline"
+          label={btn.sendBtn}
+          size={44}
+          disabled={!isOff && !canSend}
+          background={isOff ? theme.BACKGROUND_SECONDARY : undefined}
+          onPress={onSend}
+        />
+      </View>
+    </View>
+  );
+}
