@@ -1,0 +1,50 @@
+import { useFormik } from 'formik';
+import { Text, View } from 'react-native';
+import { useLanguage } from '@/texts/LanguageContext';
+import { Modal } from '@/ui/dialogs/Modal';
+import { surveyValidation } from '@/ui/fields/validations';
+import { Button } from '@/ui/press/Button';
+import { Survey, type SurveyQuestionFormValues } from './Survey';
+
+interface Props {
+  poll: SurveyQuestionFormValues;
+  onSave: (poll: SurveyQuestionFormValues) => void;
+  /** Closing gives the poll up. */
+  onGiveUp: () => void;
+}
+
+/** The dialog in which the poll of a post or comment is made. */
+export function PollEditor({ poll, onSave, onGiveUp }: Props) {
+  const language = useLanguage();
+  const { eventLabels, surveys, btn, invalidInputs } = language;
+  const form = useFormik({
+    initialValues: { questions: [poll] },
+    validationSchema: surveyValidation(language),
+    onSubmit: ({ questions: [saved] }) => saved && onSave(saved),
+  });
+  const [question = poll] = form.values.questions;
+  const [errors] = (form.errors.questions ?? []) as NonNullable<Parameters<typeof Survey>[0]['errors']>[];
+  const setQuestion = (changed: SurveyQuestionFormValues) => form.setFieldValue('questions', [changed]);
+  const isUnmarked = question.type === 'quiz' && !question.options.some(({ correctAnswer }) => correctAnswer);
+
+  return (
+    <Modal isOpen handleClose={onGiveUp} modalTitle={question.type === 'quiz' ? eventLabels.parts.quiz : surveys.createModalTitle}>
+      <Survey
+        values={question}
+        setValues={setQuestion}
+        handleChange={(name) => form.handleChange(name)}
+        handleBlur={(name) => form.handleBlur(name)}
+        errors={errors}
+        touched={form.touched.questions?.[0]}
+        surveyIdx={0}
+        namePrefix=""
+        addNewOption={() => setQuestion({ ...question, options: [...question.options, { title: '' }] })}
+        parentComponent="post"
+      />
+      {form.submitCount > 0 && isUnmarked && (
+        <Text role="alert" className="mb-3 px-3 font-regular text-sm text-error">{invalidInputs.selectCorrectAnswer}</Text>
+      )}
+      <View className="mt-2"><Button variant="filled" label={btn.saveBtn} onPress={() => form.submitForm()} /></View>
+    </Modal>
+  );
+}
