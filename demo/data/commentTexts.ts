@@ -16,9 +16,9 @@ export const remarks = [
   'Sehr gut auf den Punkt gebracht. Ich nehme das mit in den Ausschuss und berichte.',
   'Fragt gern bei mir nach: beratung@example.org',
   'In der Schweiz ist das seit Jahren Standard, hier streiten wir noch über die Zuständigkeit.',
-  'Mit *Kalkmörtel* wäre das nicht passiert.',
+  'Mit Kalkmörtel wäre das nicht passiert.',
   'Ich habe das heute im Büro herumgezeigt, alle begeistert.',
-] as const;
+];
 
 /** And what others answer them. */
 export const answers = [
@@ -32,4 +32,4 @@ export const answers = [
   'Die Zahlen stehen im Anhang, Seite 14.',
   'Einverstanden.',
   'Da muss ich widersprechen: Das Amt hat sich schon gemeldet.',
-] as const;
+];

@@ -8,7 +8,7 @@ import type { Kreis } from './kreise';
 import { formerMember, type Member } from './members';
 import type { PollOption, PollQuestion, Post } from './posts';
 import { options, quiz } from './postTexts';
-import { now } from './time';
+import { daysAgo, now } from './time';
 
 /** A comment on a post or an event, or the answer to one. `commentRecord` (routes/comments.ts) makes of it what a reader gets. */
 export interface Comment {
@@ -90,6 +90,12 @@ export function seedComments(posts: Post[], events: Event[], members: Member[], 
   const readersOf = new Map(kreise.map((kreis) => [kreis._id, kreis.members.filter((id) => known.has(id))]));
   const somebody = (readers = others) => readers[chance.between(0, readers.length - 1)] ?? 'luna';
 
+  /** Some texts, none twice in a short list. */
+  const say = (texts: readonly string[]) => {
+    const start = chance.between(0, texts.length - 1);
+    return (place: number) => texts[(start + place) % texts.length];
+  };
+
   /** Each a little older than the one before it. */
   const between = (start: string, count: number) => {
     const age = Date.now() - Date.parse(start);
@@ -102,20 +108,24 @@ export function seedComments(posts: Post[], events: Event[], members: Member[], 
     const more: Remark[] = isLarge && commentableId === 'lang' ? Array.from({ length: 1975 }, () => ({})) : [];
     const written = [...(knownRemarks[commentableId] ?? some), ...more];
     const times = between(createdAt, written.length);
+    const remark = say(remarks);
     return written.flatMap(({ replies = 0, ...fields }, index) => {
       const comment = newComment({
-        _id: `${commentableId}-c${index}`, commentableId, commenter: somebody(readers), content: chance.pick(remarks),
+        _id: `${commentableId}-c${index}`, commentableId, commenter: somebody(readers), content: remark(index),
         liked_users: chance.some(others, chance.happens(0.4) ? chance.between(1, 12) : 0), time: times[index], ...fields,
       });
+      const answer = say(answers);
       const answered = between(comment.time, replies).map((time, place) =>
-        newComment({ _id: `${comment._id}-a${place}`, commentableId, commentedEntityId: comment._id, commenter: somebody(readers), content: chance.pick(answers), time }));
+        newComment({ _id: `${comment._id}-a${place}`, commentableId, commentedEntityId: comment._id, commenter: somebody(readers), content: answer(place), time }));
       return [comment, ...answered];
     });
   };
 
-  const onEvent = ({ _id: event }: Event, place: number) =>
-    between(new Date(Date.now() - 9 * 24 * 60 * 60_000).toISOString(), place === 0 ? 14 : place).map((time, index) =>
-      newComment({ _id: `${event}-c${index}`, event, commenter: index === 1 ? formerMember : somebody(), content: chance.pick(remarks), time }));
+  const onEvent = ({ _id: event }: Event, place: number) => {
+    const remark = say(remarks);
+    return between(daysAgo(9), place === 0 ? 14 : place).map((time, index) =>
+      newComment({ _id: `${event}-c${index}`, event, commenter: index === 1 ? formerMember : somebody(), content: remark(index), time }));
+  };
 
   return [...posts.flatMap(onPost), ...events.flatMap(onEvent)];
 }

@@ -19,6 +19,7 @@ export const drawerRoutes: DrawerRoutes = {
     title: ({ drawer }) => drawer.documents,
     screen: lazyScreen(async () => (await import('@/screens/documents/DocumentsScreen')).DocumentsScreen),
   },
+  Comments: { membersOnly: true, fresh: true, hasArrow: true, title: ({ post }) => post.comment, screen: lazyScreen(async () => (await import('@/screens/comments/CommentsScreen')).CommentsScreen) },
   ContactsScreen: { membersOnly: true, title: ({ screenTitles }) => screenTitles.contactsTitle, screen: lazyScreen(async () => (await import('@/screens/chat/ContactsScreen')).ContactsScreen) },
   ChangePasswordScreen: { screen: lazyScreen(async () => (await import('@/screens/account/ChangePasswordScreen')).ChangePasswordScreen) },
   AppInfoScreen: { title: ({ screenTitles }) => screenTitles.appInfoTitle, screen: lazyScreen(async () => (await import('@/screens/account/AppInfoScreen')).AppInfoScreen) },

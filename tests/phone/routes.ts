@@ -16,6 +16,7 @@ interface Visit {
 export const visits: Visit[] = [
   { opens: ['Posts'], shows: 'Der neue Stadtteilpark' },
   { opens: ['Documents'], shows: 'Satzung & Ordnungen' },
+  { opens: ['Comments', { postId: 'lang' }], shows: 'Gilt das auch für Verfahren, die schon laufen?' },
   { opens: ['ContactsScreen'], shows: 'Bert Özdemir-Lindqvist' },
   { opens: ['ChangePasswordScreen', { token: 'abc', email: 'anna@example.org' }], shows: 'Geben Sie ein neues Passwort ein' },
   { opens: ['AppInfoScreen'], shows: 'Web-Version' },

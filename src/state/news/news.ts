@@ -133,7 +133,7 @@ const slice = createSlice({
     modifyPost: (state, { payload: { type, post, moveToTop } }: PayloadAction<{ type: FeedType; post: PostRecord; moveToTop?: boolean }>) =>
       replacePost(state[type], post, moveToTop),
     /** After a vote. The rest of the post may have changed since the server wrote its answer. */
-    changePoll: (state, { payload: { _id, questions } }: PayloadAction<PostRecord>) => changeEverywhere(state, _id, { questions }),
+    changePoll: (state, { payload: { _id, questions } }: PayloadAction<Pick<PostRecord, '_id' | 'questions'>>) => changeEverywhere(state, _id, { questions }),
     /** `postId` is the event's. */
     removePostEvent: (state, { payload }: PayloadAction<{ postId: string }>) => {
       for (const feed of [state.news, state.kreise]) {

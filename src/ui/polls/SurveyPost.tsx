@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { addVoteComments, listVotesComments, removeVoteComments } from '@/api/comments';
 import type { PollQuestion } from '@/api/PostRecord';
 import { addVote, getVotes, removeVote } from '@/api/posts';
+import { modifyComments } from '@/state/comments';
 import { changePoll } from '@/state/news/news';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
@@ -13,8 +15,22 @@ import { chosenBy, countVoters, optionLook, percentages, sumOf } from './pollRes
 import { SurveyVotes } from './SurveyVotes';
 import { useBallot } from './useBallot';
 
+/** What a vote changes of a post or comment. */
+interface Polled {
+  _id: string;
+  questions?: PollQuestion[];
+}
+
 /** Whose polls there are, and how they are answered. */
-const places = { post: { addVote, removeVote, getVotes, take: changePoll } };
+const places = {
+  post: { addVote, removeVote, getVotes, take: (post: Polled) => changePoll(post) },
+  comment: {
+    addVote: addVoteComments,
+    removeVote: removeVoteComments,
+    getVotes: listVotesComments,
+    take: ({ _id, questions }: Polled) => modifyComments({ _id, questions }),
+  },
+};
 
 interface Props {
   question: PollQuestion;
@@ -35,7 +51,7 @@ export function SurveyPost({ question, type, postId, showProgress = false, isOwn
   const own = chosenBy(ownId, options);
   const isMulti = kind === 'multi';
   const pollId = `${type} ${postId} ${_id}`;
-  const ballot = useBallot({
+  const ballot = useBallot<Polled>({
     id: pollId,
     own,
     multi: isMulti,

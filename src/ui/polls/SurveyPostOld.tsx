@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import type { SurveyOption } from '@/api/PostRecord';
+import { surveyCommentsAddVote, surveyCommentsGetVotes, surveyCommentsRemoveVote } from '@/state/comments';
 import { surveyAddVote, surveyGetVotes, surveyRemoveVote } from '@/state/news/news';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useAppDispatch, useAppSelector, type AppDispatch } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Button } from '@/ui/press/Button';
@@ -13,7 +14,18 @@ import { SurveyVotes } from './SurveyVotes';
 import { useBallot } from './useBallot';
 
 /** Whose surveys there are, and how they are answered. */
-const places = { post: { surveyAddVote, surveyRemoveVote, surveyGetVotes } };
+const places = {
+  post: (dispatch: AppDispatch, postId: string) => ({
+    add: (optionId: string) => dispatch(surveyAddVote({ postId, optionId })).unwrap(),
+    remove: (optionId: string) => dispatch(surveyRemoveVote({ postId, optionId })).unwrap(),
+    getVotes: (optionId: string, page: number) => dispatch(surveyGetVotes({ postId, optionId, page, limit: 15 })).unwrap(),
+  }),
+  comment: (dispatch: AppDispatch, commentId: string) => ({
+    add: (optionId: string) => dispatch(surveyCommentsAddVote({ commentId, optionId })).unwrap(),
+    remove: (optionId: string) => dispatch(surveyCommentsRemoveVote({ commentId, optionId })).unwrap(),
+    getVotes: (optionId: string, page: number) => dispatch(surveyCommentsGetVotes({ commentId, optionId, page, limit: 15 })).unwrap(),
+  }),
+};
 
 interface Props {
   content?: string;
@@ -29,20 +41,14 @@ export function SurveyPostOld({ content, survey, multiAnswer = false, postId, ty
   const dispatch = useAppDispatch();
   const ownId = useAppSelector(selectUser)?._id;
   const [votersOpen, setVotersOpen] = useState(false);
-  const place = places[type];
+  const { add, remove, getVotes } = places[type](dispatch, postId);
   const pollId = `${type} ${postId}`;
-  const ballot = useBallot({
-    id: pollId,
-    own: chosenBy(ownId, survey),
-    multi: multiAnswer,
-    add: (optionId) => dispatch(place.surveyAddVote({ postId, optionId })).unwrap(),
-    remove: (optionId) => dispatch(place.surveyRemoveVote({ postId, optionId })).unwrap(),
-  });
+  const ballot = useBallot({ id: pollId, own: chosenBy(ownId, survey), multi: multiAnswer, add, remove });
 
   const options = survey.map(({ _id, title, voters = [] }) => ({ _id, title, votersCount: voters.length }));
   const shares = percentages(options.map(({ votersCount }) => votersCount));
   const getVoters = async (optionId: string, page: number) => {
-    const votes = await dispatch(place.surveyGetVotes({ postId, optionId, page, limit: 15 })).unwrap();
+    const votes = await getVotes(optionId, page);
     return votes.map(({ user, time }) => ({ ...(typeof user === 'string' ? { _id: user } : user), date: time }));
   };
 

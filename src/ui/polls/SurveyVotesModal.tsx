@@ -4,7 +4,7 @@ import { usePagedList } from '@/state/lists/usePagedList';
 import { useLanguage } from '@/texts/LanguageContext';
 import { DataModal } from '@/ui/dialogs/DataModal';
 import { SectionTitle } from '@/ui/lists/SectionTitle';
-import { Like } from '@/ui/posts/Like';
+import { Like } from '@/ui/likes/Like';
 import { votersInTurn, type GetVoters, type Voter } from './votersInTurn';
 
 const { theme } = getConfig();

@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
-import type { MemberLine, PostRecord } from '@/api/PostRecord';
-import { navigationService } from '@/navigation/navigationService';
+import type { PostRecord } from '@/api/PostRecord';
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
-import { useCustomNavigation } from '@/ui/frame/useCustomNavigation';
 import { EmailPost } from './EmailPost';
 import { PostContent } from './PostContent';
 import { postDate } from './postDate';
@@ -38,11 +36,8 @@ interface Props {
 
 export function PostCard({ post, kreiseId, scrollToTop, showKreiseName = false }: Props) {
   const { post: texts } = useLanguage();
-  const { customNavigate } = useCustomNavigation();
   const [busy, setBusy] = useState(false);
   const [what, date] = postDate(post);
-  const toProfile = (sender: MemberLine) =>
-    customNavigate('Details', { screen: 'Details', params: { userId: sender._id, receiver: sender, backRoute: navigationService.here() } });
   const body = { post, kreiseId, ...useCollapsed(post._id) };
 
   return (
@@ -54,7 +49,6 @@ export function PostCard({ post, kreiseId, scrollToTop, showKreiseName = false }
         kreiseName={showKreiseName ? post.kreise_name : undefined}
         kreiseId={post.post_type}
         pinToTop={post.pinToTop}
-        toProfileHandler={toProfile}
       >
         <Toolbar post={post} kreiseId={kreiseId} scrollToTop={scrollToTop} setLoading={setBusy} />
       </Sender>

@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 import type { PostRecord } from '@/api/PostRecord';
 import { AttachmentsGallery } from '@/ui/files/AttachmentsGallery';
-import { SurveyPost } from '@/ui/polls/SurveyPost';
-import { SurveyPostOld } from '@/ui/polls/SurveyPostOld';
+import { Polls } from '@/ui/polls/Polls';
 import { CollapsedPost } from './CollapsedPost';
 import { PostContent } from './PostContent';
 import { PostToolbar } from './PostToolbar';
@@ -16,7 +15,6 @@ interface Props {
 }
 
 export function RegularPost({ post, kreiseId, collapsed, setCollapsed, isOwner }: Props) {
-  const [question] = post.questions ?? [];
   return (
     <>
       {post.content ? (
@@ -26,16 +24,7 @@ export function RegularPost({ post, kreiseId, collapsed, setCollapsed, isOwner }
           </CollapsedPost>
         </View>
       ) : null}
-      {question?.text ? (
-        <View className="px-4">
-          <SurveyPost question={question} postId={post._id} type="post" showProgress isOwner={isOwner} />
-        </View>
-      ) : null}
-      {post.survey?.length ? (
-        <View className="px-4">
-          <SurveyPostOld postId={post._id} type="post" content={post.surveyQuestion} survey={post.survey} multiAnswer={post.multiAnswer} />
-        </View>
-      ) : null}
+      <Polls type="post" record={post} isOwner={isOwner} />
       <AttachmentsGallery documents={post.documents} videos={post.videos} images={post.images} />
       <PostToolbar post={post} kreiseId={kreiseId} />
     </>

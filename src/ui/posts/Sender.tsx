@@ -20,24 +20,27 @@ interface Props {
   kreiseName?: string;
   kreiseId?: string;
   pinToTop?: boolean;
-  toProfileHandler: (sender: MemberLine) => void;
+  /** Of the photo. */
+  size?: number;
   /** At the right. */
   children?: ReactNode;
 }
 
 /** Who wrote something, where and when. */
-export function Sender({ sender = { _id: '' }, date, dateLabel, kreiseName, kreiseId, pinToTop, toProfileHandler, children }: Props) {
+export function Sender({ sender = { _id: '' }, date, dateLabel, kreiseName, kreiseId, pinToTop, size = 32, children }: Props) {
   const { language, langId } = useLanguageContext();
   const { customNavigate, canNavigate } = useCustomNavigation();
   const name = fullName(sender);
-  const toProfile = sender._id && canNavigate('Details') ? () => toProfileHandler(sender) : undefined;
+  const openProfile = () =>
+    customNavigate('Details', { screen: 'Details', params: { userId: sender._id, receiver: sender, backRoute: navigationService.here() } });
+  const toProfile = sender._id && canNavigate('Details') ? openProfile : undefined;
   const toKreise = () => customNavigate('KreisePostsStack', { screen: 'KreisePosts', params: { kreiseId: kreiseId ?? '', backRoute: navigationService.here() } });
   const toKreiseHandler = kreiseId && canNavigate('KreisePostsStack') ? toKreise : undefined;
 
   return (
     <View className="flex-row items-center px-4 pt-2">
-      <Touchable label={name} aria-hidden tabIndex={-1} onPress={toProfile} className="-ml-1.5 items-center">
-        <Avatar image={imagePath(undefined, sender.photo)?.uri} size={32} className="border-surface" />
+      <Touchable label={name} aria-hidden tabIndex={-1} onPress={toProfile} className="items-center" styles={{ marginLeft: Math.min(0, (size - 44) / 2) }}>
+        <Avatar image={imagePath(undefined, sender.photo)?.uri} size={size} className="border-surface" />
       </Touchable>
       <View className="ml-1.5 flex-1 py-2">
         <UITextView selectable className="font-heading-bold text-sm text-touchable">

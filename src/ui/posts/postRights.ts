@@ -5,6 +5,9 @@ import type { UserProfile } from '@/api/UserProfile';
 /** The circle whose administrators look after a post. */
 export const circleOf = ({ post_type, kreise }: PostRecord) => post_type || kreise;
 
+export const administers = (user: UserProfile | null, post: PostRecord) =>
+  Boolean(user?.kreiseAdmin?.some(({ kreise }) => kreise === circleOf(post)));
+
 interface Situation {
   post: PostRecord;
   user: UserProfile | null;
@@ -16,7 +19,7 @@ interface Situation {
 /** What the member finds in the menu of a post. */
 export function postRights({ post, user, admin_can_delete_posts, granted }: Situation) {
   const isOwner = user !== null && post.sender?._id === user._id;
-  const isAdmin = Boolean(user?.kreiseAdmin?.some(({ kreise }) => kreise === circleOf(post)));
+  const isAdmin = administers(user, post);
   const mayDeleteOthers = granted ? Boolean(granted.permissions.DELETE_POSTS) : isAdmin;
   return {
     showMenu: isAdmin || isOwner,

@@ -9,7 +9,7 @@ import { MemberRow } from '@/ui/people/MemberRow';
 import { ReportButton } from '@/ui/people/ReportButton';
 import { UserListItem } from '@/ui/people/UserListItem';
 import { IconButton } from '@/ui/press/IconButton';
-import { Like } from '@/ui/posts/Like';
+import { Like } from '@/ui/likes/Like';
 
 const { theme } = getConfig();
 const remove = <IconButton icon="trash-can-outline" label="Entfernen" color={theme.ERROR_PRIMARY} onPress={wait} />;

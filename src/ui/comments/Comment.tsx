@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import { Text } from 'react-native';
+import type { CommentRecord } from '@/api/CommentRecord';
+import { deleteComment, getReplies } from '@/state/comments';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectUser } from '@/state/users/users';
+import { useLanguage } from '@/texts/LanguageContext';
+import { Likes } from '@/ui/likes/Likes';
+import { ReportButton } from '@/ui/people/ReportButton';
+import { Polls } from '@/ui/polls/Polls';
+import { Touchable } from '@/ui/press/Touchable';
+import { CommentBody } from './CommentBody';
+import { isCommenter } from './isCommenter';
+
+interface Props {
+  comment: CommentRecord;
+  postId: string;
+  /** The member administers the post's circle. */
+  isAdmin: boolean;
+  toReplyHandler: (comment: CommentRecord) => void;
+}
+
+/** A comment on a post. */
+export function Comment({ comment, postId, isAdmin, toReplyHandler }: Props) {
+  const { post } = useLanguage();
+  const dispatch = useAppDispatch();
+  const isOwn = isCommenter(useAppSelector(selectUser)?._id, comment);
+  const needsReplies = useAppSelector(({ comments }) => Boolean(comment.replyCount) && !comments.replies[comment._id]);
+  const { _id, commenter } = comment;
+
+  useEffect(() => {
+    if (needsReplies) void dispatch(getReplies({ commentId: _id, page: 1 }));
+  }, [needsReplies, _id, dispatch]);
+
+  return (
+    <CommentBody
+      comment={comment}
+      polls={<Polls type="comment" record={comment} />}
+      onDelete={isOwn || isAdmin ? () => dispatch(deleteComment({ comment, postId, isAdmin })).unwrap() : undefined}
+    >
+      <Likes kind="comment" record={comment} />
+      <Touchable hasText onPress={() => toReplyHandler(comment)} className="rounded-full bg-background-primary px-4">
+        <Text className="font-medium text-sm text-button">{post.replyToComment}</Text>
+      </Touchable>
+      {!isOwn && typeof commenter === 'object' && <ReportButton user={commenter} />}
+    </CommentBody>
+  );
+}

@@ -1,0 +1,48 @@
+import { Text, View } from 'react-native';
+import { getConfig } from '@/platform/config';
+import { useLanguage } from '@/texts/LanguageContext';
+import { useSpokenNames } from '@/texts/spokenNames';
+import { Touchable } from '@/ui/press/Touchable';
+import { LikeThumbIcon } from './LikeThumbIcon';
+
+const { theme } = getConfig();
+const tint = { backgroundColor: `${theme.TOUCHABLE_PRIMARY}30` };
+const plain = { backgroundColor: theme.BACKGROUND_PRIMARY };
+
+interface Props {
+  liked: boolean;
+  count: number;
+  likeHandler: () => void;
+  /** Opens the list of those who like it. */
+  showModalHandler: () => void;
+  /** The thumb stands out without a like too. */
+  tinted?: boolean;
+}
+
+/** A thumb, and how many like it. */
+export function CommentsLikeButton({ liked, count, likeHandler, showModalHandler, tinted = false }: Props) {
+  const { global } = useLanguage();
+  const spoken = useSpokenNames();
+  return (
+    <View className="flex-row">
+      <Touchable
+        label={spoken('like')}
+        aria-pressed={liked}
+        onPress={likeHandler}
+        className="items-center rounded-l-full pl-1"
+        styles={liked || tinted ? tint : plain}
+      >
+        <LikeThumbIcon color={liked ? theme.BUTTON_PRIMARY : undefined} stroke={theme.BUTTON_PRIMARY} />
+      </Touchable>
+      <Touchable
+        label={global.likesCount(count)}
+        enabled={count > 0}
+        onPress={showModalHandler}
+        className="items-center rounded-r-full pr-1"
+        styles={count > 0 ? tint : plain}
+      >
+        <Text className="font-medium text-sm text-button">{count}</Text>
+      </Touchable>
+    </View>
+  );
+}

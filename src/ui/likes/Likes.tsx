@@ -1,0 +1,46 @@
+import { Suspense, useState } from 'react';
+import { selectCommonState } from '@/state/common';
+import { showResponse } from '@/state/response';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectIsGuest } from '@/state/users/users';
+import { useLanguage } from '@/texts/LanguageContext';
+import { restrictionTexts } from '@/texts/restrictionTexts';
+import { lazyScreen } from '@/ui/frame/lazyScreen';
+import { CommentsLikeButton } from './CommentsLikeButton';
+import { useLike, type LikedKind, type LikedRecord } from './useLike';
+
+const LikesModal = lazyScreen(async () => (await import('./LikesModal')).LikesModal);
+
+interface Props {
+  kind: LikedKind;
+  record: LikedRecord;
+  /** The title above the members who like it. */
+  titleOf?: (count: number) => string;
+  tinted?: boolean;
+}
+
+/** The likes of a post or comment: to give one, and to see whose they are. */
+export function Likes({ kind, record, titleOf = (count) => `Likes (${count})`, tinted }: Props) {
+  const language = useLanguage();
+  const dispatch = useAppDispatch();
+  const isGuest = useAppSelector(selectIsGuest);
+  const { restrictions } = useAppSelector(selectCommonState);
+  const { count, ...like } = useLike(kind, record);
+  const [isOpen, setIsOpen] = useState(false);
+
+  const showModalHandler = () => {
+    if (isGuest) dispatch(showResponse({ message: restrictionTexts(language, restrictions).likes }));
+    else setIsOpen(true);
+  };
+
+  return (
+    <>
+      <CommentsLikeButton {...like} count={count} showModalHandler={showModalHandler} tinted={tinted} />
+      {isOpen && (
+        <Suspense>
+          <LikesModal kind={kind} id={record._id} count={count} modalTitle={titleOf(count)} modalHandler={() => setIsOpen(false)} />
+        </Suspense>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,35 @@
+import {
+  likeCommentRequest, likeEventCommentRequest, likePostRequest, unlikeCommentRequest, unlikeEventCommentRequest, unlikePostRequest,
+} from '@/state/likes/likesActions';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectUser } from '@/state/users/users';
+
+/** A post, a comment on one, or a comment on an event. */
+export type LikedKind = 'post' | 'comment' | { eventId: string };
+
+export interface LikedRecord {
+  _id: string;
+  liked_users?: (string | { _id?: string })[];
+}
+
+function request(kind: LikedKind, like: boolean, ownId: string, id: string) {
+  if (kind === 'post') return like ? likePostRequest(ownId, id) : unlikePostRequest(ownId, id);
+  if (kind === 'comment') return like ? likeCommentRequest(ownId, id) : unlikeCommentRequest(ownId, id);
+  return like ? likeEventCommentRequest(kind.eventId, ownId, id) : unlikeEventCommentRequest(kind.eventId, ownId, id);
+}
+
+const idOf = (liker: string | { _id?: string }) => (typeof liker === 'string' ? liker : liker._id);
+
+/** A like shows at once, and for good when the server has taken it. */
+export function useLike(kind: LikedKind, { _id, liked_users = [] }: LikedRecord) {
+  const dispatch = useAppDispatch();
+  const ownId = useAppSelector(selectUser)?._id;
+  const wished = useAppSelector(({ likes }) => likes.wishedLikes[_id]?.liked);
+  const others = liked_users.filter((liker) => idOf(liker) !== ownId).length;
+  const liked = wished ?? others < liked_users.length;
+
+  const likeHandler = () => {
+    if (ownId) dispatch(request(kind, !liked, ownId, _id));
+  };
+  return { liked, count: others + (liked ? 1 : 0), likeHandler };
+}
