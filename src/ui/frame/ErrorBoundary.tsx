@@ -4,8 +4,8 @@ import { captureException } from '@/platform/crash';
 interface Props {
   /** As a rule `failure`, a sentence with another try. */
   fallback: (tryAgain: () => void) => ReactNode;
-  /** Of a screen: what has failed is tried again with the next visit. */
-  isOpen?: boolean;
+  /** What is drawn: a new one is tried again. For a screen, whether it's open: each visit is a new one. */
+  subject?: unknown;
   children: ReactNode;
 }
 
@@ -19,8 +19,9 @@ export class ErrorBoundary extends Component<Props, { failed: boolean }> {
     captureException(error);
   }
 
-  override componentDidUpdate({ isOpen }: Props) {
-    if (this.state.failed && this.props.isOpen && !isOpen) this.tryAgain();
+  override componentDidUpdate({ subject: last }: Props) {
+    const { subject } = this.props;
+    if (this.state.failed && subject && subject !== last) this.tryAgain();
   }
 
   private tryAgain = () => this.setState({ failed: false });

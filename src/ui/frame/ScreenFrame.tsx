@@ -23,7 +23,7 @@ export function ScreenFrame({ framed = (content) => content, children }: Props) 
   const isOpen = useIsFocused();
   const { params } = useRoute();
   return (
-    <ErrorBoundary key={recordIn(params)} isOpen={isOpen} fallback={(tryAgain) => framed(failure(tryAgain))}>
+    <ErrorBoundary key={recordIn(params)} subject={isOpen} fallback={(tryAgain) => framed(failure(tryAgain))}>
       <Suspense fallback={framed(<Loader isLoading />)}>{children}</Suspense>
     </ErrorBoundary>
   );

@@ -72,3 +72,21 @@ test('an empty list says so', async () => {
   await list.arrive(0, { items: [], total: 0 });
   expect(screen.getByText('Hier sind (noch) keine Inhalte')).toBeTruthy();
 });
+
+test('a row that can\'t be drawn ends alone, until its record has changed', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const Name = ({ names }: { names?: string[] }) => <Text>{names!.join(' ')}</Text>;
+  const list = (bert: { _id: string; names?: string[] }) => (
+    <LanguageContextProvider settings={settings}>
+      <PagedList
+        list={{ items: [{ _id: 'anna', names: ['Anna'] }, bert], loading: false, failed: false, hasMore: false, loadMore: () => undefined }}
+        renderItem={({ names }) => <Name names={names} />}
+      />
+    </LanguageContextProvider>
+  );
+  render(list({ _id: 'bert' }));
+  expect(screen.getByText('Anna')).toBeVisible();
+  expect(screen.getByRole('alert')).toHaveTextContent(/^Unbekannter Fehler/);
+  screen.rerender(list({ _id: 'bert', names: ['Bert'] }));
+  expect(screen.getByText('Bert')).toBeVisible();
+});

@@ -74,7 +74,7 @@ export function PagedList<Item extends { _id?: unknown }>(props: PagedListProps<
       items={items}
       about={list.about}
       keyOf={keyOf}
-      renderItem={(item, index) => <ErrorBoundary fallback={failure}>{renderItem(item, index)}</ErrorBoundary>}
+      renderItem={(item, index) => <ErrorBoundary subject={item} fallback={failure}>{renderItem(item, index)}</ErrorBoundary>}
       footer={footer()}
       onNearEnd={whatTheEndDoes()}
       refreshControl={refresh && <RefreshControl refreshing={refreshing} onRefresh={refresh} />}
