@@ -1,7 +1,8 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { Text, View } from 'react-native';
 import type { CommentRecord } from '@/api/CommentRecord';
 import type { BackRoute } from '@/navigation/Routes';
+import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { clearComments, commentPages, getComments } from '@/state/comments';
 import { getNewsById, selectNews, shownPost } from '@/state/news/news';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -18,6 +19,8 @@ import { useCanOpen } from '@/ui/frame/useCanOpen';
 import { useRouteParams } from '@/ui/frame/useRouteParams';
 import { PagedList } from '@/ui/lists/PagedList';
 import { administers } from '@/ui/posts/postRights';
+import { useWriting } from '@/ui/writing/useWriting';
+import { CommentBar, type WithComment } from './CommentBar';
 import { DiscussedPost } from './DiscussedPost';
 
 /** A post with its comments and their replies. */
@@ -37,7 +40,7 @@ function Discussion({ postId }: { postId: string }) {
   const { record: post, failed, reason } = shownPost.read(useAppSelector(selectNews), postId);
   const comments = useAppSelector((state) => state.comments);
   const user = useAppSelector(selectUser);
-  const [, setReplyTo] = useState<CommentRecord>();
+  const writing = useWriting<WithComment>(`comments/${postId}`);
 
   useEffect(() => void dispatch(getNewsById({ postId })), [postId, dispatch]);
   useLayoutEffect(() => () => void dispatch(clearComments()), [dispatch]);
@@ -50,10 +53,11 @@ function Discussion({ postId }: { postId: string }) {
   const list = { ...pages, items: commentRows(comments), failed: pages.failed || failed, loadMore, refresh: () => dispatch(clearComments()) };
 
   const isAdmin = post !== null && administers(user, post);
+  const reply = (comment: CommentRecord) => writing.setAlong({ ...writing.along, replyTo: comment });
   const renderRow = (row: CommentRow) => {
     if ('commentId' in row) return <FurtherRepliesButton {...row} />;
     if ('commentedEntityId' in row) return <Reply reply={row} postId={postId} isAdmin={isAdmin} />;
-    return <Comment comment={row} postId={postId} isAdmin={isAdmin} toReplyHandler={setReplyTo} />;
+    return <Comment comment={row} postId={postId} isAdmin={isAdmin} toReplyHandler={reply} />;
   };
 
   const count = comments.commentsAndRepliesCount ?? post?.commentsAndRepliesCount ?? 0;
@@ -68,5 +72,10 @@ function Discussion({ postId }: { postId: string }) {
       )}
     </View>
   );
-  return <PagedList list={list} renderItem={renderRow} header={header} empty={<></>} />;
+  return (
+    <AboveKeyboard>
+      <PagedList list={list} renderItem={renderRow} header={header} empty={<></>} />
+      {post && <CommentBar postId={postId} writing={writing} />}
+    </AboveKeyboard>
+  );
 }

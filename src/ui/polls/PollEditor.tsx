@@ -4,17 +4,18 @@ import { useLanguage } from '@/texts/LanguageContext';
 import { Modal } from '@/ui/dialogs/Modal';
 import { surveyValidation } from '@/ui/fields/validations';
 import { Button } from '@/ui/press/Button';
-import { Survey, type SurveyQuestionFormValues } from './Survey';
+import { initialSurvey, Survey, type SurveyQuestionFormValues } from './Survey';
 
 interface Props {
-  poll: SurveyQuestionFormValues;
+  /** Without it a new one is made. */
+  poll?: SurveyQuestionFormValues;
   onSave: (poll: SurveyQuestionFormValues) => void;
   /** Closing gives the poll up. */
   onGiveUp: () => void;
 }
 
 /** The dialog in which the poll of a post or comment is made. */
-export function PollEditor({ poll, onSave, onGiveUp }: Props) {
+export function PollEditor({ poll = initialSurvey(), onSave, onGiveUp }: Props) {
   const language = useLanguage();
   const { eventLabels, surveys, btn, invalidInputs } = language;
   const form = useFormik({

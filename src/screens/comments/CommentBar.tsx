@@ -1,0 +1,70 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Text, View } from 'react-native';
+import type { CommentRecord } from '@/api/CommentRecord';
+import { getConfig } from '@/platform/config';
+import { addComment, addReply } from '@/state/comments';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectUser } from '@/state/users/users';
+import { clearDraft } from '@/state/writing';
+import { useLanguage } from '@/texts/LanguageContext';
+import { useSpokenNames } from '@/texts/spokenNames';
+import { fullName } from '@/ui/people/fullName';
+import type { SurveyQuestionFormValues } from '@/ui/polls/Survey';
+import { usePollDraft } from '@/ui/polls/usePollDraft';
+import { IconButton } from '@/ui/press/IconButton';
+import type { useWriting } from '@/ui/writing/useWriting';
+import { WritingBar } from '@/ui/writing/WritingBar';
+
+const { theme } = getConfig();
+
+/** What goes with the text of a comment. */
+export interface WithComment {
+  poll?: SurveyQuestionFormValues;
+  /** The comment that it answers. */
+  replyTo?: CommentRecord;
+}
+
+interface Props {
+  postId: string;
+  writing: ReturnType<typeof useWriting<WithComment>>;
+}
+
+/** Where a member comments on a post, or answers a comment. */
+export function CommentBar({ postId, writing }: Props) {
+  const { post: texts } = useLanguage();
+  const spoken = useSpokenNames();
+  const dispatch = useAppDispatch();
+  const commenter = useAppSelector(selectUser)?._id ?? '';
+  const { owner, text, hasFiles, along = {}, setAlong } = writing;
+  const { poll, replyTo } = along;
+  const { bar, editor } = usePollDraft(poll, (changed) => setAlong({ replyTo, poll: changed }));
+
+  /** Who has written nothing hasn't answered: the next visit begins with a comment. */
+  const leave = useEffectEvent(() => {
+    if (!text && !hasFiles && !poll) dispatch(clearDraft(owner));
+  });
+  useEffect(() => () => leave(), []);
+
+  const send = () =>
+    void writing.send(({ text: content, along: sent = {}, images, videos, documents }) => {
+      const comment = { post_id: postId, commenter, content, questions: sent.poll ? [sent.poll] : [], documents, videos, images };
+      const answered = sent.replyTo?._id;
+      return answered ? dispatch(addReply({ comment: { ...comment, commentedEntityId: answered } })).unwrap() : dispatch(addComment({ comment })).unwrap();
+    });
+
+  return (
+    <>
+      <WritingBar writing={writing} placeholder={replyTo ? texts.replyPlaceholder : texts.sendComment} onSend={send} {...bar}>
+        {replyTo && (
+          <View className="flex-row items-center justify-between px-2">
+            <Text numberOfLines={1} className="shrink font-regular text-sm text-muted">
+              {texts.replyTo} <Text className="font-bold">{typeof replyTo.commenter === 'object' && fullName(replyTo.commenter)}</Text>
+            </Text>
+            <IconButton icon="close" size={20} color={theme.BUTTON_PRIMARY} label={spoken('close')} onPress={() => setAlong({ poll })} />
+          </View>
+        )}
+      </WritingBar>
+      {editor}
+    </>
+  );
+}

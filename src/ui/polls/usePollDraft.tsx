@@ -1,0 +1,37 @@
+import { Suspense, useState } from 'react';
+import { useLanguage } from '@/texts/LanguageContext';
+import { lazyScreen } from '@/ui/frame/lazyScreen';
+import type { SurveyQuestionFormValues } from './Survey';
+
+const PollEditor = lazyScreen(async () => (await import('./PollEditor')).PollEditor);
+
+/** The poll that goes with what is written: what the writing bar has to offer for it, and its editor while that is open. */
+export function usePollDraft(poll: SurveyQuestionFormValues | undefined, setPoll: (poll: SurveyQuestionFormValues | undefined) => void) {
+  const { surveys } = useLanguage();
+  const [isOpen, setIsOpen] = useState(false);
+  const begin = () => {
+    setPoll(undefined);
+    setIsOpen(true);
+  };
+  const save = (saved: SurveyQuestionFormValues) => {
+    setPoll(saved);
+    setIsOpen(false);
+  };
+  const giveUp = () => {
+    setPoll(undefined);
+    setIsOpen(false);
+  };
+
+  return {
+    bar: {
+      hasMore: Boolean(poll?.text),
+      additionalBtn: [{ text: surveys.createModalTitle, iconName: 'poll' as const, onPress: begin }],
+      survey: { surveyAdded: Boolean(poll), showModal: () => setIsOpen(true), deleteSurvey: giveUp },
+    },
+    editor: isOpen && (
+      <Suspense>
+        <PollEditor poll={poll} onSave={save} onGiveUp={giveUp} />
+      </Suspense>
+    ),
+  };
+}

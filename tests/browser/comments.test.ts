@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test';
+import type { Comment } from '../../demo/data/comments';
+import type { Post } from '../../demo/data/posts';
+import type { Account, DemoAssociation } from '../DemoAssociation';
+import { expect, test } from './demo';
+
+/** Opens the comments of this post from its card, at the top of the feed. */
+async function openComments(page: Page, demo: DemoAssociation, account: Account, id: string) {
+  const posts = demo.data<Post>('posts');
+  await posts.change('angepinnt', { pinnedUntil: undefined });
+  await posts.change(id, { createdAt: new Date().toISOString() });
+  await demo.signIn(page, account);
+  await page.getByRole('button', { name: /^Kommentare \(/ }).first().click();
+  await expect(page.getByRole('heading', { name: /^Kommentare \(/ })).toBeVisible();
+}
+
+const heading = (page: Page, count: number) => page.getByRole('heading', { name: `Kommentare (${count})` });
+const row = (page: Page, text: string) => page.locator('[data-row]:visible').filter({ hasText: text });
+const field = (page: Page) => page.getByRole('textbox');
+const send = (page: Page) => page.getByRole('button', { name: 'Senden' });
+const ok = (page: Page) => page.getByRole('button', { name: 'OK', exact: true });
+
+test('a comment goes out with its photo, comes back when it is refused, and counts on the card', async ({ page, demo }) => {
+  await openComments(page, demo, 'cem', 'lang');
+  await expect(row(page, 'Gilt das auch').getByRole('button', { name: 'Entfernen' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Entfernen' })).toHaveCount(1); // the others are written by others
+  await demo.rule({ path: '/api/v4/upload/aws/image', delay: 700 });
+  await page.getByRole('button', { name: 'Anhänge' }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Foto/Video auswählen' }).click();
+  await (await chooser).setFiles('demo/files/feeds/bridge.webp');
+  await field(page).fill('So sieht es bei uns aus.');
+  await expect(send(page)).toBeDisabled();
+
+  await demo.rule({ path: '/api/v2/post/comment', method: 'POST', status: 403, body: { Boolean: false, Status: 'Gerade nicht.' }, delay: 300, times: 1 });
+  await send(page).click();
+  await expect(field(page)).toHaveValue('');
+  await expect(page.getByText('Gerade nicht.')).toBeVisible();
+  await ok(page).click();
+  await expect(field(page)).toHaveValue('So sieht es bei uns aus.');
+  await page.getByRole('button', { name: 'Zurück' }).click();
+  await page.getByRole('button', { name: 'Kommentare (60)' }).click();
+  await send(page).click();
+
+  await expect(heading(page, 61)).toBeVisible();
+  const first = page.locator('[data-row]:visible').first();
+  await expect(first).toContainText('So sieht es bei uns aus.');
+  await expect(first.getByRole('button', { name: /^Bild/ })).toBeVisible();
+  await page.getByRole('button', { name: 'Zurück' }).click();
+  await expect(page.getByRole('button', { name: 'Kommentare (61)' })).toBeVisible();
+});
+
+test('a reply stands first among the others, of which the rest is shown on request', async ({ page, demo }) => {
+  await openComments(page, demo, 'anna', 'lang');
+  const answered = row(page, 'Punkt 3 hängt').getByRole('button', { name: 'Antworten' });
+  await page.mouse.move(195, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 300);
+    await expect(answered).toBeInViewport({ ratio: 1, timeout: 200 });
+  }).toPass();
+  await answered.click();
+  await expect(page.getByText('Antworten an Bo Li')).toBeVisible();
+  await field(page).fill('Bei mir auch!');
+  await send(page).click();
+  await expect(page.getByText('Antworten an Bo Li')).toBeHidden();
+  await expect(row(page, 'Bei mir auch!')).toBeVisible();
+
+  const rest = page.getByRole('button', { name: 'Zeige weitere (8) Antworten' });
+  await rest.click();
+  await expect(rest).toBeHidden();
+  await expect(page.getByRole('button', { name: /^Zeige weitere \(22\)/ })).toBeAttached(); // those to another comment stay as they were
+  expect((await demo.requests()).filter(({ path }) => path.startsWith('/api/v2/comments/zustimmung/replies'))).toHaveLength(1);
+});
+
+test('an administrator deletes a comment with its replies, once the server has agreed', async ({ page, demo }) => {
+  const remove = row(page, 'Bei uns ist es die Pflege').getByRole('button', { name: 'Entfernen' });
+  await openComments(page, demo, 'anna', 'umfrage');
+  await demo.rule({ path: '/api/v2/post/comment/pflege', status: 403, body: { Boolean: false, Status: 'Gesperrt.' }, times: 1 });
+  await remove.click();
+  await ok(page).click();
+  await expect(page.getByText('Gesperrt.')).toBeVisible();
+  await ok(page).click();
+  await remove.click();
+  await page.getByRole('button', { name: 'Abbrechen' }).click();
+  await remove.click();
+  await ok(page).click();
+  await expect(heading(page, 1)).toBeVisible();
+  await page.getByRole('button', { name: 'Zurück' }).click();
+  await expect(page.getByRole('button', { name: 'Kommentare (1)' })).toBeVisible();
+  expect((await demo.data<Comment>('comments').all()).filter(({ commentableId }) => commentableId === 'umfrage')).toHaveLength(1);
+});
