@@ -4,6 +4,7 @@ import { commentRoutes } from './routes/comments';
 import { contactRoutes } from './routes/contacts';
 import { deviceRoutes } from './routes/devices';
 import { documentRoutes } from './routes/documents';
+import { eventRoutes } from './routes/events';
 import { kreiseRoutes } from './routes/kreise';
 import { likeRoutes } from './routes/likes';
 import { linkPreviewRoutes } from './routes/linkPreview';
@@ -25,6 +26,7 @@ export const routes: Route[] = [
   ...contactRoutes,
   ...deviceRoutes,
   ...documentRoutes,
+  ...eventRoutes,
   ...kreiseRoutes,
   ...likeRoutes,
   ...linkPreviewRoutes,

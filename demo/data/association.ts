@@ -21,7 +21,7 @@ export function createAssociation(isLarge: boolean) {
   const members = seedMembers(zorvel, isLarge ? 5000 : 64);
   const kreise = seedKreise(members);
   const posts = seedPosts(members, kreise, isLarge ? 5000 : 60);
-  const events = seedEvents(members);
+  const events = seedEvents(members, isLarge);
   return {
     settings: seedSettings(),
     /** What was uploaded, by its path below `/files`. */

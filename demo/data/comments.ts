@@ -48,6 +48,8 @@ export const newComment = (fields: Partial<Comment>): Comment => ({
   ...fields,
 });
 
+export const commentsOn = ({ comments }: Association, eventId: string) => comments.where(({ event }) => event === eventId);
+
 /** What a post tells of its comments. */
 export function commentsOf({ comments }: Association, postId: string) {
   const all = comments.where(({ commentableId }) => commentableId === postId);
@@ -123,7 +125,7 @@ export function seedComments(posts: Post[], events: Event[], members: Member[], 
 
   const onEvent = ({ _id: event }: Event, place: number) => {
     const remark = say(remarks);
-    return between(daysAgo(9), place === 0 ? 14 : place).map((time, index) =>
+    return between(daysAgo(9), place === 0 ? 14 : place % 10).map((time, index) =>
       newComment({ _id: `${event}-c${index}`, event, commenter: index === 1 ? formerMember : somebody(), content: remark(index), time }));
   };
 

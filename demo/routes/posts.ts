@@ -6,6 +6,7 @@ import { now } from '../data/time';
 import { refuse } from '../server/answers';
 import { pageOf } from '../server/paged';
 import { get, post, put, remove, type Call } from '../server/router';
+import { nextDate } from './events';
 import { administers, belongsTo, mayRead } from './kreise';
 import { lineOf } from './members';
 import { addSurveyVote, addVote, listSurveyVotes, listVotes, questionsOf, removeSurveyVote, removeVote, stillMember, surveyOf } from './polls';
@@ -39,7 +40,7 @@ export function postRecord(asked: Asked, each: Post) {
     kreise: kreis?._id,
     kreise_name: kreis?.name,
     isEvent: Boolean(happening),
-    event: happening && { ...happening, organizers: happening.organizers.map((id) => lineOf(data, id)), sender: happening.organizers[0] },
+    event: happening && nextDate(asked, happening),
     questions: questionsOf(asked, each, each.sender),
     survey: surveyOf(data, each),
   };

@@ -35,11 +35,20 @@ export const bare = (body: unknown) => new Bare(body);
 /** An envelope with a token, a total or a text beside its payload. */
 export const envelope = (fields: ResponseEnvelope) => new Bare({ Boolean: true, ...fields });
 
+/** A file that is made for whoever asks. */
+class MadeFile {
+  constructor(readonly type: string, readonly content: string | Buffer) {}
+}
+
+export const file = (type: string, content: string | Buffer) => new MadeFile(type, content);
+
 /** As real back ends do it, what a record lacks comes as null, also in lists. */
 const orNull = (_key: string, value: unknown) => value ?? null;
 
-export const accepted = (result: unknown): Answer =>
-  json(200, result instanceof Bare ? result.body : ({ Boolean: true, Data: result } satisfies ResponseEnvelope), orNull);
+export function accepted(result: unknown): Answer {
+  if (result instanceof MadeFile) return { status: 200, headers: { 'content-type': result.type }, body: result.content };
+  return json(200, result instanceof Bare ? result.body : ({ Boolean: true, Data: result } satisfies ResponseEnvelope), orNull);
+}
 
 export function refused(error: unknown): Answer {
   if (!(error instanceof Refusal)) console.error(error);

@@ -1,4 +1,5 @@
 import type { AttachmentRecord } from './AttachmentRecord';
+import type { EventRecord } from './EventRecord';
 import type { UserProfile } from './UserProfile';
 
 /** A member as other records name them. */
@@ -49,7 +50,7 @@ export interface PostRecord {
   kreise_name?: string;
   pinToTop?: boolean;
   isEvent?: boolean;
-  event?: { _id: string };
+  event?: EventRecord;
   isEmailPost?: boolean;
   isDisabledLinkPreview?: boolean;
   /** Ids of the members who like it. */

@@ -1,6 +1,7 @@
 import { resetPassword, signIn, updatePassword } from './account';
 import { putAds } from './ads';
 import { handleResponse } from './directRequest';
+import { addEventGuest, addEventMember, getAutocompletes, getEventById, removeEvent, removeEventMember, updateEvent } from './events';
 import {
   getCommentsLikes,
   getEventCommentLikes,
@@ -48,5 +49,12 @@ export const endpoints = {
   unlikeComment,
   likeEventComment,
   unlikeEventComment,
+  getEventById,
+  addEventMember,
+  removeEventMember,
+  addEventGuest,
+  getAutocompletes,
+  updateEvent,
+  removeEvent,
   handleResponse,
 };

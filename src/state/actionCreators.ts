@@ -1,5 +1,6 @@
 import * as ads from './ads/adsActions';
 import * as auth from './auth/authActions';
+import * as events from './events/eventsActions';
 import * as likes from './likes/likesActions';
 import { hideResponse, showResponse } from './response';
 import * as users from './users/usersActions';
@@ -10,6 +11,7 @@ export const actionCreators = {
   ...users,
   ...ads,
   ...likes,
+  ...events,
   showResponse,
   hideResponse,
 };

@@ -1,6 +1,7 @@
 import * as ads from './ads/adsActions';
 import * as auth from './auth/authActions';
 import { typesOf } from './classicAction';
+import * as events from './events/eventsActions';
 import * as likes from './likes/likesActions';
 import { HIDE_RESPONSE, SHOW_RESPONSE } from './response';
 import * as users from './users/usersActions';
@@ -11,6 +12,7 @@ export const actionTypes = {
   ...typesOf(users),
   ...typesOf(ads),
   ...typesOf(likes),
+  ...typesOf(events),
   SHOW_RESPONSE,
   HIDE_RESPONSE,
 } as const;

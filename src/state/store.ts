@@ -10,6 +10,8 @@ import { authSlice } from './auth/registration';
 import { comments } from './comments';
 import { common } from './common';
 import { contacts } from './contacts';
+import { events } from './events/events';
+import { eventsWatcherSagas } from './events/eventsWatchers';
 import { kreise } from './kreise';
 import { likes } from './likes/likes';
 import { likesWatcherSagas } from './likes/likesWatchers';
@@ -37,6 +39,7 @@ const reducers = combineReducers({
   kreise,
   media,
   comments,
+  events,
   contacts,
   likes,
   votes,
@@ -61,6 +64,7 @@ const watcherSagas: ForkEffect[][] = [
   profileWatcherSagas,
   adsWatcherSagas,
   likesWatcherSagas,
+  eventsWatcherSagas,
 ];
 
 export function* rootSaga() {

@@ -4,6 +4,7 @@ import type { AdRecord, PostPage, PostRecord } from '@/api/PostRecord';
 import * as api from '@/api/posts';
 import type { KreisToPost, PostEntity, SocialMedia, SurveyResult } from '@/api/posts';
 import { addComment, addReply, deleteComment, deleteReply, getComments } from '@/state/comments';
+import { changesCopies, copyAfter } from '@/state/events/eventCopies';
 import { likePostSuccess, unlikePostSuccess } from '@/state/likes/likesActions';
 import { entriesOf } from '@/state/lists/pagedList';
 import { nothingOpen, openRecordOf, type Opening } from '@/state/openRecord';
@@ -218,6 +219,14 @@ const slice = createSlice({
       .addMatcher(isAnyOf(surveyAddVote.fulfilled, surveyRemoveVote.fulfilled), (state, { payload }: PayloadAction<SurveyResult>) =>
         changeEverywhere(state, payload._id, { survey: payload.survey }),
       )
+      .addMatcher(changesCopies, (state, action) => {
+        const after = (post: PostRecord) => {
+          const event = post.event && copyAfter(post.event, action);
+          return event === post.event ? post : { ...post, event };
+        };
+        for (const feed of [state.news, state.kreise]) feed.news = entriesOf(feed.news).map(after);
+        if (state.currentNews) state.currentNews = after(state.currentNews);
+      })
       .addMatcher(isAnyOf(likePostSuccess, unlikePostSuccess), (state, { post: { _id, liked_users } }) => {
         if (liked_users) changeEverywhere(state, _id, { liked_users });
       })

@@ -1,0 +1,74 @@
+import { createAction, isAnyOf, type UnknownAction } from '@reduxjs/toolkit';
+import type { EventParticipant, EventRecord, WaitListEntry } from '@/api/EventRecord';
+import type { SeriesRemoval } from '@/api/events';
+import { addEventComment, deleteEventComment } from '@/state/comments';
+
+// One event stands in several places: posts, month, agenda and its own page. Each of them holds a copy.
+
+const instant = (date: string | undefined) => (date ? new Date(date).getTime() : NaN);
+const isSameTime = (one: string | undefined, other: string | undefined) => instant(one) === instant(other);
+
+export const isSeries = ({ recurringConfig, isRecurring }: Partial<EventRecord>) => Boolean(isRecurring || recurringConfig);
+
+/** Tells the pages of events apart: each date of a series has its own. */
+export const eventKey = ({ _id, isRecurring, startDate }: Pick<EventRecord, '_id' | 'isRecurring' | 'startDate'>) =>
+  isRecurring && startDate ? `${_id} ${instant(startDate)}` : _id;
+
+/** Members and waiting ones stand there by their id or with their record. */
+export const idOf = (who: string | { _id?: string } | undefined) => (typeof who === 'string' ? who : who?._id);
+
+export const takesPart = (members: readonly EventParticipant[] | undefined, userId: string | undefined) =>
+  Boolean(userId && members?.some(({ id }) => idOf(id) === userId));
+export const isWaiting = (waitList: readonly WaitListEntry[] | undefined, userId: string | undefined) =>
+  Boolean(userId && waitList?.some(({ user }) => idOf(user) === userId));
+
+interface Change {
+  eventId: string;
+  changes: Partial<EventRecord>;
+  /** The date of a series that this is about. Without one it's about all of them. */
+  startDate?: string;
+}
+
+/** What an answer says about an event. */
+export const eventChanged = createAction<Change>('events/changed');
+/** Whoever cancels is off all dates of a series; `changes` is then about an unknown one of them. */
+export const memberLeft = createAction<Change & { userId: string }>('events/memberLeft');
+
+/** The copy in its place, where a series keeps its dates. */
+function withChanges(event: EventRecord, changes: Partial<EventRecord>): EventRecord {
+  const { startDate, endDate } = event;
+  return { ...event, ...changes, _id: event._id, ...(isSeries(event) && { startDate, endDate }) };
+}
+
+const withoutMember = (event: EventRecord, userId: string): EventRecord => ({
+  ...event,
+  members: event.members?.filter(({ id }) => idOf(id) !== userId),
+  waitList: event.waitList?.filter(({ user }) => idOf(user) !== userId),
+});
+
+export const changesCopies = isAnyOf(eventChanged, memberLeft, addEventComment.fulfilled, deleteEventComment.fulfilled);
+
+/** What becomes of a copy of any event: of another one, nothing. */
+export function copyAfter(event: EventRecord, action: UnknownAction): EventRecord {
+  const { _id, comments = [], startDate } = event;
+  if (eventChanged.match(action)) {
+    const { eventId, changes, startDate: date } = action.payload;
+    const isMeant = _id === eventId && (!date || !isSeries(event) || isSameTime(startDate, date));
+    return isMeant ? withChanges(event, changes) : event;
+  }
+  if (memberLeft.match(action)) {
+    const { eventId, changes, userId } = action.payload;
+    if (_id !== eventId) return event;
+    return isSeries(event) ? withoutMember(event, userId) : withChanges(event, changes);
+  }
+  if (addEventComment.fulfilled.match(action) && action.meta.arg.eventId === _id) return { ...event, comments: [...comments, action.payload._id] };
+  if (deleteEventComment.fulfilled.match(action) && action.meta.arg.eventId === _id) return { ...event, comments: comments.slice(1) };
+  return event;
+}
+
+/** Whether a removal takes this copy along. */
+export function isRemoved({ _id, startDate }: EventRecord, { eventId, recurringModifyType, date }: { eventId: string } & Partial<SeriesRemoval>) {
+  if (_id !== eventId) return false;
+  if (recurringModifyType === 'single') return isSameTime(startDate, date);
+  return recurringModifyType !== 'following' || instant(startDate) >= instant(date);
+}

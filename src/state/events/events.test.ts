@@ -1,0 +1,99 @@
+import type { EventRecord } from '@/api/EventRecord';
+import { storage } from '@/platform/storage';
+import { addEventComment, deleteEventComment } from '@/state/comments';
+import { getNewsList } from '@/state/news/news';
+import { sessionEnded } from '@/state/session/session';
+import { store } from '@/state/store';
+import { backEnd } from '../../../tests/backEnd';
+import { eventKey } from './eventCopies';
+import { shownEvent } from './events';
+import { addEventGuestRequest, addEventMemberRequest, getEventByIdRequest, removeEventMemberRequest, removeEventRequest, setEvents } from './eventsActions';
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
+const accepted = (Data: unknown) => () => ({ body: { Boolean: true, Data } });
+const { dispatch, getState } = store;
+
+const tour: EventRecord = { _id: 'tour', title: 'Radtour', startDate: '2026-05-04T16:00:00.000Z', members: [], acceptedGuests: [], waitList: [] };
+const series = { _id: 'choir', recurringConfig: { freq: 2 }, members: [], waitList: [] };
+const choir = (day: string, isRecurring = true): EventRecord => ({ ...series, isRecurring, startDate: `2026-05-${day}T16:00:00.000Z`, endDate: `2026-05-${day}T18:00:00.000Z` });
+
+/** The event as each place holds it: two posts, the month, the agenda and its page. */
+const copies = (_id: string) => {
+  const { news: { news }, events: { events, eventList, currentEvent } } = getState();
+  return [...news.news.flatMap(({ event }) => event ?? []), ...events, ...eventList, ...(currentEvent ? [currentEvent] : [])].filter((event) => event._id === _id);
+};
+const page = (event: EventRecord) => shownEvent.read(getState().events, eventKey(event));
+
+beforeEach(async () => {
+  dispatch(sessionEnded());
+  storage.set('userID', 'anna');
+  const post = [{ _id: 'p1', event: tour }, { _id: 'p2', event: tour }, { _id: 'p3', event: choir('05', false) }, { _id: 'p4' }];
+  backEnd.reset({
+    'GET /v2/post/news/1/5': accepted({ post, total: 4, page: 1 }),
+    'GET /events/tour': accepted(tour),
+    'GET /events/choir': accepted(choir('12')),
+  });
+  await dispatch(getNewsList({ page: 1, limit: 5 }));
+  dispatch(setEvents([tour, choir('05'), choir('12'), choir('19')], 'events'));
+  dispatch(setEvents([tour], 'eventList'));
+});
+
+test('a registration, a guest and a comment show wherever the event stands, and a refusal nowhere', async () => {
+  dispatch(getEventByIdRequest('tour'));
+  await settle();
+  backEnd.answers['PUT /events/tour/add-member'] = accepted({ members: [{ id: 'anna' }], waitList: null, organizers: ['bert'] });
+  backEnd.answers['PUT /events/tour/guest/add'] = accepted(['gast@example.org']);
+  backEnd.answers['POST /events/tour/comment'] = accepted({ _id: 'c1' });
+  const answers: unknown[] = [];
+  dispatch(addEventMemberRequest('tour', 'anna', undefined, (answer) => answers.push(answer)));
+  dispatch(addEventGuestRequest('tour', '', { guestName: 'Gast', guestEmail: '', inviter: 'Anna' }));
+  await dispatch(addEventComment({ eventId: 'tour', comment: { event_id: 'tour' } as never }));
+  await settle();
+  const changed = { title: 'Radtour', members: [{ id: 'anna' }], acceptedGuests: ['gast@example.org'], comments: ['c1'] };
+  expect(copies('tour')).toMatchObject(Array.from({ length: 5 }, () => changed));
+  expect(copies('tour')[0]).not.toHaveProperty('organizers');
+
+  backEnd.answers['PUT /events/tour/remove-member'] = () => ({ status: 403, body: { Boolean: false, Status: 'Zu spät.' } });
+  dispatch(removeEventMemberRequest('tour', 'anna', (answer) => answers.push(answer)));
+  await dispatch(deleteEventComment({ eventId: 'tour', commentId: 'c1' }));
+  await settle();
+  expect(copies('tour').map(({ members, comments }) => [members?.length, comments?.length])).toEqual(Array.from({ length: 5 }, () => [1, 0]));
+  expect(answers).toEqual([{ members: [{ id: 'anna' }] }, undefined]);
+  expect(getState().response.response?.message).toBe('Zu spät.');
+});
+
+test('in a series a registration is for its date alone, a cancellation for all, and no date moves', async () => {
+  const { startDate, endDate } = choir('12');
+  const dates = () => copies('choir').map((event) => [event.startDate?.slice(8, 10), event.members?.length]);
+  backEnd.answers['PUT /events/choir/add-member'] = accepted({ startDate: '2026-01-06T16:00:00.000Z', members: [{ id: 'anna' }] });
+  backEnd.answers['PUT /events/choir/remove-member'] = accepted({ startDate: '2026-01-06T16:00:00.000Z', members: [{ id: 'bert' }] });
+  // The same instant, written otherwise.
+  dispatch(addEventMemberRequest('choir', 'anna', { recurring: true, startDate: startDate?.replace('16:00:00.000Z', '18:00:00+02:00'), endDate }));
+  await settle();
+  expect(dates()).toEqual([['05', 0], ['05', 0], ['12', 1], ['19', 0]]);
+
+  dispatch(removeEventMemberRequest('choir', 'anna'));
+  await settle();
+  expect(dates()).toEqual([['05', 0], ['05', 0], ['12', 0], ['19', 0]]);
+});
+
+test('the page shows the date asked for last, at once where it is known', async () => {
+  const [first, second] = [choir('05'), choir('12')];
+  dispatch(getEventByIdRequest('choir', true, first.startDate, first.endDate, first));
+  dispatch(getEventByIdRequest('choir', true, second.startDate, second.endDate, second));
+  expect(page(second)).toMatchObject({ loading: true, record: { startDate: second.startDate } });
+  await settle();
+  expect(page(second)).toMatchObject({ loading: false, record: { startDate: second.startDate } });
+  expect(page(first)).toMatchObject({ record: null, loading: true });
+});
+
+test.each([
+  ['one date', 'single', ['05', '05', '19'], 4],
+  ['a date and those after it', 'following', ['05', '05'], 4],
+  ['all dates', 'all', [], 3],
+] as const)('%s of a series can go', async (_name, recurringModifyType, left, posts) => {
+  dispatch(removeEventRequest('choir', false, { recurringModifyType, date: choir('12').startDate ?? '' }));
+  await settle();
+  expect(copies('choir').map(({ startDate }) => startDate?.slice(8, 10))).toEqual(left);
+  expect(getState().news.news.news).toHaveLength(posts);
+});

@@ -1,0 +1,60 @@
+import type { EventGuest, EventRecord } from '@/api/EventRecord';
+import type { RecConfig, SeriesRemoval } from '@/api/events';
+import { classicAction, failureOf } from '@/state/classicAction';
+import type { CalendarParams } from './events';
+
+/** Hears what has changed, or nothing after a refusal. */
+type Callback<Answer = Partial<EventRecord>> = (answer?: Answer) => void;
+
+/** `name`: the month's events, or those of the agenda. */
+export const setEvents = classicAction('GET_EVENTS_SUCCESS', (events: EventRecord[], name: 'events' | 'eventList') => ({ events, name }));
+export const setEventParams = classicAction('SET_EVENT_PARAMS', (params: CalendarParams) => ({ params }));
+
+/**
+ * `child`: one date of a series, told by its start and end. `known` is what the place that leads to the event has of it: it
+ * stands there at once.
+ */
+export const getEventByIdRequest = classicAction(
+  'GET_EVENT_BY_ID_REQUEST',
+  (eventId: string, child?: boolean, startDate?: string, endDate?: string, known?: EventRecord) => ({ eventId, child, startDate, endDate, known }),
+);
+/** `asked`: the `eventKey` of the request. */
+export const getEventByIdSuccess = classicAction('GET_EVENT_BY_ID_SUCCESS', (event: EventRecord | undefined, asked: string) => ({ event, asked }));
+export const getEventByIdFailure = classicAction('GET_EVENT_BY_ID_FAILURE', (error: unknown, asked: string) => ({ error, asked }));
+export const clearCurrentEvent = classicAction('CLEAR_CURRENT_EVENT');
+
+/** `recConfig`: in a series, the date that the member registers for. */
+export const addEventMemberRequest = classicAction(
+  'ADD_EVENT_MEMEBER_REQUEST',
+  (eventId: string, userId: string, recConfig?: RecConfig, callback?: Callback) => ({ eventId, userId, recConfig, callback }),
+);
+export const addEventMemberSuccess = classicAction('ADD_EVENT_MEMEBER_SUCCESS');
+export const addEventMemberFailure = failureOf('ADD_EVENT_MEMEBER_FAILURE');
+
+export const removeEventMemberRequest = classicAction('REMOVE_EVENT_MEMEBER_REQUEST', (eventId: string, userId: string, callback?: Callback) => ({
+  eventId, userId, callback,
+}));
+export const removeEventMemberSuccess = classicAction('REMOVE_EVENT_MEMEBER_SUCCESS');
+export const removeEventMemberFailure = failureOf('REMOVE_EVENT_MEMEBER_FAILURE');
+
+export const addEventGuestRequest = classicAction('ADD_EVENT_GUEST_REQUEST', (eventId: string, email: string, guest: EventGuest, callback?: Callback) => ({
+  eventId, email, guest, callback,
+}));
+
+export const getAutocompleteEventsRequest = classicAction('GET_AUTOCOMPLETE_EVENTS_REQUEST');
+export const getAutocompleteEventsSuccess = classicAction('GET_AUTOCOMPLETE_EVENTS_SUCCESS', (autocompletes: { text: string }[]) => ({ autocompletes }));
+export const getAutocompleteEventsFailure = failureOf('GET_AUTOCOMPLETE_EVENTS_FAILURE');
+
+/** Without a `callback` the editor is left once the event is saved. */
+export const updateEventRequest = classicAction('UPDATE_EVENT_REQUEST', (event: { eventObj: { _id: string } }, callback?: () => void) => ({ event, callback }));
+export const updateEventSuccess = classicAction('UPDATE_EVENT_SUCCESS', (event: EventRecord) => ({ event }));
+export const updateEventFailure = failureOf('UPDATE_EVENT_FAILURE');
+
+/** `notify`: whoever takes part hears of it. `payload`: which dates of a series go. */
+export const removeEventRequest = classicAction('REMOVE_EVENT_REQUEST', (eventId: string, notify: boolean, payload?: SeriesRemoval) => ({
+  eventId, notify, payload,
+}));
+export const removeEventSuccess = classicAction('REMOVE_EVENT_SUCCESS', ({ eventId, ...removal }: { eventId: string } & Partial<SeriesRemoval>) => ({
+  eventId, ...removal,
+}));
+export const removeEventFailure = failureOf('REMOVE_EVENT_FAILURE');

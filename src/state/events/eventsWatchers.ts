@@ -1,0 +1,105 @@
+import { call, put, select, type ForkEffect } from 'redux-saga/effects';
+import { endpoints } from '@/api/endpoints';
+import type { EventRecord } from '@/api/EventRecord';
+import type { ResponseEnvelope } from '@/api/ResponseEnvelope';
+import { navigationRef } from '@/navigation/navigationService';
+import { storage } from '@/platform/storage';
+import { removePostEvent } from '@/state/news/news';
+import type { RootState } from '@/state/store';
+import { watch } from '@/state/watch';
+import { eventChanged, eventKey, memberLeft } from './eventCopies';
+import * as events from './eventsActions';
+
+const ownId = () => storage.getString('userID') ?? '';
+
+/** Of an answer that is laid over what is there. It may hold the organisers by their ids alone, and they haven't changed. */
+export const withoutOrganizers = ({ organizers, ...changes }: Partial<EventRecord>) => changes;
+
+/** Whoever has dispatched the request hears of its end, whatever that is. */
+const answering = <Request extends { callback?: (answer?: Partial<EventRecord>) => void }>(
+  worker: (action: Request) => Generator<unknown, Partial<EventRecord>>,
+) =>
+  function* (action: Request) {
+    let answer: Partial<EventRecord> | undefined;
+    try {
+      answer = yield call(worker, action);
+    } finally {
+      action.callback?.(answer);
+    }
+  };
+
+export const addEventMemberWorkerSaga = answering(function* ({ eventId, recConfig }: ReturnType<typeof events.addEventMemberRequest>) {
+  const { Data = {} }: ResponseEnvelope<Partial<EventRecord>> = yield call(endpoints.addEventMember, eventId, ownId(), recConfig);
+  const changes = withoutOrganizers(Data);
+  yield put(eventChanged({ eventId, changes, startDate: recConfig?.startDate }));
+  yield put(events.addEventMemberSuccess());
+  return changes;
+});
+
+export const removeEventMemberWorkerSaga = answering(function* ({ eventId }: ReturnType<typeof events.removeEventMemberRequest>) {
+  const userId = ownId();
+  const { Data = {} }: ResponseEnvelope<Partial<EventRecord>> = yield call(endpoints.removeEventMember, eventId, userId);
+  const changes = withoutOrganizers(Data);
+  yield put(memberLeft({ eventId, changes, userId }));
+  yield put(events.removeEventMemberSuccess());
+  return changes;
+});
+
+export const addEventGuestWorkerSaga = answering(function* ({ eventId, email, guest }: ReturnType<typeof events.addEventGuestRequest>) {
+  const acceptedGuests: EventRecord['acceptedGuests'] = yield call(endpoints.addEventGuest, eventId, email, guest);
+  yield put(eventChanged({ eventId, changes: { acceptedGuests } }));
+  return { acceptedGuests };
+});
+
+/** Whoever has gone on to another event hears no more of this one. */
+export function* getEventByIdWorkerSaga({ eventId, child, startDate, endDate }: ReturnType<typeof events.getEventByIdRequest>) {
+  const asked = eventKey({ _id: eventId, isRecurring: child, startDate });
+  try {
+    const { Data }: ResponseEnvelope<EventRecord> = yield call(endpoints.getEventById, eventId, child, startDate, endDate);
+    yield put(events.getEventByIdSuccess(Data, asked));
+  } catch (error) {
+    const { events: { currentEventOpening } }: RootState = yield select();
+    if (currentEventOpening.id === asked) throw error;
+    yield put(events.getEventByIdFailure(error, asked));
+  }
+}
+
+export function* getAutocompleteEventsWorkerSaga() {
+  const { Data = [] }: ResponseEnvelope<{ text: string }[]> = yield call(endpoints.getAutocompletes);
+  yield put(events.getAutocompleteEventsSuccess(Data));
+}
+
+/** Whoever has left the editor meanwhile stays where he is. */
+function leaveEditor(eventId: string) {
+  if (!navigationRef.isReady()) return;
+  const { name, params } = navigationRef.getCurrentRoute() ?? {};
+  const edited = (params as { event?: { _id?: string } } | undefined)?.event?._id;
+  if (name === 'NewEvent' && edited === eventId) navigationRef.goBack();
+}
+
+export function* updateEventWorkerSaga({ event: { eventObj }, callback }: ReturnType<typeof events.updateEventRequest>) {
+  const { Data }: ResponseEnvelope<EventRecord> = yield call(endpoints.updateEvent, eventObj);
+  const event = { ...Data, _id: eventObj._id };
+  yield put(eventChanged({ eventId: event._id, changes: event }));
+  yield put(events.updateEventSuccess(event));
+  if (callback) callback();
+  else leaveEditor(event._id);
+}
+
+export function* removeEventWorkerSaga({ eventId, notify, payload }: ReturnType<typeof events.removeEventRequest>) {
+  yield call(endpoints.removeEvent, eventId, notify, payload);
+  yield put(events.removeEventSuccess({ eventId, ...payload }));
+  if (!payload || payload.recurringModifyType === 'all') yield put(removePostEvent({ postId: eventId }));
+  leaveEditor(eventId);
+}
+
+export const eventsWatcherSagas: ForkEffect[] = [
+  watch(events.addEventMemberRequest, addEventMemberWorkerSaga, events.addEventMemberFailure),
+  watch(events.removeEventMemberRequest, removeEventMemberWorkerSaga, events.removeEventMemberFailure),
+  watch(events.getEventByIdRequest, getEventByIdWorkerSaga, (error, { eventId, child, startDate }) =>
+    events.getEventByIdFailure(error, eventKey({ _id: eventId, isRecurring: child, startDate }))),
+  watch(events.getAutocompleteEventsRequest, getAutocompleteEventsWorkerSaga, events.getAutocompleteEventsFailure),
+  watch(events.updateEventRequest, updateEventWorkerSaga, events.updateEventFailure),
+  watch(events.removeEventRequest, removeEventWorkerSaga, events.removeEventFailure),
+  watch(events.addEventGuestRequest, addEventGuestWorkerSaga, events.addEventMemberFailure),
+];
