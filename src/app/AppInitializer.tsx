@@ -13,6 +13,7 @@ import { Initialization } from './Initialization';
 import { LoadingOverlay } from './LoadingOverlay';
 import { linkHandler } from './openPlace';
 import { makeUpForLaunch, startUp } from './startUp';
+import { prepareScreens } from './SwitchNavigator';
 import { useTermsOfUse } from './useTermsOfUse';
 
 /** The number on the app's icon counts every kind, also those that have no list. */
@@ -43,33 +44,34 @@ function useSecondChance(isReachable: boolean) {
   useEffect(() => (isCutOff ? () => void makeUpForLaunch() : undefined), [isCutOff]);
 }
 
+/** Begins before anything is drawn. */
+const launch = Promise.all([startUp(checkForUpdates), prepareScreens()]);
+
 /** Checks again with every return to the app, as long as the last check found that an update is needed. */
 function useUpdateCheck() {
   const [isNeeded, setIsNeeded] = useState(true);
-  const check = async () => setIsNeeded(await checkForUpdates());
+  useEffect(() => void launch.then(([isUpdateNeeded = true]) => setIsNeeded(isUpdateNeeded)), []);
   useEffect(() => {
     if (!isNeeded) return;
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void check();
+    const subscription = AppState.addEventListener('change', async (state) => {
+      if (state === 'active') setIsNeeded(await checkForUpdates());
     });
     return () => subscription.remove();
   }, [isNeeded]);
-  return check;
 }
 
 /** Starts the app behind the start screen and does what has to be done for as long as it runs. */
 export function AppInitializer({ children }: { children: ReactNode }) {
   const [isStarted, setIsStarted] = useState(false);
   const isReachable = useReachability();
-  const checkVersion = useUpdateCheck();
+  useUpdateCheck();
   useTermsOfUse();
   useSecondChance(isReachable);
 
   useEffect(() => {
-    void startUp(checkVersion).then(() => setIsStarted(true));
+    void launch.then(() => setIsStarted(true));
     keepDeviceRegistered();
     followOtherTabs();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once a launch
   }, []);
   useEffect(pollNotifications, []);
   useEffect(() => onLink((link) => linkHandler(link, storage.getString('token'))), []);

@@ -7,21 +7,18 @@ import { Initialization } from './Initialization';
 import { Navigation } from './Navigation';
 
 const readToken = () => storage.getString('token') ?? '';
-const loadDrawer = async () => (await import('./DrawerNavigator')).DrawerNavigator;
-const loadSignIn = async () => (await import('@/screens/account/SignInNavigator')).SignInNavigator;
-const DrawerNavigator = lazyScreen(loadDrawer);
-const SignInNavigator = lazyScreen(loadSignIn);
+const DrawerNavigator = lazyScreen(async () => (await import('./DrawerNavigator')).DrawerNavigator);
+const SignInNavigator = lazyScreen(async () => (await import('@/screens/account/SignInNavigator')).SignInNavigator);
 
-/** Fetched before it's needed; whoever draws it asks again if that went wrong. */
-const prepare = (forMember: boolean) => (forMember ? loadDrawer() : loadSignIn()).catch(() => {});
-void prepare(Boolean(readToken()));
+/** Fetches what will be shown first. Whoever draws it asks again if that went wrong. */
+export const prepareScreens = (forMember = Boolean(readToken())) => (forMember ? DrawerNavigator : SignInNavigator).prepare().catch(() => {});
 
 /** The signed-out stack or the drawer: a stored session token decides, read again after whatever happens in the app. */
 export function SwitchNavigator() {
   const token = useSyncExternalStore(store.subscribe, readToken);
   const isSigningIn = useAppSelector((state) => state.auth.authIsLoading || state.authSlice.authIsLoading);
   useEffect(() => {
-    if (isSigningIn) void prepare(!token);
+    if (isSigningIn) void prepareScreens(!token);
   }, [isSigningIn, token]);
   useEffect(() => {
     if (token) forgetLaunchLink();

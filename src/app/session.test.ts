@@ -186,6 +186,7 @@ test.each([
   ['the sign-out', [signOutRequest()], 0],
 ])('a redirect waits for the feed: %s', async (_name, actions, opened) => {
   const navigate = jest.spyOn(navigationService, 'navigate').mockImplementation(() => {});
+  backEnd.answers['GET /v2/post/news/pinned'] = () => new Promise(() => {});
   dispatch(signInRequest('anna@example.org', 'secret', 'https%3A%2F%2Fexample.org%2Fa.pdf'));
   await settle();
   expect(backEnd.calls('POST /v2/device')).toHaveLength(2);

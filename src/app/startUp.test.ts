@@ -19,8 +19,9 @@ jest.mock('@/platform/realtime', () => ({ realtimeUser: async () => undefined })
 
 const mockSteps: string[] = [];
 const never = () => new Promise<never>(() => {});
-const ofMember = ['GET /v2/profile/me', 'GET /v2/kreise/newsfeed-list', 'GET /v4/aws-info', 'GET /zorvel-names'];
-const steps = ['GET /opt/allactive', ...ofMember, 'GET /config'];
+const ofMember = [
+  'GET /opt/allactive', 'GET /v2/profile/me', 'GET /v2/kreise/newsfeed-list', 'GET /v4/aws-info', 'GET /zorvel-names', 'GET /v2/post/news/pinned',
+];
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -30,29 +31,32 @@ beforeEach(() => {
 });
 
 const answering = (answer: () => Promise<never> | object) =>
-  backEnd.reset(Object.fromEntries(steps.map((call) => [call, () => (mockSteps.push(call), answer())])));
+  backEnd.reset(Object.fromEntries([...ofMember, 'GET /config'].map((call) => [call, () => (mockSteps.push(call), answer())])));
 
-test('runs step by step for a member', async () => {
-  storage.set('userID', 'anna');
+async function checkVersion() {
+  mockSteps.push('version');
+  return false;
+}
+
+test.each([
+  ['a member', 'anna', ['permission', ...ofMember]],
+  ['nobody', '', []],
+])('with %s signed in, all that is needed is asked for before pushes are listened to', async (_who, userId, more) => {
+  if (userId) storage.set('userID', userId);
   answering(() => ({}));
-  void startUp(async () => void mockSteps.push('version'));
+  void startUp(checkVersion);
   await jest.advanceTimersByTimeAsync(0);
-  expect(mockSteps).toEqual(['GET /opt/allactive', 'permission', ...ofMember, 'GET /config', 'version', 'pushes']);
+  expect(mockSteps.pop()).toBe('pushes');
+  expect(mockSteps.sort()).toEqual(['version', 'GET /config', ...more].sort());
 });
 
-test('asks for nothing of a member while nobody is signed in', async () => {
-  answering(() => ({}));
-  void startUp(async () => void mockSteps.push('version'));
-  await jest.advanceTimersByTimeAsync(0);
-  expect(mockSteps).toEqual(['GET /config', 'version', 'pushes']);
-});
-
-test('gives a back end that accepts and never answers 20 seconds a step', async () => {
+test('a back end that accepts and never answers is asked for all at once, and waited for 20 seconds', async () => {
   storage.set('userID', 'anna');
   answering(never);
   const ended = jest.fn();
   void startUp(never).then(ended);
-  await jest.advanceTimersByTimeAsync(99999);
+  await jest.advanceTimersByTimeAsync(19999);
+  expect(mockSteps).toEqual(expect.arrayContaining(['GET /opt/allactive', 'GET /config']));
   expect(ended).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1);
   expect(ended).toHaveBeenCalled();

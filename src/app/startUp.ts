@@ -10,9 +10,9 @@ import { finishSignOut } from '@/state/session/realtimeSession';
 import { store } from '@/state/store';
 import { handleNotificationType, linkHandler } from './openPlace';
 
-/** Whatever becomes of a step, and be it that nobody ever answers: the next one follows. */
-export function step(run: () => unknown) {
-  const patience = new Promise((resolve) => setTimeout(resolve, 20000));
+/** Whatever becomes of a step, and be it that nobody ever answers: the launch goes on. */
+function step<Result>(run: () => Result) {
+  const patience = new Promise<void>((resolve) => setTimeout(resolve, 20000));
   return Promise.race([patience, Promise.resolve().then(run).catch(captureException)]);
 }
 
@@ -22,27 +22,24 @@ async function openLaunchLink() {
   linkHandler(link, storage.getString('token'));
 }
 
-/** What the app stands on: what belongs to the member signed in, then what is the association's. */
+/** What the app stands on: what belongs to the member signed in, then what is the association's. No request needs the answer to another. */
 async function load() {
-  const { dispatch } = store;
   const userId = storage.getString('userID');
-  if (userId) {
-    setCrashContext('info', { userId, appName: getConfig().config.APP_NAME ?? '' });
-    for (const request of memberRequests) await step(() => dispatch(request));
-  }
-  await step(() => dispatch(getAppValues()));
+  if (userId) setCrashContext('info', { userId, appName: getConfig().config.APP_NAME ?? '' });
+  const requests = [...(userId ? memberRequests : []), getAppValues()];
+  await Promise.all(requests.map((request) => step(() => store.dispatch(request))));
 }
 
 let loading: Promise<void> | undefined;
 const loadOnce = () => (loading ??= load().finally(() => (loading = undefined)));
 
-/** Runs once a launch, behind the start screen. */
-export async function startUp(checkVersion: () => Promise<void>) {
-  await loadOnce();
-  await step(checkVersion);
+/** Runs once a launch, behind the start screen. Tells what `checkVersion` says, unless that takes too long. */
+export async function startUp(checkVersion: () => Promise<boolean>) {
+  const [, isUpdateNeeded] = await Promise.all([loadOnce(), step(checkVersion)]);
   void step(() => listenToPushes(handleNotificationType));
   void step(openLaunchLink);
   void step(finishSignOut);
+  return isUpdateNeeded;
 }
 
 /** A launch in a tunnel, or while the server was down, has loaded nothing: not even who is signed in. */

@@ -1,7 +1,7 @@
 import { setS3Prefix } from '@/api/privateFiles';
 import { captureException } from '@/platform/crash';
 import { storage } from '@/platform/storage';
-import { getAllAds, getKreiseToPost } from '@/state/news/news';
+import { getAllAds, getKreiseToPost, getPinnedPosts } from '@/state/news/news';
 import type { AppThunk } from '@/state/store';
 import { getOwnerProfileRequest } from '@/state/users/usersActions';
 import { getZorvelNamesRequest } from '@/state/zorvel';
@@ -16,9 +16,11 @@ export const memberRequests: AppThunk<unknown>[] = [
   (dispatch) => dispatch(getKreiseToPost()),
   setS3Prefix,
   (dispatch) => dispatch(getZorvelNamesRequest()),
+  // The beginning of the feed, which asks for the rest itself.
+  (dispatch, getState) => void (getState().news.news.feedId ?? dispatch(getPinnedPosts({ id: 'news', type: 'news', page: 1 }))),
 ];
 
-/** After a sign-in they run side by side, and nobody waits for them. A launch takes one after the other. */
+/** After a sign-in nobody waits for them. A launch does. */
 export const startMemberRequests = (): AppThunk => (dispatch) => {
   const start = async (request: AppThunk<unknown>) => dispatch(request);
   for (const request of memberRequests) start(request).catch(captureException);

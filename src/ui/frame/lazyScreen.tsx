@@ -1,0 +1,28 @@
+import { lazy, useState, type ComponentType } from 'react';
+
+const pause = () => new Promise((resolve) => setTimeout(resolve, 2000));
+
+/**
+ * Loads a screen when it's first drawn, or with `prepare` sooner. On a train its file may fail to arrive: it's asked for until
+ * it's there.
+ */
+export function lazyScreen<Props extends object = object>(load: () => Promise<ComponentType<Props>>) {
+  let loaded: ComponentType<Props> | undefined;
+  const prepare = async () => (loaded ??= await load());
+  const untilThere = async (): Promise<{ default: ComponentType<Props> }> => {
+    try {
+      return { default: await prepare() };
+    } catch {
+      await pause();
+      return untilThere();
+    }
+  };
+  const Late = lazy(untilThere);
+
+  /** React would hold back for 0.3 s what comes with a promise, and be it there already. */
+  function Screen(props: Props) {
+    const [Shown] = useState<ComponentType<Props>>(() => loaded ?? Late);
+    return <Shown {...props} />;
+  }
+  return Object.assign(Screen, { prepare });
+}
