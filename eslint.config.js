@@ -36,7 +36,7 @@ module.exports = defineConfig([
   },
   {
     files: ['src/**'],
-    ignores: ['src/app/**', 'src/ui/frame/**'],
+    ignores: ['src/platform/**'],
     rules: { 'no-restricted-imports': ['error', { patterns: [{ group: ['@react-navigation/*', '!@react-navigation/native'], message: 'Stacks and tabs come from src/ui/frame.' }] }] },
   },
   { files: ['src/**'], rules: { 'import/no-restricted-paths': ['error', { basePath: __dirname, zones: oneWay }] } },

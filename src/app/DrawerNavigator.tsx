@@ -1,10 +1,10 @@
+import { DrawerEl } from '@/platform/DrawerEl';
 import { useAppSelector } from '@/state/store';
 import { selectIsGuest } from '@/state/users/users';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { ListedScreen } from '@/ui/frame/ListedScreen';
 import { AppScreens } from '@/ui/frame/useCanOpen';
 import { Drawer } from './Drawer';
-import { DrawerEl } from './DrawerEl';
 import { drawerRoutes, type DrawerRoute, type DrawerRoutes } from './drawerRoutes';
 import { drawerRows, type DrawerRow } from './drawerRows';
 

@@ -1,6 +1,6 @@
 import { getConfig } from '@/platform/config';
+import { NativeStack } from '@/platform/NativeStack';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
-import { NativeStack } from '@/ui/frame/NativeStack';
 import { ScreenFrame } from '@/ui/frame/ScreenFrame';
 import { ResetPassword } from './ResetPassword';
 import { SignIn } from './SignIn';

@@ -1,7 +1,7 @@
 import type { InnerName, InnerTable, RouteName, Routes } from '@/navigation/Routes';
 import { getConfig } from '@/platform/config';
+import { NativeStack } from '@/platform/NativeStack';
 import { ListedScreen, type ScreenEntry, type Screens } from './ListedScreen';
-import { NativeStack } from './NativeStack';
 
 /**
  * Screens that lie on each other, the first one at the bottom: `stackOf<'Calendar'>({ CalendarScreen: {…}, Event: {…} })`,

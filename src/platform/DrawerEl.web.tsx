@@ -1,0 +1,56 @@
+import type { DrawerNavigationEventMap, DrawerNavigationOptions, DrawerNavigatorProps } from '@react-navigation/drawer';
+import {
+  createNavigatorFactory, DrawerRouter, useNavigationBuilder, type DrawerActionHelpers, type DrawerNavigationState, type DrawerRouterOptions, type ParamListBase,
+} from '@react-navigation/native';
+import { clsx } from 'clsx';
+import { createContext, use, useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+export type { DrawerContentComponentProps } from '@react-navigation/drawer';
+
+const Status = createContext<'open' | 'closed'>('closed');
+export const useDrawerStatus = () => use(Status);
+
+/** A panel that slides in over the open screen. The others stay as they were left, out of sight and reach. */
+function DrawerView({ children, screenOptions, drawerContent }: DrawerNavigatorProps) {
+  const { state, descriptors, navigation, render } = useNavigationBuilder<
+    DrawerNavigationState<ParamListBase>, DrawerRouterOptions, DrawerActionHelpers<ParamListBase>, DrawerNavigationOptions, DrawerNavigationEventMap
+  >(DrawerRouter, { defaultStatus: 'closed', children, screenOptions });
+  const isOpen = state.history.some(({ type }) => type === 'drawer');
+  const shown = state.routes[state.index]?.key ?? '';
+  const [visited, setVisited] = useState([shown]);
+  if (!visited.includes(shown)) setVisited([...visited, shown]);
+
+  useEffect(() => {
+    if (!isOpen) return;
+    const press = ({ key }: KeyboardEvent) => key === 'Escape' && navigation.closeDrawer();
+    document.body.addEventListener('keyup', press);
+    return () => document.body.removeEventListener('keyup', press);
+  }, [isOpen, navigation]);
+
+  return render(
+    <Status value={isOpen ? 'open' : 'closed'}>
+      <View className="flex-1 overflow-hidden">
+        <View className={clsx('absolute inset-y-0 left-0 z-10 w-[min(100%-56px,360px)] overflow-hidden rounded-r-card transition-transform duration-300 motion-reduce:transition-none', !isOpen && '-translate-x-full')}>
+          {drawerContent?.({ state, navigation, descriptors })}
+        </View>
+        <View className="flex-1" aria-hidden={isOpen}>
+          {state.routes.map(({ key }) => {
+            const screen = descriptors[key];
+            if (!screen || (screen.options.lazy && !visited.includes(key))) return null;
+            return (
+              <View key={key} className={key === shown ? 'flex-1' : 'hidden'}>
+                {screen.render()}
+              </View>
+            );
+          })}
+        </View>
+        <View aria-hidden={!isOpen} className={clsx('absolute inset-0 bg-black/50 transition-opacity duration-300 motion-reduce:transition-none', !isOpen && 'pointer-events-none opacity-0')}>
+          <button type="button" disabled={!isOpen} aria-label={descriptors[shown]?.options.overlayAccessibilityLabel} onClick={navigation.closeDrawer} className="flex-1 cursor-pointer" />
+        </View>
+      </View>
+    </Status>,
+  );
+}
+
+export const DrawerEl = createNavigatorFactory(DrawerView)();
