@@ -10,6 +10,7 @@ import { likeRoutes } from './routes/likes';
 import { linkPreviewRoutes } from './routes/linkPreview';
 import { memberRoutes } from './routes/members';
 import { mentoringRoutes } from './routes/mentoring';
+import { newPostRoutes } from './routes/newPosts';
 import { notificationRoutes } from './routes/notifications';
 import { postRoutes } from './routes/posts';
 import { searchRoutes } from './routes/search';
@@ -32,6 +33,7 @@ export const routes: Route[] = [
   ...linkPreviewRoutes,
   ...memberRoutes,
   ...mentoringRoutes,
+  ...newPostRoutes,
   ...notificationRoutes,
   ...postRoutes,
   ...searchRoutes,

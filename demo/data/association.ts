@@ -9,6 +9,7 @@ import { newEvent, seedEvents } from './events';
 import { newKreis, seedKreise } from './kreise';
 import { newMail } from './mails';
 import { newMember, seedMembers } from './members';
+import { newSocialPost, newSubject } from './newPosts';
 import { newNotification, seedNotifications } from './notifications';
 import { newPost, seedPosts } from './posts';
 import { newRequest, seedRequests } from './requests';
@@ -38,6 +39,8 @@ export function createAssociation(isLarge: boolean) {
     notifications: new Collection(newNotification, seedNotifications()),
     contacts: new Collection(newContact, seedContacts(members)),
     requests: new Collection(newRequest, seedRequests()),
+    subjects: new Collection(newSubject),
+    socialPosts: new Collection(newSocialPost),
     devices: new Collection(newDevice),
     mails: new Collection(newMail),
   };

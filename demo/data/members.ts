@@ -34,6 +34,7 @@ export function newMember(fields: Partial<Member>): Member {
     name: '',
     lastname: '',
     showOnMap: true,
+    privacy: { showPostsToGuests: 'ask' },
     ...fields,
   };
 }
@@ -102,11 +103,14 @@ export function seedMembers(zorvel: Zorvel[], size: number): Member[] {
       street: 'Kastanienallee 12', postcode: '10405', wohnort: 'Berlin', country: 'DE', mobilfunknummer: '+4915112345678',
       zorv: of('berlin', 'freiraum'), interessen: ['Schwammstadt', 'Radverkehr'].map(interest),
       beruf: [{ name: 'Landschaftsarchitektin', company: 'Grün & Raum Partnerschaft mbB', industry: 'Architektur und Bauwesen', start: '2015-03' }],
+      subjectSuggestion: 'standard',
       bio: 'Ich plane Parks, die auch nach einem Wolkenbruch noch Parks sind. 🌱',
     },
     {
       _id: 'bert', name: 'Bert', lastname: 'Özdemir-Lindqvist', photo: 'bert.webp', postcode: '45127', wohnort: 'Essen', country: 'DE',
       zorv: of('rhein-ruhr'), interessen: [{ title: 'Baukultur' }],
+      subjectSuggestion: 'optional',
+      privacy: { showPostsToGuests: 'yes' as const },
       beruf: [{ name: 'Verkehrsplaner', company: 'Verkehrsverbund Rhein-Ruhr', start: '2011-09' }],
     },
     { _id: 'cem', name: 'Cem', lastname: "O'Connor", postcode: '20359', wohnort: 'Hamburg', country: 'DE', zorv: of('hamburg', 'nachwuchs') },

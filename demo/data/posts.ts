@@ -26,6 +26,8 @@ export interface Post {
   /** A member id; whoever has left the association has left the post behind. */
   sender: string;
   content: string;
+  /** Of the mail that tells of it. */
+  subject?: string;
   createdAt: string;
   editedAt?: string;
   /** When an administrator moved it to the top. */

@@ -15,7 +15,7 @@ export const mayRead = (kreis: Kreis, me: Member) => belongsTo(kreis, me) || (kr
 /** Of a private circle only those who belong to it learn that it is there. */
 const knows = (kreis: Kreis, me: Member) => !me.isGuest && (kreis.privacyStatus !== 'private' || belongsTo(kreis, me));
 
-const mayPost = (kreis: Kreis, me: Member) => belongsTo(kreis, me) && (!kreis.onlyAdminsPost || administers(kreis, me));
+export const mayPost = (kreis: Kreis, me: Member) => belongsTo(kreis, me) && (!kreis.onlyAdminsPost || administers(kreis, me));
 
 function lastPost(data: Association, kreis: Kreis) {
   const [newest] = data.posts.where(({ post_type }) => post_type === kreis._id).sort((one, other) => (one.createdAt < other.createdAt ? 1 : -1));

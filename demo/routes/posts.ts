@@ -9,7 +9,7 @@ import { get, post, put, remove, type Call } from '../server/router';
 import { nextDate } from './events';
 import { administers, belongsTo, mayRead } from './kreise';
 import { lineOf } from './members';
-import { addSurveyVote, addVote, listSurveyVotes, listVotes, questionsOf, removeSurveyVote, removeVote, stillMember, surveyOf } from './polls';
+import { addSurveyVote, addVote, listSurveyVotes, listVotes, newPolls, questionsOf, removeSurveyVote, removeVote, stillMember, surveyOf } from './polls';
 
 type Asked = Pick<Call<string, Member>, 'data' | 'me'>;
 
@@ -85,7 +85,7 @@ function mayDelete({ data, me }: Asked, each: Post) {
 }
 
 /** What an author may change about a post that is out. */
-type Edit = Pick<Post, 'content' | 'showToGuests' | 'images' | 'videos' | 'documents' | 'isDisabledLinkPreview'>;
+type Edit = Pick<Post, 'content' | 'showToGuests' | 'questions' | 'images' | 'videos' | 'documents' | 'isDisabledLinkPreview'>;
 
 export const postRoutes = [
   get('/v2/post/:feedId/:page/:limit', (call) => {
@@ -99,9 +99,11 @@ export const postRoutes = [
     const found = readable(call, call.params.postId);
     if (found.sender !== call.me._id) return refuse(403, 'Nur wer den Beitrag geschrieben hat, kann ihn ändern.');
     const before = found.content;
-    const { content = before, showToGuests = found.showToGuests, images, videos, documents, isDisabledLinkPreview } = call.sent<Edit>();
+    const { content = before, showToGuests = found.showToGuests, images, videos, documents, questions, isDisabledLinkPreview } = call.sent<Edit>();
     Object.assign(found, { content, showToGuests, isDisabledLinkPreview });
     Object.assign(found, { images: images ?? found.images, videos: videos ?? found.videos, documents: documents ?? found.documents });
+    // A poll that is known keeps its votes.
+    if (questions) found.questions = questions.flatMap((question) => found.questions.find(({ _id }) => _id === question._id) ?? newPolls([question]));
     if (content !== before) found.editedAt = now();
     return postRecord(call, found);
   }),

@@ -66,7 +66,7 @@ export interface PostRecord {
   images?: AttachmentRecord[];
   videos?: AttachmentRecord[];
   documents?: AttachmentRecord[];
-  showToGuests?: 'yes' | 'no';
+  showToGuests?: 'yes' | 'no' | 'ask';
   /** Set on a new post whose circle offers to repost it on social media. */
   socialPosting?: boolean;
 }

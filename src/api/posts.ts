@@ -11,7 +11,7 @@ export interface PostEntity {
   poster: string;
   /** "news", or the ids of the circles that get it. */
   post_type: 'news' | string[];
-  showToGuests: 'yes' | 'no';
+  showToGuests: 'yes' | 'no' | 'ask';
   questions: PollQuestion[];
   subject?: string;
   /** Of an accepted suggestion, in place of `subject`. */

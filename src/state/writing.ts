@@ -61,6 +61,8 @@ export const sendDraft =
     const token = storage.getString('token');
     const draft = selectDraft(getState(), owner) as Draft<Along>;
     const media = selectMediaState(getState(), owner);
+    const isEmpty = !draft.text && !draft.along && Object.values(media).flat().length === 0;
+    if (isEmpty) return false; // the second tap of a double tap
     dispatch(clearDraft(owner));
     dispatch(mediaActions.deleteAllAttachments(owner));
     try {

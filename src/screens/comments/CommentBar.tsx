@@ -9,7 +9,7 @@ import { clearDraft } from '@/state/writing';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { fullName } from '@/ui/people/fullName';
-import type { SurveyQuestionFormValues } from '@/ui/polls/Survey';
+import type { SurveyQuestionFormValues } from '@/ui/polls/initialSurvey';
 import { usePollDraft } from '@/ui/polls/usePollDraft';
 import { IconButton } from '@/ui/press/IconButton';
 import type { useWriting } from '@/ui/writing/useWriting';

@@ -1,6 +1,7 @@
-import { useLayoutEffect, useRef } from 'react';
+import { Suspense, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { PostRecord } from '@/api/PostRecord';
+import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { getConfig } from '@/platform/config';
 import type { ListHandle } from '@/platform/WindowedList';
 import { otherPosts, pinnedPosts } from '@/state/news/feed';
@@ -12,11 +13,14 @@ import { selectIsGuest } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
 import { HeaderBar } from '@/ui/frame/HeaderBar';
 import { Layout } from '@/ui/frame/Layout';
+import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { PaginatedView } from '@/ui/posts/PaginatedView';
 import { PostCard } from '@/ui/posts/PostCard';
 import { AdBlock } from './AdBlock';
 
 const { theme } = getConfig();
+/** Follows the first posts. */
+const AddToolbar = lazyScreen(async () => (await import('@/ui/composer/AddToolbar')).AddToolbar);
 
 /** The first post is followed by an ad, and then every sixth. */
 const adEvery = 6;
@@ -53,17 +57,22 @@ export function NewsScreen() {
 
   return (
     <Layout headerComponent={<HeaderBar title={screenTitles.postsTitle} />} background={theme.BACKGROUND_SECONDARY}>
-      <View className="flex-1 overflow-hidden rounded-t-card">
-        <PaginatedView
-          feed={feed}
-          renderItem={renderPost}
-          getFirstBatch={() => dispatch(getPinnedPosts({ id: 'news', type: 'news', page: pinnedPosts.nextPage(feed) }))}
-          getMainBatch={() => dispatch(getNewsList({ page: otherPosts.nextPage(feed), limit: 5 }))}
-          clearItems={refresh}
-          onScrollableEnd={tellGuests}
-          handle={list}
-        />
-      </View>
+      <AboveKeyboard>
+        <View className="flex-1 overflow-hidden rounded-t-card">
+          <PaginatedView
+            feed={feed}
+            renderItem={renderPost}
+            getFirstBatch={() => dispatch(getPinnedPosts({ id: 'news', type: 'news', page: pinnedPosts.nextPage(feed) }))}
+            getMainBatch={() => dispatch(getNewsList({ page: otherPosts.nextPage(feed), limit: 5 }))}
+            clearItems={refresh}
+            onScrollableEnd={tellGuests}
+            handle={list}
+          />
+        </View>
+        <Suspense fallback={<View className="h-[65px] border-t border-surface bg-background" />}>
+          <AddToolbar />
+        </Suspense>
+      </AboveKeyboard>
     </Layout>
   );
 }

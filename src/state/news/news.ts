@@ -53,7 +53,7 @@ export const deleteNews = createAsyncThunk('news/deleteNews', async ({ postId }:
   await api.deleteNews(postId);
 });
 export const addNews = createAsyncThunk('news/addNews', async ({ postEntity }: { postEntity: PostEntity }) => (await api.addNews(postEntity)).Data ?? []);
-export const submitEditing = createAsyncThunk('news/submitEditing', async ({ postEntity, type }: { postEntity: PostRecord; type: FeedType }) => ({
+export const submitEditing = createAsyncThunk('news/submitEditing', async ({ postEntity, type }: { postEntity: Parameters<typeof api.editPost>[0]; type: FeedType }) => ({
   post: await api.editPost(postEntity),
   type,
 }));
@@ -193,7 +193,8 @@ const slice = createSlice({
       .addCase(submitEditing.fulfilled, (state, { payload: { post, type } }) => {
         settle(state[type]);
         changeEverywhere(state, post._id, post);
-        if (state.editingPost?._id === post._id) state.editingPost = null;
+        // Whoever edits the post goes on; only who sees it may have changed meanwhile.
+        if (state.editingPost?._id === post._id) state.editingPost.showToGuests = post.showToGuests;
       })
       .addCase(createSocialMediaPost.fulfilled, (state) => {
         state.socialMediaPost = noSocialMediaPost;

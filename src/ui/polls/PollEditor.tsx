@@ -4,7 +4,8 @@ import { useLanguage } from '@/texts/LanguageContext';
 import { Modal } from '@/ui/dialogs/Modal';
 import { surveyValidation } from '@/ui/fields/validations';
 import { Button } from '@/ui/press/Button';
-import { initialSurvey, Survey, type SurveyQuestionFormValues } from './Survey';
+import { initialSurvey, type SurveyQuestionFormValues } from './initialSurvey';
+import { Survey } from './Survey';
 
 interface Props {
   /** Without it a new one is made. */

@@ -1,6 +1,5 @@
 import type { FormikErrors, FormikTouched } from 'formik';
 import { View } from 'react-native';
-import type { PollOption, PollQuestion } from '@/api/PostRecord';
 import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
@@ -11,18 +10,9 @@ import { Icon } from '@/ui/icons/Icon';
 import { Button } from '@/ui/press/Button';
 import { IconButton } from '@/ui/press/IconButton';
 import { Touchable } from '@/ui/press/Touchable';
+import type { SurveyQuestionFormValues } from './initialSurvey';
 
 const { theme } = getConfig();
-
-/** A question as a form holds it. */
-export interface SurveyQuestionFormValues extends PollQuestion {
-  text: string;
-  type: NonNullable<PollQuestion['type']>;
-  options: (PollOption & { title: string })[];
-}
-
-/** What a new poll starts from. */
-export const initialSurvey = (): SurveyQuestionFormValues => ({ type: 'single', text: '', isAnonym: false, options: [{ title: '' }, { title: '' }] });
 
 const types = { post: ['single', 'multi', 'quiz'], eventPart: ['single', 'multi', 'freeText'] } as const;
 

@@ -1,7 +1,7 @@
 import { Suspense, useState } from 'react';
 import { useLanguage } from '@/texts/LanguageContext';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
-import type { SurveyQuestionFormValues } from './Survey';
+import type { SurveyQuestionFormValues } from './initialSurvey';
 
 const PollEditor = lazyScreen(async () => (await import('./PollEditor')).PollEditor);
 

@@ -1,5 +1,7 @@
 import type { PostRecord } from '@/api/PostRecord';
 import { getConfig } from '@/platform/config';
+import { editPost } from '@/state/news/editing';
+import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { BottomSheetWrapper } from '@/ui/dialogs/BottomSheetWrapper';
 import { Icon, type IconName } from '@/ui/icons/Icon';
@@ -21,6 +23,7 @@ interface Props {
 
 export function ContextMenu({ post, kreiseId, permissions, scrollToTop, setLoading }: Props) {
   const { post: texts, privacy } = useLanguage();
+  const dispatch = useAppDispatch();
   const { pin } = texts.actions;
   const actions = usePostActions({ post, type: kreiseId ? 'kreise' : 'news', scrollToTop, setLoading });
   const isShownToGuests = post.showToGuests === 'yes';
@@ -30,6 +33,12 @@ export function ContextMenu({ post, kreiseId, permissions, scrollToTop, setLoadi
     <>
       {permissions.allowDelete && (
         <Section>
+          {permissions.allowEdit && (
+            <>
+              <Button label={texts.editPostLabel} icon={icon('pencil-outline')} onPress={() => dispatch(editPost(post))} />
+              <Separator />
+            </>
+          )}
           <Button label={texts.deletePostLabel} icon={icon('trash-can-outline')} onPress={actions.openDeleteModal} />
           {permissions.allowChangeGuestVisibility && post.showToGuests && (
             <>

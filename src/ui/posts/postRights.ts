@@ -23,6 +23,7 @@ export function postRights({ post, user, admin_can_delete_posts, granted }: Situ
   const mayDeleteOthers = granted ? Boolean(granted.permissions.DELETE_POSTS) : isAdmin;
   return {
     showMenu: isAdmin || isOwner,
+    allowEdit: isOwner && !post.isEvent && !post.isEmailPost,
     allowDelete: isOwner || (admin_can_delete_posts && mayDeleteOthers),
     allowPin: isAdmin,
     allowChangeGuestVisibility: isOwner,

@@ -58,6 +58,7 @@ export function WritingBar({ writing, placeholder, onSend, icon = 'plus', additi
           icon="send-outline"
           label={btn.sendBtn}
           size={44}
+          className="self-end"
           disabled={!isOff && !canSend}
           background={isOff ? theme.BACKGROUND_SECONDARY : undefined}
           onPress={onSend}

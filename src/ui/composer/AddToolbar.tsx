@@ -1,0 +1,149 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { Suspense, useCallback, useState } from 'react';
+import { Text, View } from 'react-native';
+import { generateSubject } from '@/api/posts';
+import { getConfig } from '@/platform/config';
+import { selectCommonState } from '@/state/common';
+import { cancelPostEditing, editOwner } from '@/state/news/editing';
+import { addNews, cancelEditing, selectNews, startEditing, submitEditing } from '@/state/news/news';
+import { showResponse } from '@/state/response';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectUser } from '@/state/users/users';
+import { useLanguage } from '@/texts/LanguageContext';
+import { restrictionTexts } from '@/texts/restrictionTexts';
+import { lazyScreen } from '@/ui/frame/lazyScreen';
+import type { SurveyQuestionFormValues } from '@/ui/polls/initialSurvey';
+import { usePollDraft } from '@/ui/polls/usePollDraft';
+import { IconButton } from '@/ui/press/IconButton';
+import { useWriting } from '@/ui/writing/useWriting';
+import { WritingBar } from '@/ui/writing/WritingBar';
+import { choosesCircles, circleLabel, nextStep, type PostAnswers } from './postSteps';
+import { useSuggestion } from './useSuggestion';
+
+const { theme } = getConfig();
+
+const CircleChooser = lazyScreen(async () => (await import('./CircleChooser')).CircleChooser);
+const SubjectModal = lazyScreen(async () => (await import('./SubjectModal')).SubjectModal);
+const GuestQuestion = lazyScreen(async () => (await import('./GuestQuestion')).GuestQuestion);
+const SocialMediaModal = lazyScreen(async () => (await import('./SocialMediaModal')).SocialMediaModal);
+
+interface Props {
+  /** The circle whose feed it stands under. */
+  kreiseId?: string;
+  kreiseName?: string;
+}
+
+/** The composer under a feed: new posts, and changes of those that are out. */
+export function AddToolbar({ kreiseId, kreiseName }: Props) {
+  const language = useLanguage();
+  const { post: texts, global, btn } = language;
+  const dispatch = useAppDispatch();
+  const isShown = useIsFocused();
+  const user = useAppSelector(selectUser);
+  const settings = useAppSelector(selectCommonState);
+  const type = kreiseId ? 'kreise' : 'news';
+  const { editingPost, kreiseForNews, socialMediaPost, [type]: feed } = useAppSelector(selectNews);
+  const edited = editingPost && feed.news.some(({ _id }) => _id === editingPost._id) ? editingPost : undefined;
+  const writing = useWriting<{ poll?: SurveyQuestionFormValues }>(edited ? editOwner(edited._id) : `post/${kreiseId ?? 'news'}`);
+  const { text, along: { poll } = {}, setAlong } = writing;
+
+  const { bar, editor } = usePollDraft(poll, (changed) => setAlong(changed && { poll: changed }));
+  const [step, setStep] = useState<ReturnType<typeof nextStep>>();
+  const [answers, setAnswers] = useState<Partial<PostAnswers>>({});
+  const preselected = kreiseForNews.filter(({ isTicked }) => isTicked);
+  const target = kreiseName ?? circleLabel(answers.circles ?? preselected);
+  const subject = useSuggestion({
+    ask: async (controller) => {
+      const { subject: suggested, _id } = await generateSubject(text, controller);
+      return { text: suggested, id: _id };
+    },
+    otherwise: global.contributionTo(target),
+  });
+
+  const giveUpAnswers = () => {
+    setStep(undefined);
+    setAnswers({});
+  };
+  // Circles and subject were chosen for this post; text and files are there again at the next visit.
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- when the screen is left
+  useFocusEffect(useCallback(() => () => { giveUpAnswers(); subject.reset(); }, []));
+
+  const sendEdit = async (post: NonNullable<typeof edited>) => {
+    dispatch(cancelEditing());
+    const isAccepted = await writing.send(({ text: content, along, images, videos, documents }) => {
+      const questions = along?.poll ? [along.poll] : post.questions;
+      return dispatch(submitEditing({ postEntity: { ...post, content, questions, images, videos, documents, awsUpload: true }, type })).unwrap();
+    });
+    if (!isAccepted) dispatch(startEditing(post));
+  };
+
+  const sendPost = async ({ circles, showToGuests }: PostAnswers) => {
+    const { value, id } = subject;
+    const named = value ? (id ? { subjectId: id } : { subject: value }) : {};
+    const post_type = kreiseId ? [kreiseId] : circles ? circles.map(({ _id }) => _id) : ('news' as const);
+    giveUpAnswers();
+    subject.reset();
+    await writing.send(({ text: content, along, images, videos, documents }) => {
+      const questions = along?.poll ? [along.poll] : [];
+      const postEntity = { content, poster: user?._id ?? '', post_type, showToGuests, questions, ...named, documents, videos, images };
+      return dispatch(addNews({ postEntity })).unwrap();
+    });
+  };
+
+  const goOn = (further: Partial<PostAnswers> = {}) => {
+    const all = { hasSubject: false, showToGuests: user?.privacy?.showPostsToGuests ?? ('ask' as const), ...answers, ...further };
+    const next = nextStep(all, { ...settings, kreiseId, text, kreiseForNews, subjectSuggestion: user?.subjectSuggestion });
+    setAnswers({ ...answers, ...further });
+    setStep(next);
+    if (next === 'subject' && text && user?.subjectSuggestion === 'standard' && !subject.value) void subject.generate();
+    if (next === 'send') void sendPost(all);
+  };
+
+  const send = () => {
+    if (user?.isGuest) dispatch(showResponse({ message: restrictionTexts(language, settings.restrictions).post }));
+    else if (edited) void sendEdit(edited);
+    else goOn();
+  };
+
+  const placeholder = kreiseId ? texts.sendToCircle : settings.newsfeed_popup ? texts.enterText : texts.sendToContacts;
+
+  return (
+    <>
+      <WritingBar
+        writing={writing}
+        placeholder={placeholder}
+        onSend={send}
+        isOff={user?.isGuest}
+        {...bar}
+      >
+        {edited && (
+          <View className="flex-row items-center justify-between px-2">
+            <Text className="font-medium text-sm text-button">{texts.editingPostLabel}</Text>
+            <IconButton icon="close" size={20} color={theme.BUTTON_PRIMARY} label={btn.cancelBtn} onPress={() => dispatch(cancelPostEditing(edited._id))} />
+          </View>
+        )}
+      </WritingBar>
+      {isShown && (
+        <Suspense>
+          {editor}
+          {choosesCircles({ ...settings, kreiseId, kreiseForNews }) && (
+            <CircleChooser isOpen={step === 'circles'} circles={kreiseForNews} onConfirm={(circles) => goOn({ circles })} onClose={giveUpAnswers} />
+          )}
+          {step === 'subject' && (
+            <SubjectModal subject={subject} kreiseName={target} withoutGeneration={!text} onSend={() => goOn({ hasSubject: true })} onClose={() => setStep(undefined)} />
+          )}
+          {step === 'guests' && (
+            <GuestQuestion
+              onAnswer={(showToGuests) => goOn({ showToGuests })}
+              onClose={() => {
+                setStep(undefined);
+                setAnswers({ ...answers, hasSubject: false });
+              }}
+            />
+          )}
+          {socialMediaPost.show && <SocialMediaModal draft={socialMediaPost} />}
+        </Suspense>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { getConfig } from '@/platform/config';
+import { useAppSelector } from '@/state/store';
+import { selectUser } from '@/state/users/users';
+import { useLanguage } from '@/texts/LanguageContext';
+import { AlertModal } from '@/ui/dialogs/AlertModal';
+import { Loader } from '@/ui/frame/Loader';
+import { fullName } from '@/ui/people/fullName';
+import { ButtonBackground } from '@/ui/press/ButtonBackground';
+import { RoundButton } from '@/ui/press/RoundButton';
+import { TextLink } from '@/ui/press/TextLink';
+import { TextField } from '@/ui/writing/TextField';
+import type { Suggestion } from './useSuggestion';
+
+const { theme } = getConfig();
+
+interface Props {
+  subject: Suggestion;
+  /** Where the post goes. */
+  kreiseName?: string;
+  /** A post without a text: there is nothing to make a subject of. */
+  withoutGeneration: boolean;
+  onSend: () => unknown;
+  onClose: () => void;
+}
+
+/** The author types, accepts or changes the subject of a post. */
+export function SubjectModal({ subject, kreiseName = '', withoutGeneration, onSend, onClose }: Props) {
+  const { global, btn } = useLanguage();
+  const user = useAppSelector(selectUser);
+  const isOptional = user?.subjectSuggestion === 'optional';
+  const [editable, setEditable] = useState(isOptional || withoutGeneration);
+  const [hasAsked, setHasAsked] = useState(!isOptional || subject.value !== '');
+  const { value, loading } = subject;
+  const generate = () => {
+    setHasAsked(true);
+    return subject.generate();
+  };
+
+  return (
+    <AlertModal showModal modalTitle={global.postSubject} modalHandler={onClose} message={user?.subjectSuggestion === 'standard' ? global.standardMessage : undefined}>
+      {isOptional && (
+        <View className="mb-4">
+          <Text className="text-center font-regular text-sm text-text">{global.optionalMessage}</Text>
+          <Text className="mt-1 text-center font-regular text-xs text-muted">
+            {global.optionalMessageNote}
+            <TextLink address={global.chatGPTTermsLink}>{global.chatGPTTerms}</TextLink>
+            {global.optionalMessageNoteEnding}
+          </Text>
+        </View>
+      )}
+      <View>
+        <TextField value={value} onChangeHandler={subject.type} label={global.postSubject} disabled={!editable} uneditableValue={`[${fullName(user ?? {})}] `} />
+        <Loader isLoading={loading} />
+      </View>
+      <View className="mt-4 flex-row flex-wrap items-start justify-center gap-x-3">
+        <ButtonBackground label={editable ? btn.sendBtn : global.fits} buttonWidth="auto" enabled={value !== '' && !loading} onPress={onSend} />
+        {!withoutGeneration && (
+          <RoundButton
+            icon={loading ? 'stop' : 'refresh'}
+            size={45}
+            label={loading ? btn.cancelBtn : global.generate}
+            onPress={loading ? subject.abort : () => void generate()}
+          />
+        )}
+        {isOptional && !hasAsked ? (
+          <ButtonBackground label={global.generate} buttonWidth="auto" background={theme.BUTTON_SECONDARY} onPress={() => void generate()} />
+        ) : editable ? (
+          <ButtonBackground
+            label={global.defaultSubject}
+            buttonWidth="auto"
+            background={theme.BUTTON_SECONDARY}
+            enabled={!loading}
+            onPress={() => subject.type(global.contributionTo(kreiseName))}
+          />
+        ) : (
+          <ButtonBackground label={global.change} buttonWidth="auto" background={theme.BUTTON_SECONDARY} enabled={!loading} onPress={() => setEditable(true)} />
+        )}
+      </View>
+    </AlertModal>
+  );
+}

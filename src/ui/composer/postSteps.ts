@@ -1,0 +1,36 @@
+import type { KreisToPost } from '@/api/posts';
+
+/** What the author of a post has answered so far. */
+export interface PostAnswers {
+  /** The confirmed circles. */
+  circles?: readonly KreisToPost[];
+  hasSubject: boolean;
+  showToGuests: 'ask' | 'yes' | 'no';
+}
+
+interface Situation {
+  /** The circle in whose feed it is written. */
+  kreiseId?: string;
+  text: string;
+  /** The circles that a post may go to. */
+  kreiseForNews: readonly KreisToPost[];
+  /** Where posts of the main feed go is asked. */
+  newsfeed_popup: boolean;
+  /** "standard" suggests a subject, "optional" offers a suggestion. */
+  subjectSuggestion?: string;
+  disable_guest_function: boolean;
+}
+
+export const choosesCircles = ({ kreiseId, newsfeed_popup, kreiseForNews }: Pick<Situation, 'kreiseId' | 'newsfeed_popup' | 'kreiseForNews'>) =>
+  !kreiseId && newsfeed_popup && kreiseForNews.length > 0;
+
+/** What is still asked before a post goes out. */
+export function nextStep({ circles, hasSubject, showToGuests }: PostAnswers, situation: Situation): 'circles' | 'subject' | 'guests' | 'send' {
+  const { text, subjectSuggestion = '', disable_guest_function } = situation;
+  if (!circles && choosesCircles(situation)) return 'circles';
+  if (!hasSubject && (!text || ['standard', 'optional'].includes(subjectSuggestion))) return 'subject';
+  return showToGuests === 'ask' && !disable_guest_function ? 'guests' : 'send';
+}
+
+/** Names the target of a post: the first circle, and how many more there are. */
+export const circleLabel = ([first, ...others]: readonly KreisToPost[] = []) => (first ? `${first.name}${others.length > 0 ? ` +${others.length}` : ''}` : '');

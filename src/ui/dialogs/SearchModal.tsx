@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { getConfig } from '@/platform/config';
+import { useLanguage } from '@/texts/LanguageContext';
+import { MultipleSearchableInput } from '@/ui/fields/MultipleSearchableInput';
+import { ButtonBackground } from '@/ui/press/ButtonBackground';
+import { DialogFrame } from './DialogFrame';
+import { showToast } from './showToast';
+
+const { theme } = getConfig();
+
+interface Props<Entry> {
+  isOpen: boolean;
+  handleClose: () => void;
+  data: readonly Entry[];
+  /** Fill an empty choice. */
+  preselectedValues?: readonly Entry[];
+  maxSelectedCount?: number;
+  onConfirm: (selection: Entry[]) => unknown;
+  modalTitle: string;
+  message?: string;
+  allowEmpty?: boolean;
+}
+
+/** Chooses several records by their names. The choice is still there when it is opened again. */
+export function SearchModal<Entry extends { _id: string; name: string }>(props: Props<Entry>) {
+  const { isOpen, handleClose, data, preselectedValues = [], maxSelectedCount = 1, onConfirm, modalTitle, message, allowEmpty = false } = props;
+  const { searchModalComponent: texts, searchInput, btn } = useLanguage();
+  const [selection, setSelection] = useState<readonly Entry[]>([]);
+  const [search, setSearch] = useState('');
+  const chosen = selection.length > 0 ? selection : preselectedValues;
+  if (!isOpen) return null;
+
+  const close = () => {
+    setSearch('');
+    handleClose();
+  };
+  const select = (entry: Entry) => {
+    if (chosen.length >= maxSelectedCount) showToast({ type: 'error', text: texts.maximumSelection(maxSelectedCount) });
+    else setSelection([...chosen, entry]);
+  };
+  const confirm = () => {
+    if (chosen.length === 0 && !allowEmpty) return showToast({ type: 'error', text: texts.selectionError });
+    setSearch('');
+    return onConfirm([...chosen]);
+  };
+
+  return (
+    <DialogFrame title={modalTitle} onClose={close} growsTo={600} className="max-h-full shrink">
+      <View className="shrink gap-2 px-3 pt-3">
+        {message ? <Text className="text-center font-regular text-sm text-text">{message}</Text> : null}
+        <MultipleSearchableInput
+          value={search}
+          onChange={setSearch}
+          placeholder={searchInput.title}
+          data={data}
+          values={chosen}
+          onSelect={select}
+          deleteItemHandler={({ _id }) => setSelection(chosen.filter((entry) => entry._id !== _id))}
+        />
+        <View>
+          <ButtonBackground label={btn.sendBtn} background={chosen.length === 0 && !allowEmpty ? theme.ICON_BORDER : undefined} onPress={confirm} />
+          <ButtonBackground label={btn.cancelBtn} background={theme.BUTTON_SECONDARY} onPress={close} />
+        </View>
+      </View>
+    </DialogFrame>
+  );
+}

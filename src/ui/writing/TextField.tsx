@@ -1,0 +1,46 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, Text, View, type TextInput } from 'react-native';
+import { EntryField } from '@/ui/fields/EntryField';
+import { RenderAttachments } from '@/ui/files/RenderAttachments';
+import { UploadMedia } from '@/ui/files/UploadMedia';
+
+interface Props {
+  /** What is typed, without what stands before it. */
+  value: string;
+  onChangeHandler: (text: string) => void;
+  label: string;
+  disabled?: boolean;
+  /** With one, files can be attached: see `@/state/media/media`. */
+  owner?: string;
+  /** Stands before the text and can't be changed. */
+  uneditableValue?: string;
+}
+
+/** A field for several lines. It takes the focus as soon as it can be written in. */
+export function TextField({ value, onChangeHandler, label, disabled = false, owner, uneditableValue }: Props) {
+  const field = useRef<TextInput>(null);
+  useEffect(() => {
+    if (!disabled) field.current?.focus();
+  }, [disabled]);
+
+  return (
+    <View className="w-full">
+      <View className="rounded-card border border-border bg-background-primary p-2">
+        <View className="flex-row items-start justify-between">
+          {uneditableValue ? <Text className="shrink px-2 pt-2 font-medium text-base text-muted">{uneditableValue}</Text> : null}
+          {owner && !disabled && <View className="ml-auto"><UploadMedia owner={owner} /></View>}
+        </View>
+        <EntryField
+          ref={field}
+          multiline
+          readOnly={disabled}
+          value={value}
+          onChangeText={onChangeHandler}
+          aria-label={label}
+          className="max-h-[220px] min-h-[90px] rounded-tile border-0 px-2"
+        />
+      </View>
+      {owner && !disabled && <ScrollView className="max-h-[200px]"><RenderAttachments owner={owner} viewType="row" /></ScrollView>}
+    </View>
+  );
+}

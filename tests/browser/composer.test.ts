@@ -1,0 +1,67 @@
+import type { Page } from '@playwright/test';
+import type { Post } from '../../demo/data/posts';
+import { expect, test } from './demo';
+
+const card = (page: Page, text: string) => page.locator('[data-row]:visible').filter({ hasText: text });
+const photo = 'demo/files/feeds/thumb/bridge.webp';
+
+async function attach(page: Page, file: string) {
+  await page.getByRole('button', { name: 'Anhänge' }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Foto/Video auswählen' }).click();
+  await (await chooser).setFiles(file);
+}
+
+test('a post with a photo and a quiz goes out once, and comes back whole when it is refused', async ({ page, demo }) => {
+  await demo.signIn(page, 'cem');
+  const field = page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' });
+  await field.fill('Frisch gepflanzt!');
+  await attach(page, photo);
+  await page.getByRole('button', { name: 'Anhänge' }).click();
+  await page.getByRole('button', { name: 'Umfrage', exact: true }).click();
+  await page.getByRole('textbox', { name: 'Frage' }).fill('Wie viele Bäume?');
+  await page.getByRole('button', { name: /Antwortmöglichkeiten/ }).click();
+  await page.getByRole('button', { name: 'Quiz', exact: true }).click();
+  await page.getByRole('textbox', { name: 'Option 1' }).fill('Zehn');
+  await page.getByRole('textbox', { name: 'Option 2' }).fill('Zwölf');
+  await page.getByRole('button', { name: 'Speichern' }).click();
+  await expect(page.getByText('Bitte die korrekte Antwort markieren.')).toBeVisible();
+  await page.getByRole('radio', { name: 'Option 2' }).click();
+  await page.getByRole('button', { name: 'Speichern' }).click();
+
+  await demo.rule({ path: '/api/v4/post', status: 403, body: { Boolean: false, Status: 'Heute nicht.' }, times: 1 });
+  const send = async () => {
+    await page.getByRole('button', { name: 'Senden' }).click();
+    const circle = page.getByRole('checkbox', { name: /^Junge Planer/ });
+    if (!(await circle.isChecked())) await circle.click(); // the last choice is still there
+    await page.getByRole('dialog').getByRole('button', { name: 'Senden' }).click();
+    await page.getByRole('button', { name: 'Ja', exact: true }).click();
+  };
+  await send();
+  await expect(page.getByText('Heute nicht.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(field).toHaveValue('Frisch gepflanzt!');
+  await send();
+  await expect(card(page, 'Frisch gepflanzt!')).toContainText('Wie viele Bäume?');
+  await expect(field).toHaveValue('');
+  const created = (await demo.data<Post>('posts').all()).filter(({ content }) => content === 'Frisch gepflanzt!');
+  expect(created).toHaveLength(1);
+  expect(created[0]).toMatchObject({ sender: 'cem', post_type: 'nachwuchs', images: [{ fileName: 'bridge.webp' }], questions: [{ type: 'quiz', isAnonym: true }] });
+});
+
+test('a corrected post keeps its votes, and what was begun meanwhile stays', async ({ page, demo }) => {
+  const poll = 'Für den Leitfaden brauchen wir';
+  const before = await demo.data<Post>('posts').get('umfrage');
+  await demo.signIn(page, 'anna');
+  await page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' }).fill('Angefangen');
+  await card(page, poll).getByRole('button', { name: 'Weitere Aktionen' }).click();
+  await page.getByRole('button', { name: 'Beitrag bearbeiten' }).click();
+  await expect(page.getByText('Bearbeitungsmodus')).toBeVisible();
+  const field = page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' });
+  await field.fill(`${poll} euch.`);
+  await page.getByRole('button', { name: 'Senden' }).click();
+  await expect(card(page, `${poll} euch.`)).toBeVisible();
+  await expect(field).toHaveValue('Angefangen');
+  const after = await demo.data<Post>('posts').get('umfrage');
+  expect(after.questions).toEqual(before.questions);
+});
