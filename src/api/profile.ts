@@ -17,7 +17,7 @@ export const editOwnerAvatar = (fullphoto: string, photo: string) =>
 
 export const getUserProfile = (userId: string) => directRequest<UserProfile>('GET', path`/v2/userprofile/${userId}`);
 
-export const updateUser = (user: UserProfile) => directRequest<UserProfile>('POST', '/v4/profile', { body: user });
+export const updateUser = (user: Partial<UserProfile>) => directRequest<UserProfile>('POST', '/v4/profile', { body: user });
 
 export const updateUserPassword = (change: PasswordChange) => directRequest('PATCH', '/v4/profile/password', { body: change });
 

@@ -3,6 +3,7 @@ import { call, put, race, take, takeEvery, type ForkEffect } from 'redux-saga/ef
 import { captureException } from '@/platform/crash';
 import { showResponse } from './response';
 import { sessionEnded } from './session/session';
+import type { AppThunk } from './store';
 
 interface Creator<Request extends Action<string>> {
   (...given: never[]): Request;
@@ -11,19 +12,32 @@ interface Creator<Request extends Action<string>> {
 type Worker<Request> = (action: Request) => Generator;
 type Failure<Request> = (error: unknown, request: Request) => Action;
 
+interface Awaited extends Action<string> {
+  callback?: { resolve: () => void; reject: (reason: unknown) => void };
+}
+
+/**
+ * For forms and buttons: ends once the worker has, or fails with its reason, which whoever waits shows.
+ *
+ *   await dispatch(answered(updateUserRequest({ interessen })));
+ */
+export const answered = (request: Action<string>): AppThunk<Promise<void>> => (dispatch) =>
+  new Promise((resolve, reject) => void dispatch({ ...request, callback: { resolve, reject } } satisfies Awaited));
+
 /**
  * Starts a worker for every such request, side by side. Its failure is reported, put into the state by the failure
  * action and shown in the message dialog. Without the catch, one exception would end every watcher of the app.
  */
 export const watchAlways = <Request extends Action<string>>(request: Creator<Request>, worker: Worker<Request>, failure?: Failure<Request>): ForkEffect =>
-  takeEvery(request.type, function* (action: Request) {
+  takeEvery(request.type, function* (action: Request & Awaited) {
     try {
       yield* worker(action);
+      action.callback?.resolve();
     } catch (error) {
       captureException(error);
-      if (!failure) return;
-      yield put(failure(error, action));
-      yield put(showResponse(error));
+      if (failure) yield put(failure(error, action));
+      if (action.callback) action.callback.reject(error);
+      else if (failure) yield put(showResponse(error));
     }
   });
 

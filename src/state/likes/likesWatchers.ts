@@ -3,6 +3,7 @@ import { call, put, race, take, type ForkEffect } from 'redux-saga/effects';
 import { endpoints } from '@/api/endpoints';
 import type { LikePage } from '@/api/LikeRecord';
 import type { AcceptedAnswer, ResponseEnvelope } from '@/api/ResponseEnvelope';
+import { inTurn } from '@/state/inTurn';
 import { watch } from '@/state/watch';
 import * as likes from './likesActions';
 
@@ -15,51 +16,39 @@ const likersWorker = (ask: AskForLikers, success: (likers: LikePage, page: numbe
     if (answer) yield put(success(answer.Data, page));
   };
 
-const turns = new Map<string, Promise<void>>();
-
 /** Quick taps on one post or comment go out one after the other: the last one is how it stays. */
-function* inTurn<Liked>(id: string, ask: () => Promise<ResponseEnvelope<Liked>>) {
-  const before = turns.get(id);
-  let end = () => {};
-  const turn = new Promise<void>((resolve) => (end = resolve));
-  turns.set(id, turn);
-  try {
-    yield before;
-    const { Data }: AcceptedAnswer<Liked> = yield call(ask);
-    return Data;
-  } finally {
-    end();
-    if (turns.get(id) === turn) turns.delete(id);
-  }
+function* like<Liked>(ask: () => Promise<ResponseEnvelope<Liked>>) {
+  const { Data }: AcceptedAnswer<Liked> = yield call(ask);
+  return Data;
 }
 
 export function* likePostWorkerSaga({ liked_user, post_id }: ReturnType<typeof likes.likePostRequest>) {
-  const post = yield* inTurn(post_id, () => endpoints.likePost(liked_user, post_id));
+  const post = yield* inTurn(post_id, like(() => endpoints.likePost(liked_user, post_id)));
   yield put(likes.likePostSuccess(post));
 }
 
 export function* unlikePostWorkerSaga({ liked_user, post_id }: ReturnType<typeof likes.unlikePostRequest>) {
-  const post = yield* inTurn(post_id, () => endpoints.unlikePost(liked_user, post_id));
+  const post = yield* inTurn(post_id, like(() => endpoints.unlikePost(liked_user, post_id)));
   yield put(likes.unlikePostSuccess(post));
 }
 
 export function* likeCommentWorkerSaga({ liked_user, comment_id }: ReturnType<typeof likes.likeCommentRequest>) {
-  const comment = yield* inTurn(comment_id, () => endpoints.likeComment(liked_user, comment_id));
+  const comment = yield* inTurn(comment_id, like(() => endpoints.likeComment(liked_user, comment_id)));
   yield put(likes.likeCommentSuccess(comment));
 }
 
 export function* unlikeCommentWorkerSaga({ liked_user, comment_id }: ReturnType<typeof likes.unlikeCommentRequest>) {
-  const comment = yield* inTurn(comment_id, () => endpoints.unlikeComment(liked_user, comment_id));
+  const comment = yield* inTurn(comment_id, like(() => endpoints.unlikeComment(liked_user, comment_id)));
   yield put(likes.unlikeCommentSuccess(comment));
 }
 
 export function* likeEventCommentWorkerSaga({ eventId, userId, commentId }: ReturnType<typeof likes.likeEventCommentRequest>) {
-  const comment = yield* inTurn(commentId, () => endpoints.likeEventComment(eventId, userId, commentId));
+  const comment = yield* inTurn(commentId, like(() => endpoints.likeEventComment(eventId, userId, commentId)));
   yield put(likes.likeEventCommentSuccess(comment));
 }
 
 export function* unlikeEventCommentWorkerSaga({ eventId, userId, commentId }: ReturnType<typeof likes.unlikeEventCommentRequest>) {
-  const comment = yield* inTurn(commentId, () => endpoints.unlikeEventComment(eventId, userId, commentId));
+  const comment = yield* inTurn(commentId, like(() => endpoints.unlikeEventComment(eventId, userId, commentId)));
   yield put(likes.unlikeEventCommentSuccess(comment));
 }
 

@@ -3,7 +3,8 @@ import { storage } from '@/platform/storage';
 import { getNotificationsRequests, seenNotificationsRequests } from '@/state/notifications';
 import { store } from '@/state/store';
 import { backEnd } from '../../../tests/backEnd';
-import { getOwnerProfileRequest, updateUserRequest } from './usersActions';
+import { answered } from '@/state/watch';
+import { getOwnerProfileRequest, updateBasicDataRequest, updateUserNotificationsRequest, updateUserRequest } from './usersActions';
 
 jest.mock('@/platform/environment', () => ({
   environment: { ...jest.requireActual('@/platform/environment').environment, COOKIE_SERVICE: 'https://cookies.test' },
@@ -39,6 +40,43 @@ test.each([
   await settle();
   expect(getState().users.user?.name).toBe('Anna');
   expect(getState().response.response?.message).toEqual(message);
+});
+
+test('each save lays its own part over what the last one has stored, also after a refusal', async () => {
+  let stored: UserProfile = { ...anna, bio: 'alt' };
+  const save = (fields: unknown) => {
+    stored = { ...stored, ...(fields as UserProfile) };
+    return { body: { Boolean: true, Data: stored } };
+  };
+  backEnd.answers['GET /v2/profile/me'] = () => ({ body: { Boolean: true, Data: stored } });
+  backEnd.answers['PATCH /v2/profile/basic'] = async ({ body }) => (await settle(), save(body));
+  backEnd.answers['POST /v4/profile/mailNotifications'] = () => ({ status: 400, body: { Boolean: false, Status: 'Nein.' } });
+  backEnd.answers['POST /v4/profile'] = ({ body }) => save(body);
+  await dispatch(answered(getOwnerProfileRequest('anna')));
+
+  const basics = dispatch(answered(updateBasicDataRequest({ bio: 'neu' })));
+  const refusal = dispatch(answered(updateUserNotificationsRequest({}))).catch((error: unknown) => error);
+  const career = dispatch(answered(updateUserRequest({ beruf: [{ name: ' Planerin ' }] })));
+  await dispatch(answered(updateUserRequest({ interessen: [] })));
+  await Promise.all([basics, career]);
+
+  expect(await refusal).toEqual({ message: 'Nein.' });
+  expect(stored).toMatchObject({ bio: 'neu', beruf: [{ name: 'Planerin' }], interessen: [], password: '' });
+  expect(getState().users.user).toEqual(stored);
+});
+
+test('an answer to an older question doesn\'t replace what was saved meanwhile', async () => {
+  let stored: UserProfile = { ...anna, bio: 'alt' };
+  backEnd.answers['GET /v2/profile/me'] = async () => {
+    const asked = stored;
+    await settle();
+    return { body: { Boolean: true, Data: asked } };
+  };
+  backEnd.answers['POST /v4/profile'] = ({ body }) => ({ body: { Boolean: true, Data: (stored = body as UserProfile) } });
+  const reload = dispatch(answered(getOwnerProfileRequest('anna')));
+  await dispatch(answered(updateUserRequest({ bio: 'neu' })));
+  await reload;
+  expect(getState().users.user?.bio).toBe('neu');
 });
 
 test('unread records lie in the list of their kind until they are seen', async () => {

@@ -38,7 +38,10 @@ export const users = createReducer(initialState, (builder) =>
       state.user = user;
     })
     .addMatcher(
-      isAnyOf(actions.getOwnerProfileRequest, actions.getUserProfileRequest, actions.editOwnerAvatarRequest, actions.updateUserRequest, actions.updateUserNotificationsRequest),
+      isAnyOf(
+        isAnyOf(actions.getOwnerProfileRequest, actions.getUserProfileRequest, actions.editOwnerAvatarRequest),
+        isAnyOf(actions.updateUserRequest, actions.updateBasicDataRequest, actions.updateUserNotificationsRequest),
+      ),
       (state) => {
         state.userIsLoading = true;
       },

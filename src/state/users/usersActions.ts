@@ -15,10 +15,13 @@ export const editOwnerAvatarRequest = classicAction('EDIT_OWNER_AVATAR_REQUEST',
 export const editOwnerAvatarSuccess = classicAction('EDIT_OWNER_AVATAR_SUCCESS', (photo: string) => ({ photo }));
 export const editOwnerAvatarFailure = failureOf('EDIT_OWNER_AVATAR_FAILURE');
 
-/** Stores the whole record. */
-export const updateUserRequest = classicAction('UPDATE_USER_REQUEST', (user: UserProfile, withoutMessage = false) => ({ user, withoutMessage }));
+/** Stores a part of the own record: all that it doesn't name stays as it is. */
+export const updateUserRequest = classicAction('UPDATE_USER_REQUEST', (user: Partial<UserProfile>, withoutMessage = false) => ({ user, withoutMessage }));
 export const updateUserSuccess = classicAction('UPDATE_USER_SUCCESS', (user: UserProfile) => ({ user }));
 export const updateUserFailure = failureOf('UPDATE_USER_FAILURE');
+
+/** Some of the basic data may have to be confirmed by mail first: the answer says which, in `unverifiedFields`. */
+export const updateBasicDataRequest = classicAction('UPDATE_BASIC_DATA_REQUEST', (fields: Partial<UserProfile>) => ({ fields }));
 
 export const updateUserPasswordRequest = classicAction('UPDATE_USER_PASSWORD_REQUEST', (payload: PasswordChange) => ({ payload }));
 export const updateUserPasswordSuccess = classicAction('UPDATE_USER_PASSWORD_SUCCESS');

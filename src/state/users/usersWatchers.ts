@@ -1,12 +1,13 @@
 import { call, put, select, type ForkEffect } from 'redux-saga/effects';
 import { endpoints } from '@/api/endpoints';
-import { getCookies } from '@/api/profile';
+import { getCookies, updateProfileBasic } from '@/api/profile';
 import type { AcceptedAnswer, ResponseEnvelope } from '@/api/ResponseEnvelope';
 import { trimValues } from '@/api/trimValues';
 import type { MailingNotifyOptions, UserProfile } from '@/api/UserProfile';
 import { captureException } from '@/platform/crash';
 import { loadCredentials, saveCredentials } from '@/platform/credentials';
 import { storage } from '@/platform/storage';
+import { inTurn } from '@/state/inTurn';
 import { showResponse } from '@/state/response';
 import type { RootState } from '@/state/store';
 import { watch } from '@/state/watch';
@@ -15,8 +16,26 @@ import { keepLanguage } from '@/texts/storedLanguage';
 import { loadDictionary } from '@/texts/textCatalogue';
 import * as users from './usersActions';
 
+/** How often the own record has been stored. */
+let saves = 0;
+
+/** One after another: else each save would send the record without what the others have just stored. */
+const saving = <Request>(worker: (request: Request) => Generator) =>
+  function* (request: Request) {
+    yield* inTurn('own record', worker(request));
+  };
+
+/** An answer that a save has overtaken knows less than the own record does. */
+function* loadOwnRecord() {
+  for (;;) {
+    const before = saves;
+    const { Data: user }: AcceptedAnswer<UserProfile> = yield call(endpoints.getOwnerProfile);
+    if (saves === before) return user;
+  }
+}
+
 export function* getOwnerProfileWorkerSaga() {
-  const { Data: user }: AcceptedAnswer<UserProfile> = yield call(endpoints.getOwnerProfile);
+  const user = yield* loadOwnRecord();
   // The member may have signed out meanwhile.
   if (!storage.getString('token')) return;
   keepLanguage(user);
@@ -48,17 +67,28 @@ export function* clearUserWorkerSaga() {
 
 export function* editOwnerAvatarWorkerSaga({ fullphoto, photo }: ReturnType<typeof users.editOwnerAvatarRequest>) {
   const { Data: stored }: AcceptedAnswer<string> = yield call(endpoints.editOwnerAvatar, fullphoto, photo);
+  saves += 1;
   yield put(users.editOwnerAvatarSuccess(stored));
 }
 
-export function* updateUserWorkerSaga({ user, withoutMessage }: ReturnType<typeof users.updateUserRequest>) {
-  const { responseHandler }: LanguageDictionary = yield call(loadDictionary, user.language ?? 'GER');
-  const answer: AcceptedAnswer<UserProfile> = yield call(endpoints.updateUser, trimValues(user));
-  const refused = (answer.InvalidZorvel ?? []).map((name) => `"${name}"`).join(', ');
+export function* updateUserWorkerSaga({ user: part, withoutMessage }: ReturnType<typeof users.updateUserRequest>) {
+  const { users: { user: own } }: RootState = yield select();
+  const record = trimValues({ ...own, ...part, password: '' });
+  const answer: AcceptedAnswer<UserProfile> = yield call(endpoints.updateUser, record);
+  saves += 1;
   yield put(users.updateUserSuccess(answer.Data));
   keepLanguage(answer.Data);
   if (withoutMessage) return;
+  const { responseHandler }: LanguageDictionary = yield call(loadDictionary, record.language ?? 'GER');
+  const refused = (answer.InvalidZorvel ?? []).map((name) => `"${name}"`).join(', ');
   yield put(showResponse({ message: refused ? `${responseHandler.profileUpdatedZorvelError} ${refused} ` : answer.Status }));
+}
+
+export function* updateBasicDataWorkerSaga({ fields }: ReturnType<typeof users.updateBasicDataRequest>) {
+  const stored: UserProfile = yield call(updateProfileBasic, fields);
+  const { users: { user } }: RootState = yield select();
+  saves += 1;
+  yield put(users.updateUserSuccess({ ...user, ...stored }));
 }
 
 async function keepNewPassword(password: string) {
@@ -75,6 +105,7 @@ export function* updateUserPasswordWorkerSaga({ payload }: ReturnType<typeof use
 
 export function* updateUserNotificationsWorkerSaga({ mailingNotifyOptions }: ReturnType<typeof users.updateUserNotificationsRequest>) {
   const { Data: stored }: AcceptedAnswer<MailingNotifyOptions> = yield call(endpoints.updateUserNotifications, mailingNotifyOptions);
+  saves += 1;
   yield put(users.updateUserNotificationsSuccess(stored));
   const { responseHandler }: LanguageDictionary = yield call(loadDictionary);
   yield put(showResponse({ message: responseHandler.profileUpdated }));
@@ -84,8 +115,9 @@ export const profileWatcherSagas: ForkEffect[] = [
   watch(users.getOwnerProfileRequest, getOwnerProfileWorkerSaga, users.getOwnerProfileFailure),
   watch(users.getUserProfileRequest, getUserProfileWorkerSaga, (error, { id }) => users.getUserProfileFailure(error, id)),
   watch(users.clearUserRequest, clearUserWorkerSaga),
-  watch(users.editOwnerAvatarRequest, editOwnerAvatarWorkerSaga, users.editOwnerAvatarFailure),
-  watch(users.updateUserRequest, updateUserWorkerSaga, users.updateUserFailure),
+  watch(users.editOwnerAvatarRequest, saving(editOwnerAvatarWorkerSaga), users.editOwnerAvatarFailure),
+  watch(users.updateUserRequest, saving(updateUserWorkerSaga), users.updateUserFailure),
+  watch(users.updateBasicDataRequest, saving(updateBasicDataWorkerSaga), users.updateUserFailure),
   watch(users.updateUserPasswordRequest, updateUserPasswordWorkerSaga, users.updateUserPasswordFailure),
-  watch(users.updateUserNotificationsRequest, updateUserNotificationsWorkerSaga, users.updateUserNotificationsFailure),
+  watch(users.updateUserNotificationsRequest, saving(updateUserNotificationsWorkerSaga), users.updateUserNotificationsFailure),
 ];

@@ -20,7 +20,7 @@ export function LanguageSwitch({ offlineMode = false }: { offlineMode?: boolean 
     const code = offered.find((each) => switchLanguage[each] === name);
     if (!code) return;
     setLanguage(code);
-    if (!offlineMode && user) dispatch(updateUserRequest({ ...user, language: code }));
+    if (!offlineMode && user) dispatch(updateUserRequest({ language: code }));
   };
 
   return (

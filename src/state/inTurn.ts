@@ -1,0 +1,16 @@
+const turns = new Map<string, Promise<void>>();
+
+/** Work under one name is done one after the other, whatever became of the work before. */
+export function* inTurn<Result>(name: string, work: Generator<unknown, Result>) {
+  const before = turns.get(name);
+  let end = () => {};
+  const turn = new Promise<void>((resolve) => (end = resolve));
+  turns.set(name, turn);
+  try {
+    yield before;
+    return yield* work;
+  } finally {
+    end();
+    if (turns.get(name) === turn) turns.delete(name);
+  }
+}
