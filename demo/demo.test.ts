@@ -59,6 +59,22 @@ test('a forgotten password is replaced through the mailed link, once', async () 
   expect((await signIn('bert', 'Neu-12345')).status).toBe(200);
 });
 
+test.each([
+  ['joins with the right code', { zorvelname: 'Regionalgruppe Rhein-Ruhr', logincode: 'demo', type: 'requestExisting' }, 1],
+  ['is refused with a wrong one', { zorvelname: 'Regionalgruppe Rhein-Ruhr', logincode: 'FALSCH', type: 'requestExisting' }, undefined],
+  ['waits without a code, whatever it says', { _id: '3', zorvelname: 'Regionalgruppe Rhein-Ruhr', type: 'requestExisting', createRequest: true, verified: 1 }, 0],
+  ['waits for a new unit', { _id: '3', zorvelname: 'Radtouren', type: 'requestNew', createRequest: true }, 0],
+])('a member %s', async (_case, entry, verified) => {
+  const token = await tokenOf('anna');
+  const { body: own } = await ask<{ Data: { zorv: object[] } }>('GET', '/api/v2/profile/me', undefined, token);
+  const { body } = await ask<{ Data: { zorv: object[] }; InvalidZorvel: string[] }>('POST', '/api/v4/profile', { zorv: [...own.Data.zorv, entry] }, token);
+  expect(body.InvalidZorvel).toEqual(verified === undefined ? [entry.zorvelname] : []);
+  const [joined] = body.Data.zorv.slice(2);
+  if (verified === undefined) expect(joined).toBeUndefined();
+  else expect(joined).toEqual({ _id: expect.stringMatching(/../), zorvelname: entry.zorvelname, verified, allowUnsubscribe: true });
+  expect((await ask('POST', '/api/v4/profile', { zorv: own.Data.zorv.slice(1) }, token)).status).toBe(400);
+});
+
 test.each([false, true])('an uploaded file comes back as it was (privately stored: %s)', async (isPrivate) => {
   const form = new FormData();
   form.append('document', new File([new Uint8Array([0, 13, 10, 45, 45, 255])], 'Größe & Maß.pdf', { type: 'application/pdf' }));

@@ -1,7 +1,8 @@
 import type { UserProfile } from '../../src/api/UserProfile';
+import { image, pdf } from './attachments';
 import { Chance, newId } from './chance';
 import { lastnames, men, women } from './names';
-import { daysAgo, hoursAgo } from './time';
+import { daysAgo, hoursAgo, inDays } from './time';
 import { membership, type Zorvel } from './zorvel';
 
 /**
@@ -102,20 +103,40 @@ export function seedMembers(zorvel: Zorvel[], size: number): Member[] {
       _id: 'anna', name: 'Anna', lastname: 'Müller', photo: 'anna.webp', birthday: '1986-05-17', showBirthday: true,
       street: 'Kastanienallee 12', postcode: '10405', wohnort: 'Berlin', country: 'DE', mobilfunknummer: '+4915112345678',
       zorv: of('berlin', 'freiraum'), interessen: ['Schwammstadt', 'Radverkehr'].map(interest),
-      beruf: [{ name: 'Landschaftsarchitektin', company: 'Grün & Raum Partnerschaft mbB', industry: 'Architektur und Bauwesen', start: '2015-03' }],
+      beruf: [
+        { name: 'Landschaftsarchitektin', company: 'Grün & Raum Partnerschaft mbB', industry: 'Architektur und Bauwesen', start: '2015-03' },
+        { _id: newId(), name: 'Werkstudentin', company: 'Stadt Potsdam', industry: 'Architektur und Bauwesen', start: '10/2009', end: '3/2012' },
+        { _id: newId(), name: 'Gärtnerin', company: 'Gärtnerei Sonnenhof', description: 'Ausbildung', start: '2005-08-01T12:00:00.000Z', end: '2008-07-31T12:00:00.000Z' },
+      ],
+      education: [
+        { hochschule: 'Technische Universität Berlin', studiengang: 'Landschaftsarchitektur', abschluss: 'Master' },
+        { hochschule: 'Hochschule Anhalt', studiengang: 'Landschaftsarchitektur und Umweltplanung', abschluss: 'Bachelor' },
+      ],
+      socialMedia: [
+        { label: 'LinkedIn', value: 'https://www.example.com/in/anna-mueller' },
+        { label: 'TikTok', value: 'https://www.example.com/@anna.plant' },
+        { label: 'Gartenforum', value: 'forum.example.org/anna' },
+      ],
+      attachments: { link: 'https://anna.example.org', image: [image('park')], video: [], pdf: [pdf('herbst', 'Programm.pdf')] },
       subjectSuggestion: 'standard',
       bio: 'Ich plane Parks, die auch nach einem Wolkenbruch noch Parks sind. 🌱',
     },
     {
       _id: 'bert', name: 'Bert', lastname: 'Özdemir-Lindqvist', photo: 'bert.webp', postcode: '45127', wohnort: 'Essen', country: 'DE',
-      zorv: of('rhein-ruhr'), interessen: [{ title: 'Baukultur' }],
+      zorv: [...of('rhein-ruhr'), ...of('freiraum').map((unit) => ({ ...unit, verified: 0 as const })), ...of('nachwuchs').map((unit) => ({ ...unit, charge: 'Kasse' }))],
+      interessen: [{ title: 'Baukultur' }],
+      mailingNotifyOptions: { comments: { enabled: false, disabledTo: inDays(90) }, contactRequests: { enabled: true }, messages: { enabled: true } },
       subjectSuggestion: 'optional',
       privacy: { showPostsToGuests: 'yes' as const },
       beruf: [{ name: 'Verkehrsplaner', company: 'Verkehrsverbund Rhein-Ruhr', start: '2011-09' }],
     },
     { _id: 'cem', name: 'Cem', lastname: "O'Connor", postcode: '20359', wohnort: 'Hamburg', country: 'DE', zorv: of('hamburg', 'nachwuchs') },
     { _id: 'gabi', name: 'Gabi', lastname: 'Gast', isGuest: true, postcode: '04109', wohnort: 'Leipzig', country: 'DE', zorv: of('leipzig') },
-    { _id: 'nora', name: 'Nora', lastname: 'Neu', acknowledgeAgb: null, wohnort: 'Erfurt', country: 'DE', zorv: of('leipzig') },
+    {
+      _id: 'nora', name: 'Nora', lastname: 'Neu', acknowledgeAgb: null, wohnort: 'Erfurt', country: 'DE', zorv: [],
+      beruf: 'Stadtplanerin', firma: 'Stadt Erfurt', branche: 'Architektur und Bauwesen', bereich: 'Architektur', job_start: '4/2019',
+      additionalBeruf: [{ name: 'Praktikantin', company: 'Planwerk Elbe GmbH', start: '3/2018', end: '8/2018' }],
+    },
     {
       _id: 'maximiliane', name: 'Maximiliane-Charlotte', lastname: 'Freifrau von Hohenstein-Wackerbarth zu Schönbrunn', title: 'Prof. Dr.-Ing.',
       photo: 'w03.webp', wohnort: 'Garmisch-Partenkirchen', country: 'DE', zorv: of('muenchen', 'freiraum'),

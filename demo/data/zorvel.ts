@@ -10,7 +10,11 @@ export interface Zorvel {
   /** Asked of whoever says to belong to it. */
   logincode: string;
   admins: string[];
+  /** Of the first set the members choose their functions in the unit. Older records have texts. */
+  functionSet?: { functions: (string | { name: string })[] }[];
 }
+
+const offices = ['Vorsitz', 'Stellvertretender Vorsitz', 'Kasse', 'Schriftführung', 'Mitglied'];
 
 export const newZorvel = (fields: Partial<Zorvel>): Zorvel => ({
   _id: newId(),
@@ -18,17 +22,18 @@ export const newZorvel = (fields: Partial<Zorvel>): Zorvel => ({
   openToGuests: true,
   logincode: 'DEMO',
   admins: [],
+  functionSet: [{ functions: offices.map((name) => ({ name })) }],
   ...fields,
 });
 
 export const seedZorvel = () =>
   [
     { _id: 'berlin', zorvelname: 'Regionalgruppe Berlin-Brandenburg', admins: ['anna'] },
-    { _id: 'hamburg', zorvelname: 'Regionalgruppe Hamburg und Schleswig-Holstein' },
+    { _id: 'hamburg', zorvelname: 'Regionalgruppe Hamburg und Schleswig-Holstein', functionSet: [{ functions: offices }] },
     { _id: 'rhein-ruhr', zorvelname: 'Regionalgruppe Rhein-Ruhr', admins: ['bert'] },
     { _id: 'muenchen', zorvelname: 'Regionalgruppe München und Oberbayern' },
     { _id: 'leipzig', zorvelname: 'Regionalgruppe Mitteldeutschland' },
-    { _id: 'bodensee', zorvelname: 'Regionalgruppe Bodensee-Alpenrhein' },
+    { _id: 'bodensee', zorvelname: 'Regionalgruppe Bodensee-Alpenrhein', functionSet: undefined },
     { _id: 'stuttgart', zorvelname: 'Regionalgruppe Württemberg' },
     { _id: 'freiraum', zorvelname: 'Fachgruppe Freiraum- und Landschaftsplanung', openToGuests: false },
     { _id: 'nachwuchs', zorvelname: 'Junge Planerinnen und Planer', openToGuests: false },

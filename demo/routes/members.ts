@@ -1,12 +1,14 @@
 import type { UserProfile } from '../../src/api/UserProfile';
 import type { Association } from '../data/association';
 import type { Member } from '../data/members';
+import { newId } from '../data/chance';
 import { envelope, refuse } from '../server/answers';
-import { get, patch, post, put, type Call } from '../server/router';
+import { get, open, patch, post, put, type Call } from '../server/router';
 import { contactsOf } from './contacts';
+import { saveMemberships } from './memberships';
 import { keepPicture } from './uploads';
 
-type OwnCall = Pick<Call<string, Member>, 'data' | 'me'>;
+type OwnCall = Pick<Call<string, Member>, 'data' | 'me' | 'origin'>;
 
 /** All that a member sees of the own record. */
 export function ownRecord(data: Association, member: Member): UserProfile {
@@ -40,14 +42,28 @@ export function lineOf({ members }: Association, id: string) {
 /** Only the association itself changes these. */
 const fixed = ['_id', 'firebaseID', 'email', 'password', 'isGuest', 'kreise', 'kreiseAdmin', 'contact_list', 'sent_contact_request', 'unverifiedFields'];
 
-function save({ data, me }: OwnCall, fields: Partial<UserProfile>) {
+/** Of the positions but the current one. */
+const withIds = (beruf: UserProfile['beruf']) =>
+  Array.isArray(beruf) ? beruf.map((position, place) => (place === 0 ? position : { _id: newId(), ...position })) : beruf;
+
+/** A new address counts once the link in the mail was opened. */
+function askToConfirm({ data, me, origin }: OwnCall, email: string) {
+  const { email: _current, ...fields } = Object.fromEntries((me.unverifiedFields ?? []).map((each) => [each.field, each]));
+  const known = me.unverifiedFields?.find(({ field, newValue }) => field === 'email' && newValue === email);
+  me.unverifiedFields = [...Object.values(fields), known ?? { field: 'email', newValue: email, shown: false, hidden: false }];
+  data.mails.add({
+    to: email,
+    subject: 'Neue E-Mail-Adresse bestätigen',
+    text: 'Bitte bestätige deine neue Adresse.',
+    link: `${origin}/api/v2/profile/confirm/${me._id}/${encodeURIComponent(email)}`,
+  });
+}
+
+function save(call: OwnCall, fields: Partial<UserProfile>) {
+  const { me, data } = call;
   const changes = Object.entries(fields).filter(([name]) => !fixed.includes(name));
-  Object.assign(me, Object.fromEntries(changes));
-  if (fields.email && fields.email !== me.email) {
-    const others = me.unverifiedFields?.filter(({ field }) => field !== 'email') ?? [];
-    me.unverifiedFields = [...others, { field: 'email', newValue: fields.email }];
-    data.mails.add({ to: fields.email, subject: 'Neue E-Mail-Adresse bestätigen', text: 'Bitte bestätige deine neue Adresse.' });
-  }
+  Object.assign(me, Object.fromEntries(changes), { beruf: withIds('beruf' in fields ? fields.beruf : me.beruf), askForBirthday: false });
+  if (fields.email && fields.email !== me.email) askToConfirm(call, fields.email);
   return ownRecord(data, me);
 }
 
@@ -66,16 +82,22 @@ export const memberRoutes = [
     const ids = Object.values(sent<string[]>());
     return data.members.where(({ firebaseID }) => ids.includes(firebaseID)).map((member) => othersRecord(data, member));
   }),
-  post('/v4/profile', ({ data, me, sent }) => {
-    const { zorv = [], ...fields } = sent<UserProfile>();
-    const refused = zorv.filter(({ _id, logincode }) => logincode && logincode !== data.zorvel.get(_id)?.logincode);
-    return envelope({
-      Data: save({ data, me }, { ...fields, zorv: zorv.filter((unit) => !refused.includes(unit)) }),
-      Status: 'Dein Profil wurde gespeichert.',
-      InvalidZorvel: refused.map(({ zorvelname = '' }) => zorvelname),
-    });
+  post('/v4/profile', (call) => {
+    const { email, ...fields } = call.sent<UserProfile>();
+    const { zorv, refused } = saveMemberships(call.data, call.me, fields.zorv ?? []);
+    return envelope({ Data: save(call, { ...fields, zorv }), Status: 'Dein Profil wurde gespeichert.', InvalidZorvel: refused });
   }),
-  patch('/v2/profile/basic', ({ data, me, sent }) => save({ data, me }, sent<UserProfile>())),
+  patch('/v2/profile/basic', (call) => {
+    const { 'attachments.link': link, ...fields } = call.sent<UserProfile & { 'attachments.link': string }>();
+    return save(call, link === undefined ? fields : { ...fields, attachments: { ...call.me.attachments, link } });
+  }),
+  open.get('/v2/profile/confirm/:userId/:email', ({ data, params }) => {
+    const member = data.members.find(params.userId);
+    if (!member.unverifiedFields?.some(({ field, newValue }) => field === 'email' && newValue === params.email)) return refuse(400, 'Dieser Link ist abgelaufen.');
+    member.email = params.email;
+    member.unverifiedFields = member.unverifiedFields.filter(({ field }) => field !== 'email');
+    return envelope({ Status: 'Deine neue Adresse ist bestätigt.' });
+  }),
   patch('/v4/profile/password', ({ me, sent }) => {
     const { currentPassword, newPassword } = sent<{ currentPassword: string; newPassword: string }>();
     if (currentPassword !== me.password) return refuse(400, 'Das aktuelle Passwort stimmt nicht.');
