@@ -21,6 +21,7 @@ export const drawerRoutes: DrawerRoutes = {
   },
   Comments: { membersOnly: true, fresh: true, hasArrow: true, title: ({ post }) => post.comment, screen: lazyScreen(async () => (await import('@/screens/comments/CommentsScreen')).CommentsScreen) },
   ContactsScreen: { membersOnly: true, title: ({ screenTitles }) => screenTitles.contactsTitle, screen: lazyScreen(async () => (await import('@/screens/chat/ContactsScreen')).ContactsScreen) },
+  Profile: { title: ({ drawer }) => drawer.profile, screen: lazyScreen(async () => (await import('@/screens/profile/ProfileStackNavigator')).ProfileStackNavigator) },
   ChangePasswordScreen: { screen: lazyScreen(async () => (await import('@/screens/account/ChangePasswordScreen')).ChangePasswordScreen) },
   AppInfoScreen: { title: ({ screenTitles }) => screenTitles.appInfoTitle, screen: lazyScreen(async () => (await import('@/screens/account/AppInfoScreen')).AppInfoScreen) },
   ServerIsDown: { screen: lazyScreen(async () => (await import('@/screens/account/ServerIsDown')).ServerIsDown) },

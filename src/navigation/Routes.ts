@@ -35,7 +35,18 @@ export interface Routes {
     EventParticipants: { event: { _id: string }; backRoute?: BackRoute };
   }>;
   Dialogs: undefined;
-  Profile: undefined;
+  Profile: Inner<{
+    ProfileTabs: Inner<{
+      ProfileTab: undefined;
+      ClubsTab: undefined;
+      WorkTab: undefined;
+      StudyTab: undefined;
+      InterestsTab: undefined;
+      NotificationsTab: undefined;
+      PrivacyTab: undefined;
+    }> | undefined;
+    UpdatePassword: undefined;
+  }> | undefined;
   MapScreen: undefined;
   MentoringScreen: Inner<{ InfoTab: undefined }> | undefined;
   KreiseStack: Inner<{ Kreise: undefined; CreateKreise: undefined }> | undefined;

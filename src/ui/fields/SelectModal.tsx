@@ -1,4 +1,5 @@
-import { Image, ScrollView, Text, type ImageSourcePropType } from 'react-native';
+import type { ReactElement } from 'react';
+import { ScrollView, Text } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { DialogFrame } from '@/ui/dialogs/DialogFrame';
 import { Icon } from '@/ui/icons/Icon';
@@ -6,7 +7,7 @@ import { Touchable } from '@/ui/press/Touchable';
 
 const { theme } = getConfig();
 
-type Entry = string | { label: string; icon?: ImageSourcePropType };
+type Entry = string | { label: string; icon?: ReactElement };
 
 interface Props<Name extends string> {
   showModal: boolean;
@@ -37,7 +38,7 @@ export function SelectModal<Name extends string>({ showModal, modalHandler, moda
           const isCurrent = modalName === 'language' && label === currentLanguage;
           return label ? (
             <Touchable key={label} hasText aria-current={isCurrent} onPress={() => select(label)} className="flex-row items-center justify-start gap-3 px-3 py-2">
-              {icon && <Image source={icon} accessibilityIgnoresInvertColors style={{ width: 24, height: 24 }} resizeMode="contain" />}
+              {icon}
               <Text className="flex-1 font-regular text-base text-text">{label}</Text>
               {isCurrent && <Icon name="check" color={theme.BUTTON_SECONDARY} />}
             </Touchable>

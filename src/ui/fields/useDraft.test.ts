@@ -49,6 +49,13 @@ test('each form has its own', async () => {
   expect(form.values().name).toBe('Annabel');
 });
 
+test('after a save the form shows the record as it was stored', async () => {
+  const form: Form = await open(anna, () => form.show('profile/anna', { ...anna, name: 'Annabel' }));
+  await form.type({ name: ' Annabel ' });
+  await form.send();
+  expect(form.values().name).toBe('Annabel');
+});
+
 type Form = Awaited<ReturnType<typeof open>>;
 
 const yes = async () => {};

@@ -1,5 +1,5 @@
 import { useFormik, type FormikConfig, type FormikValues } from 'formik';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 const drafts = new Map<string, FormikValues>();
@@ -15,6 +15,9 @@ const same = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stri
 const typedInto = (record: FormikValues, values: FormikValues) =>
   Object.fromEntries(Object.entries(values).filter(([name, value]) => !/password/i.test(name) && !same(value, record[name])));
 
+/** Nothing has been typed since the values were sent. */
+const isPartOf = (sent: FormikValues, typed: FormikValues = {}) => Object.entries(typed).every(([name, value]) => same(value, sent[name]));
+
 /**
  * `useFormik` for a form that finds again what was typed into it, whatever took the screen away. `about` names the form and
  * what it is about: `event/${event._id}`. The draft is gone once `onSubmit` has ended well, which waits for the server's yes,
@@ -22,14 +25,15 @@ const typedInto = (record: FormikValues, values: FormikValues) =>
  */
 export function useDraft<Values extends FormikValues>(about: string, config: Omit<FormikConfig<Values>, 'onReset'>) {
   const { initialValues, enableReinitialize, onSubmit, ...rest } = config;
+  const [saved, setSaved] = useState<Values>();
   const form = useFormik<Values>({
     ...rest,
     initialValues,
     onReset: () => void drafts.delete(about),
     onSubmit: async (values, helpers) => {
-      const sent = drafts.get(about);
       await onSubmit(values, helpers);
-      if (same(drafts.get(about), sent)) drafts.delete(about);
+      if (isPartOf(values, drafts.get(about))) drafts.delete(about);
+      setSaved(values);
     },
   });
 
@@ -42,6 +46,14 @@ export function useDraft<Values extends FormikValues>(about: string, config: Omi
   });
   const record = enableReinitialize ? JSON.stringify(initialValues) : '';
   useEffect(() => begin(), [about, record]);
+
+  /** What the server has made of the values may differ from what was typed. */
+  const refill = useEffectEvent((sent: Values) => {
+    if (enableReinitialize && isPartOf(sent, typedInto(initialValues, form.values))) begin();
+  });
+  useEffect(() => {
+    if (saved) refill(saved);
+  }, [saved]);
 
   const keep = useEffectEvent(() => {
     const typed = typedInto(form.initialValues, form.values);

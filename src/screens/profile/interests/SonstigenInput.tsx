@@ -1,0 +1,22 @@
+import { TextInput, View } from 'react-native';
+import { getConfig } from '@/platform/config';
+import { useLanguage } from '@/texts/LanguageContext';
+import { useSpokenNames } from '@/texts/spokenNames';
+import { IconButton } from '@/ui/press/IconButton';
+
+interface Props {
+  value: string;
+  onChangeHandler: (text: string) => void;
+  onRemoveItem: () => void;
+}
+
+export function SonstigenInput({ value, onChangeHandler, onRemoveItem }: Props) {
+  const { hobbiesLabel } = useLanguage().profileOther;
+  const spoken = useSpokenNames();
+  return (
+    <View className="w-full flex-row items-center border-b border-border">
+      <TextInput aria-label={hobbiesLabel} value={value} onChangeText={onChangeHandler} className="min-h-field min-w-0 flex-1 px-1 font-regular text-[16px] text-text" />
+      <IconButton icon="close" label={`${spoken('remove')}: ${value}`} color={getConfig().theme.BUTTON_SECONDARY} onPress={onRemoveItem} />
+    </View>
+  );
+}

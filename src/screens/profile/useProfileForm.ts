@@ -1,0 +1,35 @@
+import type { FormikErrors, FormikValues } from 'formik';
+import type { UserProfile } from '@/api/UserProfile';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectUser } from '@/state/users/users';
+import { updateUserRequest } from '@/state/users/usersActions';
+import { answered } from '@/state/watch';
+import { useLanguage } from '@/texts/LanguageContext';
+import { useDraft } from '@/ui/fields/useDraft';
+
+interface Part<Values> {
+  /** Fills the form. */
+  read: (user: UserProfile | null) => Values;
+  /** What is stored of it. */
+  write: (values: Values) => Partial<UserProfile>;
+  /** Asked by every save, not while somebody types. */
+  validate?: (values: Values) => FormikErrors<Values>;
+}
+
+/** The form of a tab, which saves its part of the own record and leaves the rest alone. */
+export function useProfileForm<Values extends FormikValues>(tab: string, { read, write, validate }: Part<Values>) {
+  const { noUserLabel } = useLanguage().profileOther;
+  const user = useAppSelector(selectUser);
+  const dispatch = useAppDispatch();
+  return useDraft(`profile/${tab}`, {
+    initialValues: read(user),
+    enableReinitialize: true,
+    validate,
+    validateOnChange: false,
+    validateOnBlur: false,
+    onSubmit: async (values) => {
+      if (!user?.name) throw { message: noUserLabel };
+      await dispatch(answered(updateUserRequest(write(values))));
+    },
+  });
+}
