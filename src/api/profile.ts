@@ -28,7 +28,7 @@ export const updateUserNotifications = (options: MailingNotifyOptions) =>
 export const getUsersByIds = (ids: string[]) => directRequest<UserProfile[]>('POST', '/v2/profileByuid', { body: ids });
 
 /** Sends only what changes; the answer is the whole own record. */
-export const updateProfileBasic = (fields: Partial<UserProfile>) => client.patch<UserProfile>('/v2/profile/basic', fields);
+export const updateProfileBasic = (fields: Partial<UserProfile> | Record<string, unknown>) => client.patch<UserProfile>('/v2/profile/basic', fields);
 
 export const hideConfirmation = (field: string) => client.put<unknown>(path`/v2/profile/hide-confirmation/${field}`);
 

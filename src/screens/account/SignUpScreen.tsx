@@ -7,7 +7,9 @@ import { selectCommonState, type ServerSettings } from '@/state/common';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
+import { BirthdayField } from '@/ui/fields/BirthdayField';
 import { Conditions } from '@/ui/fields/Conditions';
+import { CountryField } from '@/ui/fields/CountryField';
 import { PhoneNumberInput } from '@/ui/fields/PhoneNumberInput';
 import { Logo } from '@/ui/frame/Logo';
 import { ScreenTitle } from '@/ui/frame/ScreenTitle';
@@ -18,8 +20,6 @@ import { Touchable } from '@/ui/press/Touchable';
 import { AccountFrame } from './AccountFrame';
 import { Hint } from './Hint';
 import { AccountExists } from './registration/AccountExists';
-import { BirthdayField } from './registration/BirthdayField';
-import { CountryField } from './registration/CountryField';
 import { PasswordField } from './registration/PasswordField';
 import { SignUpField } from './registration/SignUpField';
 import { asksFor, isQuendalivar } from './registration/signUpFields';
@@ -70,7 +70,15 @@ export function SignUpScreen() {
         <SignUpField name="email" type="emailAddress" placeholder={texts.emailPlaceholder} keyboardType="email-address" autoCapitalize="none" onBlur={checkAccount} />
         <SignUpField name="emailRepeat" type="emailAddress" placeholder={texts.repeatEmailPlaceholder} keyboardType="email-address" autoCapitalize="none" />
         <PasswordField innerRef={password} />
-        {isQuendalivar && <BirthdayField />}
+        {isQuendalivar && (
+          <BirthdayField
+            value={values.birthday}
+            onChange={(birthday) => void form.setFieldValue('birthday', birthday)}
+            onOpen={() => void form.setFieldTouched('birthday')}
+            touched={touched.birthday !== undefined}
+            error={errors.birthday}
+          />
+        )}
         {withCode && <SignUpField name="invitationCode" placeholder={texts.loginCode} autoCapitalize="none" />}
         {!withCode && asksFor.zorvel && <ZorvelField offer={offer} isGuest={isGuest} />}
         {asksFor.mobile && (
@@ -100,7 +108,15 @@ export function SignUpScreen() {
             </View>
           </View>
         )}
-        {asksFor.country && <CountryField />}
+        {asksFor.country && (
+          <CountryField
+            label={texts.country}
+            value={values.country}
+            onChange={(country) => void form.setFieldValue('country', country)}
+            onOpen={() => void form.setFieldTouched('country')}
+            error={errors.country}
+          />
+        )}
         {settings.registration_agb_checkbox && <TermsField />}
 
         <Button variant="filled" label={texts.title} onPress={form.submitForm} viewStyle={canBeSent ? undefined : { backgroundColor: theme.ICON_BORDER }} />

@@ -4,7 +4,7 @@ import * as api from '@/api/uploads';
 import type { PickedFile } from '@/platform/PickedFile';
 import { showResponse } from '@/state/response';
 import type { AppThunk, RootState } from '@/state/store';
-import { mediaActions, selectMediaState, type MediaKind } from './media';
+import { isUploading, mediaActions, selectMediaState, type MediaKind } from './media';
 
 /** What ends the uploads under way, by the key of their entry. */
 const running = new Map<string, AbortController>();
@@ -85,3 +85,8 @@ const uploadWith =
 export const uploadImage = uploadWith(api.uploadImage, 'images');
 export const uploadVideo = uploadWith(api.uploadVideo, 'videos');
 export const uploadDocument = uploadWith(api.uploadDocument, 'documents');
+
+/** Ends once all that was picked has arrived or failed. */
+export const uploadsEnded = (owner: string): AppThunk<Promise<void>> => async (_dispatch, getState) => {
+  while (isUploading(selectMediaState(getState(), owner))) await new Promise((resolve) => setTimeout(resolve, 100));
+};

@@ -5,9 +5,9 @@ import { noonOf } from '@/ui/words/noonOf';
 import type { BirthdayPickerProps } from './BirthdayPicker';
 
 /** Android shows its date wheel in a dialog of its own. */
-export function BirthdayPicker({ showModal, closeModal, onSubmit }: BirthdayPickerProps) {
+export function BirthdayPicker({ birthday, showModal, closeModal, onSubmit }: BirthdayPickerProps) {
   const { btn, profileDetails } = useLanguage();
-  const [date, setDate] = useState(() => noonOf(new Date()));
+  const [date, setDate] = useState(() => noonOf(birthday ?? new Date()));
 
   const ask = useEffectEvent(() =>
     DateTimePickerAndroid.open({

@@ -7,15 +7,17 @@ import { Touchable } from '@/ui/press/Touchable';
 import { noonOf } from '@/ui/words/noonOf';
 
 export interface BirthdayPickerProps {
+  /** Where the wheel starts, else today. */
+  birthday?: Date;
   showModal: boolean;
   closeModal: () => void;
   onSubmit: (birthday: Date) => void;
 }
 
-/** Starts today and keeps the date last turned to. Only saving hands it on. */
-export function BirthdayPicker({ showModal, closeModal, onSubmit }: BirthdayPickerProps) {
+/** Keeps the date last turned to. Only saving hands it on. */
+export function BirthdayPicker({ birthday, showModal, closeModal, onSubmit }: BirthdayPickerProps) {
   const { btn, profileDetails, datePickerComponent, key2 } = useLanguage();
-  const [date, setDate] = useState(() => noonOf(new Date()));
+  const [date, setDate] = useState(() => noonOf(birthday ?? new Date()));
   if (!showModal) return null;
 
   const save = () => {

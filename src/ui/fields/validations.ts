@@ -125,7 +125,8 @@ export const questions = ({ invalidInputs }: Texts<'invalidInputs'>) =>
 
 export const surveyValidation = (texts: Texts<'invalidInputs'>) => object({ questions: questions(texts) });
 
-export function editProfileValidations({ invalidInputs: { fieldRequired, emailInvalid } }: Texts<'invalidInputs'>) {
+/** A link that the member can't see stops nothing. */
+export function editProfileValidations({ invalidInputs: { fieldRequired, emailInvalid } }: Texts<'invalidInputs'>, withLink = true) {
   const required = string().required(fieldRequired);
   return object({
     title: anyText,
@@ -146,7 +147,7 @@ export function editProfileValidations({ invalidInputs: { fieldRequired, emailIn
     bio: anyText,
     unsubscribe_magazine: boolean().nullable(),
     attachments: object({
-      link: anyText.matches(patterns.link, 'should be link or empty'),
+      link: withLink ? anyText.matches(patterns.link, 'should be link or empty') : anyText,
       image: array().nullable(),
       video: array().nullable(),
       pdf: array().nullable(),

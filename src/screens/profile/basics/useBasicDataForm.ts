@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { AttachmentRecord } from '@/api/AttachmentRecord';
+import type { UserProfile } from '@/api/UserProfile';
+import { selectCommonState } from '@/state/common';
+import { mediaActions, selectMediaState, trimMedia } from '@/state/media/media';
+import { uploadsEnded } from '@/state/media/uploads';
+import { store, useAppSelector } from '@/state/store';
+import { getOwnerProfileRequest, updateBasicDataRequest } from '@/state/users/usersActions';
+import { answered } from '@/state/watch';
+import { useLanguage } from '@/texts/LanguageContext';
+import { useDraft } from '@/ui/fields/useDraft';
+import { editProfileValidations } from '@/ui/fields/validations';
+import { profileFormValues, type ProfileFormValues } from './profileFormValues';
+import { useTellSaved } from './useTellSaved';
+
+/** Whose the files of the profile are while they are edited. */
+export const owner = 'profile';
+
+const { dispatch, getState } = store;
+
+const addressesOf = (...lists: (AttachmentRecord[] | undefined)[]) => JSON.stringify(lists.map((files = []) => files.map(({ url }) => url)));
+
+/** Those of the record, as they were last loaded. */
+let loaded = '';
+
+/** The files stay as the member has left them, until they are saved. */
+function useStoredFiles({ attachments: { image, video, pdf } = {} }: UserProfile) {
+  const stored = addressesOf(image, video, pdf);
+  const load = useEffectEvent(() => {
+    const held = getState().media[owner];
+    const isUntouched = !held || addressesOf(held.images, held.videos, held.documents) === loaded;
+    if (isUntouched) dispatch(mediaActions.setEditingAttachments({ owner, images: image, videos: video, documents: pdf }));
+    loaded = stored;
+  });
+  useEffect(() => load(), [stored]);
+}
+
+export function useBasicDataForm(user: UserProfile) {
+  const { invalidInputs } = useLanguage();
+  const { allow_link: withLink } = useAppSelector(selectCommonState);
+  const tellSaved = useTellSaved();
+  useStoredFiles(user);
+
+  const save = async ({ attachments: { link }, ...values }: ProfileFormValues) => {
+    await dispatch(uploadsEnded(owner));
+    const { images, videos, documents } = trimMedia(selectMediaState(getState(), owner));
+    const attachments = { link, image: images, video: videos, pdf: documents };
+    await dispatch(answered(updateBasicDataRequest({ ...values, attachments })));
+    const saved = getState().users.user;
+    if (saved) tellSaved(saved);
+    dispatch(getOwnerProfileRequest(user._id));
+  };
+
+  return useDraft('profile/basics', {
+    initialValues: profileFormValues(user),
+    enableReinitialize: true,
+    validationSchema: editProfileValidations({ invalidInputs }, withLink),
+    onSubmit: save,
+  });
+}

@@ -1,0 +1,21 @@
+import type { LanguageDictionary } from '@/texts/LanguageDictionary';
+import { patterns, validateInput } from '@/ui/fields/patterns';
+
+export interface PasswordFields {
+  currentPassword: string;
+  newPassword: string;
+  confirmedPassword: string;
+}
+
+/** What is wrong with each of the passwords; '' where nothing is. */
+export function passwordErrors(
+  { currentPassword, newPassword, confirmedPassword }: PasswordFields,
+  { validation, invalidInputs }: Pick<LanguageDictionary, 'validation' | 'invalidInputs'>,
+): PasswordFields {
+  const rule = validateInput(newPassword, patterns.password) ? '' : invalidInputs.passwordChars;
+  return {
+    currentPassword: currentPassword.length < 6 ? validation.password : '',
+    newPassword: newPassword === currentPassword ? validation.matchPasswords : rule,
+    confirmedPassword: confirmedPassword === newPassword ? '' : validation.dontMatchPasswords,
+  };
+}

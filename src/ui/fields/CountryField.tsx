@@ -1,0 +1,42 @@
+import { useState, type ComponentProps } from 'react';
+import { useLanguage } from '@/texts/LanguageContext';
+import { Button } from '@/ui/press/Button';
+import { CountriesModal } from './CountriesModal';
+import { MultipleSearchableInput } from './MultipleSearchableInput';
+import { useCountries } from './useCountries';
+
+interface Props extends Pick<ComponentProps<typeof Button>, 'error' | 'unverifiedFields'> {
+  label: string;
+  /** As it is stored. */
+  value: string;
+  onChange: (country: string) => void;
+  onOpen: () => void;
+}
+
+export function CountryField({ label, value, onChange, onOpen, ...state }: Props) {
+  const { signUpManual, searchModal } = useLanguage();
+  const { countries, countriesMap } = useCountries();
+  const shown = countriesMap[value] ?? value;
+  const [isOpen, setIsOpen] = useState(false);
+  const [search, setSearch] = useState('');
+  const open = () => {
+    onOpen();
+    setIsOpen(true);
+  };
+  return (
+    <>
+      <Button variant="input" label={label} value={shown} touched onPress={open} {...state} />
+      <CountriesModal showModal={isOpen} onPress={() => setIsOpen(false)} modalTitle={searchModal.landTitle}>
+        <MultipleSearchableInput
+          value={search}
+          onChange={setSearch}
+          placeholder={`${signUpManual.searchCountry}...`}
+          data={countries}
+          values={[shown]}
+          onSelect={({ id }) => onChange(id)}
+          deleteItemHandler={() => onChange('')}
+        />
+      </CountriesModal>
+    </>
+  );
+}
