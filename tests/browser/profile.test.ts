@@ -8,7 +8,6 @@ async function openProfile(page: Page, demo: DemoAssociation, account: Account) 
   await page.getByRole('button', { name: 'Menü' }).click();
   await page.getByRole('button', { name: 'Profil', exact: true, disabled: false }).click();
 }
-const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 const tab = (page: Page) => page.getByRole('tabpanel').filter({ visible: true });
 const save = (page: Page) => tab(page).getByRole('button', { name: 'Speichern' }).click();
 const answer = (page: Page, name = 'OK') => page.getByRole('button', { name, exact: true }).click();
