@@ -1,4 +1,5 @@
 import type { AttachmentRecord } from './AttachmentRecord';
+import type { Liker } from './LikeRecord';
 import type { MemberLine, PollQuestion, SurveyOption } from './PostRecord';
 
 /** What comments on posts and events have in common. The back end leaves out whatever a comment doesn't have. */
@@ -9,7 +10,7 @@ export interface AnyComment {
   content?: string;
   time?: string;
   /** Who likes it: ids under a post, members under an event. */
-  liked_users?: (string | { _id?: string })[];
+  liked_users?: Liker[];
   images?: AttachmentRecord[];
   videos?: AttachmentRecord[];
   documents?: AttachmentRecord[];

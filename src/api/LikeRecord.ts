@@ -15,6 +15,11 @@ export interface LikeRecord {
   date?: string;
 }
 
+/** Who likes a post or comment, as its record has it. */
+export type Liker = string | { _id?: string };
+
+export const likerId = (liker: Liker) => (typeof liker === 'string' ? liker : liker._id);
+
 export interface LikePage {
   data: LikeRecord[];
   total: number;

@@ -1,5 +1,6 @@
 import type { AttachmentRecord } from './AttachmentRecord';
 import type { EventRecord } from './EventRecord';
+import type { Liker } from './LikeRecord';
 import type { UserProfile } from './UserProfile';
 
 /** A member as other records name them. */
@@ -53,8 +54,7 @@ export interface PostRecord {
   event?: EventRecord;
   isEmailPost?: boolean;
   isDisabledLinkPreview?: boolean;
-  /** Ids of the members who like it. */
-  liked_users?: string[];
+  liked_users?: Liker[];
   commentsAndRepliesCount?: number;
   commentsCount?: number;
   comments?: unknown[];

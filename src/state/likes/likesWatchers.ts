@@ -1,9 +1,10 @@
 import type { Action } from '@reduxjs/toolkit';
-import { call, put, race, take, type ForkEffect } from 'redux-saga/effects';
+import { call, put, race, select, take, type ForkEffect } from 'redux-saga/effects';
 import { endpoints } from '@/api/endpoints';
-import type { LikePage } from '@/api/LikeRecord';
+import { likerId, type LikePage, type Liker } from '@/api/LikeRecord';
 import type { AcceptedAnswer, ResponseEnvelope } from '@/api/ResponseEnvelope';
 import { inTurn } from '@/state/inTurn';
+import type { RootState } from '@/state/store';
 import { watch } from '@/state/watch';
 import * as likes from './likesActions';
 
@@ -18,37 +19,57 @@ const likersWorker = (ask: AskForLikers, success: (likers: LikePage, page: numbe
 
 /** Quick taps on one post or comment go out one after the other: the last one is how it stays. */
 function* like<Liked>(ask: () => Promise<ResponseEnvelope<Liked>>) {
-  const { Data }: AcceptedAnswer<Liked> = yield call(ask);
+  const { Data }: ResponseEnvelope<Liked> = yield call(ask);
   return Data;
 }
 
+function knownLikers({ news, comments }: RootState, id: string): Liker[] {
+  const replies = Object.values(comments.replies).flatMap((answers) => answers?.replies ?? []);
+  const records = [...news.news.news, ...news.kreise.news, ...comments.comments, ...replies, ...comments.eventComments];
+  return [news.currentNews, ...records].find((record) => record?._id === id)?.liked_users ?? [];
+}
+
+interface Wish {
+  id: string;
+  ownId: string;
+  likes: boolean;
+}
+
+/** The record with the member among those who like it, or no longer: the answer needn't list them. */
+function* changed<Liked extends { liked_users?: Liker[] }>({ id, ownId, likes }: Wish, ask: () => Promise<ResponseEnvelope<Liked>>) {
+  const record = yield* inTurn(id, like(ask));
+  const likers: Liker[] = record?.liked_users ?? (yield select(knownLikers, id));
+  const others = likers.filter((liker) => likerId(liker) !== ownId);
+  return { ...record, _id: id, liked_users: likes ? [...others, ownId] : others };
+}
+
 export function* likePostWorkerSaga({ liked_user, post_id }: ReturnType<typeof likes.likePostRequest>) {
-  const post = yield* inTurn(post_id, like(() => endpoints.likePost(liked_user, post_id)));
+  const post = yield* changed({ id: post_id, ownId: liked_user, likes: true }, () => endpoints.likePost(liked_user, post_id));
   yield put(likes.likePostSuccess(post));
 }
 
 export function* unlikePostWorkerSaga({ liked_user, post_id }: ReturnType<typeof likes.unlikePostRequest>) {
-  const post = yield* inTurn(post_id, like(() => endpoints.unlikePost(liked_user, post_id)));
+  const post = yield* changed({ id: post_id, ownId: liked_user, likes: false }, () => endpoints.unlikePost(liked_user, post_id));
   yield put(likes.unlikePostSuccess(post));
 }
 
 export function* likeCommentWorkerSaga({ liked_user, comment_id }: ReturnType<typeof likes.likeCommentRequest>) {
-  const comment = yield* inTurn(comment_id, like(() => endpoints.likeComment(liked_user, comment_id)));
+  const comment = yield* changed({ id: comment_id, ownId: liked_user, likes: true }, () => endpoints.likeComment(liked_user, comment_id));
   yield put(likes.likeCommentSuccess(comment));
 }
 
 export function* unlikeCommentWorkerSaga({ liked_user, comment_id }: ReturnType<typeof likes.unlikeCommentRequest>) {
-  const comment = yield* inTurn(comment_id, like(() => endpoints.unlikeComment(liked_user, comment_id)));
+  const comment = yield* changed({ id: comment_id, ownId: liked_user, likes: false }, () => endpoints.unlikeComment(liked_user, comment_id));
   yield put(likes.unlikeCommentSuccess(comment));
 }
 
 export function* likeEventCommentWorkerSaga({ eventId, userId, commentId }: ReturnType<typeof likes.likeEventCommentRequest>) {
-  const comment = yield* inTurn(commentId, like(() => endpoints.likeEventComment(eventId, userId, commentId)));
+  const comment = yield* changed({ id: commentId, ownId: userId, likes: true }, () => endpoints.likeEventComment(eventId, userId, commentId));
   yield put(likes.likeEventCommentSuccess(comment));
 }
 
 export function* unlikeEventCommentWorkerSaga({ eventId, userId, commentId }: ReturnType<typeof likes.unlikeEventCommentRequest>) {
-  const comment = yield* inTurn(commentId, like(() => endpoints.unlikeEventComment(eventId, userId, commentId)));
+  const comment = yield* changed({ id: commentId, ownId: userId, likes: false }, () => endpoints.unlikeEventComment(eventId, userId, commentId));
   yield put(likes.unlikeEventCommentSuccess(comment));
 }
 

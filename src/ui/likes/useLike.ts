@@ -1,3 +1,4 @@
+import { likerId, type Liker } from '@/api/LikeRecord';
 import {
   likeCommentRequest, likeEventCommentRequest, likePostRequest, unlikeCommentRequest, unlikeEventCommentRequest, unlikePostRequest,
 } from '@/state/likes/likesActions';
@@ -9,7 +10,7 @@ export type LikedKind = 'post' | 'comment' | { eventId: string };
 
 export interface LikedRecord {
   _id: string;
-  liked_users?: (string | { _id?: string })[];
+  liked_users?: Liker[];
 }
 
 function request(kind: LikedKind, like: boolean, ownId: string, id: string) {
@@ -18,14 +19,12 @@ function request(kind: LikedKind, like: boolean, ownId: string, id: string) {
   return like ? likeEventCommentRequest(kind.eventId, ownId, id) : unlikeEventCommentRequest(kind.eventId, ownId, id);
 }
 
-const idOf = (liker: string | { _id?: string }) => (typeof liker === 'string' ? liker : liker._id);
-
 /** A like shows at once, and for good when the server has taken it. */
 export function useLike(kind: LikedKind, { _id, liked_users = [] }: LikedRecord) {
   const dispatch = useAppDispatch();
   const ownId = useAppSelector(selectUser)?._id;
   const wished = useAppSelector(({ likes }) => likes.wishedLikes[_id]?.liked);
-  const others = liked_users.filter((liker) => idOf(liker) !== ownId).length;
+  const others = liked_users.filter((liker) => likerId(liker) !== ownId).length;
   const liked = wished ?? others < liked_users.length;
 
   const likeHandler = () => {
