@@ -13,18 +13,23 @@ export interface HtmlViewProps {
   fits: boolean;
   zooms: boolean;
   onLink: (address: string) => void;
+  /** Before a link leads to another place in the document. */
+  onPlaceLink?: () => void;
 }
 
 /** Where the build keeps the fonts. On iOS, nothing stands for the app's own folder. */
 const baseUrl = Platform.select({ android: 'file:///android_asset/fonts/', default: '' });
 
 /** Shows a document of others. Its links are handed on, never followed. */
-export function HtmlView({ page, height, fits, zooms, onLink }: HtmlViewProps) {
+export function HtmlView({ page, height, fits, zooms, onLink, onPlaceLink }: HtmlViewProps) {
   const [contentHeight, setContentHeight] = useState(1);
   const scrolls = height !== undefined;
 
   const isOwnPage = (address: string) => {
-    if (/^(about|file):/.test(address)) return true;
+    if (/^(about|file):/.test(address)) {
+      if (address.includes('#')) onPlaceLink?.();
+      return true;
+    }
     onLink(address);
     return false;
   };

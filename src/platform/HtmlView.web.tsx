@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { flushSync } from 'react-dom';
 import type { HtmlViewProps } from './HtmlView';
 
 /** Draws what is too wide smaller, and returns the height. */
@@ -6,14 +7,14 @@ function layOut({ body, documentElement: root }: Document, fits: boolean) {
   body.style.width = body.style.transform = '';
   const width = body.scrollWidth;
   if (fits && width > root.clientWidth) {
-    body.style.width = `${width}px`;
+    body.style.setProperty('width', `${width}px`, 'important');
     body.style.transform = `scale(${root.clientWidth / width})`;
   }
   return Math.ceil(body.getBoundingClientRect().height);
 }
 
 /** Shows a document of others in a frame without scripts. Its links are links of the browser and open beside the app. */
-export function HtmlView({ page, title, height = Infinity, fits }: HtmlViewProps) {
+export function HtmlView({ page, title, height = Infinity, fits, onPlaceLink }: HtmlViewProps) {
   const [content, setContent] = useState<Document | null>(null);
   const [contentHeight, setContentHeight] = useState(1);
 
@@ -25,10 +26,20 @@ export function HtmlView({ page, title, height = Infinity, fits }: HtmlViewProps
     return () => observer.disconnect();
   }, [content, fits]);
 
+  const press = useEffectEvent(({ target }: Event) => {
+    const link = (target as Element).closest('a');
+    if (link?.target === '_self') flushSync(() => onPlaceLink?.());
+  });
+  useEffect(() => {
+    const hear = (event: Event) => press(event);
+    content?.addEventListener('click', hear);
+    return () => content?.removeEventListener('click', hear);
+  }, [content]);
+
   return (
     <iframe
       title={title}
-      srcDoc={page}
+      srcDoc={page.replaceAll('href="#', 'href="about:srcdoc#')} // else they would lead into the app
       sandbox="allow-same-origin allow-popups allow-popups-to-escape-sandbox"
       onLoad={({ currentTarget }) => setContent(currentTarget.contentDocument)}
       style={{ border: 0, width: '100%', height: Math.min(height, contentHeight) }}

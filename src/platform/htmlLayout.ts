@@ -6,7 +6,7 @@ export const htmlLayout = (fits: boolean) => `
       body.style.width = body.style.transform = '';
       const width = body.scrollWidth;
       if (${fits} && width > root.clientWidth) {
-        body.style.width = width + 'px';
+        body.style.setProperty('width', width + 'px', 'important');
         body.style.transform = 'scale(' + root.clientWidth / width + ')';
       }
       window.ReactNativeWebView.postMessage(String(Math.ceil(body.getBoundingClientRect().height)));

@@ -6,7 +6,12 @@ test('a newsletter shows its beginning, moves nothing when its link is known, an
   const { content } = await posts.get('rundbrief');
   const link = 'https://example.org/foerderung?jahr=2026&art=hof#antrag';
   await posts.change('angepinnt', { pinnedUntil: undefined });
-  const asMailProgramsWrite = content.replace('<body>', '<body><table width="600"><tr><td>').replace('https://example.org/foerderung', link.replace('&', '&amp;'));
+  const asMailProgramsWrite = content
+    .replace('<body>', '<body><table width="600"><tr><td>')
+    .replace('</style>', 'html, body { height: 100% !important; min-height: 100vh }</style>')
+    .replace('Liebe Mitglieder', '<a href="#vorstand">Vorstand</a>')
+    .replace('<h2>Aus dem', '<h2 id="vorstand">Aus dem')
+    .replace('https://example.org/foerderung', link.replace('&', '&amp;'));
   await posts.change('rundbrief', { createdAt: new Date().toISOString(), content: asMailProgramsWrite });
   await demo.rule({ path: '/api/link-preview', delay: 500 });
   await demo.signIn(page, 'anna');
@@ -23,7 +28,10 @@ test('a newsletter shows its beginning, moves nothing when its link is known, an
   const letter = page.frameLocator('iframe').first();
   await expect(letter.getByRole('heading', { name: 'Rundbrief' })).toBeVisible();
   await expect(letter.locator('body'), 'nothing is drawn smaller').toHaveCSS('transform', 'none');
-  await readOn.click();
+  await expect(letter.getByRole('heading', { name: 'Rundbrief' })).toHaveCSS('color', 'rgb(15, 76, 92)');
+  await letter.getByRole('link', { name: 'Vorstand' }).click();
+  await expect(letter.getByRole('heading', { name: 'Aus dem Vorstand' })).toBeInViewport();
+  await expect(page.locator('[data-row]').first().getByRole('button', { name: 'Mehr lesen' }), 'its letter is open').toHaveCount(0);
   await letter.getByRole('link', { name: 'rundbrief@example.org' }).scrollIntoViewIfNeeded();
   await expect(letter.getByRole('link', { name: 'rundbrief@example.org' })).toBeInViewport();
 });

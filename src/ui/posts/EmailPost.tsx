@@ -22,6 +22,7 @@ interface Props {
 export function EmailPost({ post, kreiseId, collapsed, setCollapsed }: Props) {
   const { content = '', documents, videos, images } = post;
   const link = previewedLink(post);
+  const readOn = () => setCollapsed(false);
   return (
     <>
       {content ? (
@@ -31,9 +32,9 @@ export function EmailPost({ post, kreiseId, collapsed, setCollapsed }: Props) {
               <LinkPreview url={link} handleOpenLink={openLink} />
             </View>
           )}
-          <CollapsedPost type="html" minHeight={200} collapsed={collapsed} handleCollapse={() => setCollapsed(false)}>
+          <CollapsedPost type="html" minHeight={200} collapsed={collapsed} handleCollapse={readOn}>
             <Suspense>
-              <HtmlPost html={content} scrollEnabled={!collapsed} zoomEnabled={!collapsed} />
+              <HtmlPost html={content} scrollEnabled={!collapsed} zoomEnabled={!collapsed} onPlaceLink={readOn} />
             </Suspense>
           </CollapsedPost>
         </View>

@@ -1,13 +1,13 @@
 import type { PostRecord } from '@/api/PostRecord';
 import { readHtml } from '@/platform/readHtml';
-import { linkAddress } from '@/ui/words/openLink';
+import { linkInHtml } from '@/ui/words/openLink';
 
-/** The first web page that an HTML text links to. */
+/** The first web page that a tap on an HTML text can open. */
 export function firstLink(html: string) {
   let first: string | undefined;
   readHtml(html, {
-    open(_element, { href }) {
-      const link = linkAddress(href ?? '');
+    open(element, { href }) {
+      const link = element === 'a' ? linkInHtml(href ?? '') : undefined;
       if (link && /^http/i.test(link)) first ??= link;
     },
     text() {},

@@ -2,7 +2,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { htmlFonts } from '@/platform/htmlFonts';
 import { HtmlView } from '@/platform/HtmlView';
-import { cleanHtml } from './cleanHtml';
+import { cleanHtml, stylesOf } from './cleanHtml';
 import { openLink } from './openLink';
 
 const { theme, config } = getConfig();
@@ -15,6 +15,8 @@ interface Props {
   /** What is wider than the screen is drawn smaller. */
   fitContentEnabled?: boolean;
   fontSize?: number;
+  /** Before a link leads to another place in the text. */
+  onPlaceLink?: () => void;
 }
 
 const pageOf = (html: string, fontSize: number) => `<!doctype html>
@@ -33,10 +35,15 @@ const pageOf = (html: string, fontSize: number) => `<!doctype html>
   img { max-width: 100%; height: auto; }
   table, td, th, div { max-width: 100vw; } /* mail programs write for windows of 600 pixels and more */
 </style>
+${stylesOf(html)}
+<style>
+  html, body { height: auto !important; min-height: 0 !important; max-height: none !important; }
+  body { position: absolute !important; box-sizing: border-box !important; margin: 0 !important; }
+</style>
 <body>${cleanHtml(html)}</body>`;
 
 /** HTML of others: it can run nothing, and its links open like all others. */
-export function HtmlPost({ html, scrollEnabled = false, zoomEnabled = false, fitContentEnabled = true, fontSize = 14 }: Props) {
+export function HtmlPost({ html, scrollEnabled = false, zoomEnabled = false, fitContentEnabled = true, fontSize = 14, onPlaceLink }: Props) {
   const { height } = useWindowDimensions();
   return (
     <View className="w-full">
@@ -47,6 +54,7 @@ export function HtmlPost({ html, scrollEnabled = false, zoomEnabled = false, fit
         fits={fitContentEnabled}
         zooms={zoomEnabled}
         onLink={openLink}
+        onPlaceLink={onPlaceLink}
       />
     </View>
   );

@@ -1,4 +1,4 @@
-import { cleanHtml } from './cleanHtml';
+import { cleanHtml, stylesOf } from './cleanHtml';
 
 test.each([
   ['text and signs', 'Müller &amp; Söhne &lt;b&gt; 1 < 2 &copy;', 'Müller &amp; Söhne &lt;b&gt; 1 &lt; 2 ©'],
@@ -7,6 +7,9 @@ test.each([
   ['pictures', '<img src="//a.example/b.png" alt="x" onerror=alert(1)>', '<img src="https://a.example/b.png" alt="x">'],
   ['embedded pictures', '<img src="data:image/png;base64,AA==">', '<img src="data:image/png;base64,AA==">'],
   ['links', '<a href="https://a.example/?b=1&amp;c=2" target=x>a</a><a href="www.a.example">b</a>', '<a href="https://a.example/?b=1&amp;c=2">a</a><a href="http://www.a.example">b</a>'],
+  ['blanks in links', '<a href=" https://a.example/Mein Programm.pdf\n">a</a><a href="mailto:a@b.example?subject=Zwei Worte">b</a>',
+    '<a href="https://a.example/Mein%20Programm.pdf">a</a><a href="mailto:a@b.example?subject=Zwei%20Worte">b</a>'],
+  ['places', '<a href="#termine">a</a><h2 id="termine">b</h2><a name="x">c</a><img name="body">', '<a href="#termine" target="_self">a</a><h2 id="termine">b</h2><a name="x">c</a><img>'],
   ['hidden mail addresses', '<a href="&#109;ailto:a&#64;b.example">a</a>', '<a href="mailto:a@b.example">a</a>'],
   ['a whole document', '<!doctype html><html><head><title>t</title><style>p{}</style></head><body onload=x><p>a', '<p>a</p>'],
 ])('stays: %s', (_name, html, expected) => expect(cleanHtml(html)).toBe(expected));
@@ -28,7 +31,7 @@ test.each([
   ['<a href=" \u0001java\tscript:alert(1)">a</a>', '<a>a</a>'],
   ['<a href="&#106;avascript&colon;alert(1)">a</a>', '<a>a</a>'],
   ['<a href="data:text/html,<script>alert(1)</script>">a</a>', '<a>a</a>'],
-  ['<a href="/konto/loeschen">a</a><a href="#x">b</a>', '<a>a</a><a>b</a>'],
+  ['<a href="/konto/loeschen">a</a><a href="#">b</a>', '<a>a</a><a>b</a>'],
   ['<img src="data:image/svg+xml,<svg onload=alert(1)>">', '<img>'],
   ['<p style="width: expression(alert(1)); color: red">a</p>', '<p style=" color: red">a</p>'],
   ['<p style="width: exp/**/ression(alert(1))">a</p>', '<p>a</p>'],
@@ -40,3 +43,10 @@ test.each([
   ['<noscript><p title="</noscript><img src=x onerror=alert(1)>">a</noscript>', expect.not.stringMatching(/<img[^>]*onerror/)],
   ['<constructor>a</constructor>', 'a'],
 ])('goes: %j', (html, expected) => expect(cleanHtml(html)).toEqual(expected));
+
+test.each([
+  ['<style media="(max-width: 600px)">p > b { color: red }</style><p>a', '<style media="(max-width: 600px)">p > b { color: red }</style>'],
+  ['<style>a {} <\\/style><img src=x onerror=alert(1)></style>', '<style media="all">a {} /style>img src=x onerror=alert(1)></style>'],
+  ['<style>.a { min-height: 100vh; height: 9.5DVH; width: 50vw }</style>', '<style media="all">.a { min-height: 100px; height: 9.5px; width: 50vw }</style>'],
+  ['<p style="color: red">style</p>', ''],
+])('the rules of %j', (html, expected) => expect(stylesOf(html)).toEqual(expected));

@@ -1,5 +1,5 @@
 import { readHtml } from '@/platform/readHtml';
-import { linkAddress } from './openLink';
+import { linkInHtml } from './openLink';
 
 const words = (text: string) => new Set(text.split(' '));
 
@@ -15,19 +15,16 @@ const leftOut = words(
 );
 const empty = words('br col hr img wbr');
 const plainAttributes = words(
-  'align alt bgcolor border cellpadding cellspacing color colspan datetime dir face height lang rowspan size span start title type valign value width',
+  'align alt bgcolor border cellpadding cellspacing class color colspan datetime dir face height id lang rowspan size span start title type valign value width',
 );
 
 const escape = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/>/g, '&gt;').replace(/"/g, '&quot;');
 
-/** As browsers read it: without line breaks, tabs and what else can't be seen. */
-const visible = (address: string) => address.replace(/[\u0000-\u0020\u007f]+/g, '');
-
-/** Addresses without a host would lead into the app. */
-const linkOf = (address: string) => (/^[\w-]/.test(visible(address)) ? linkAddress(visible(address)) : undefined);
+/** To a place in the same text. */
+const leadsToPlace = (address = '') => /^#./.test(address);
 
 function pictureOf(address: string) {
-  const text = visible(address).replace(/^\/\//, 'https://');
+  const text = address.replace(/[\u0000-\u001f\u007f]+/g, '').trim().replace(/^\/\//, 'https://');
   return /^(https?:\/\/|data:image\/(png|gif|jpe?g|webp|avif|bmp)[;,])/i.test(text) ? text : undefined;
 }
 
@@ -47,7 +44,8 @@ const styleOf = (style: string) =>
 
 function valueOf(element: string, name: string, value: string) {
   if (name === 'style') return styleOf(value);
-  if (name === 'href' && element === 'a') return linkOf(value);
+  if (name === 'href' && element === 'a') return leadsToPlace(value) ? value : linkInHtml(value);
+  if (name === 'name' && element === 'a') return value; // of the place itself
   if (name === 'src' && element === 'img') return pictureOf(value);
   return plainAttributes.has(name) ? value : undefined;
 }
@@ -57,6 +55,7 @@ function openingTag(element: string, attributes: Record<string, string>) {
     const value = valueOf(element, name, given);
     return value === undefined ? [] : [` ${name}="${escape(value)}"`];
   });
+  if (element === 'a' && leadsToPlace(attributes.href)) kept.push(' target="_self"');
   return `<${element}${kept.join('')}>`;
 }
 
@@ -81,4 +80,27 @@ export function cleanHtml(html: string) {
     },
   });
   return clean;
+}
+
+/** In a page as high as its content, this would grow for ever. */
+const heightOfWindow = /(\d)[sld]?v(h|b|min|max)\b/gi;
+
+/** The rules that a text brings for itself, for a page of its own that loads nothing but pictures. */
+export function stylesOf(html: string) {
+  let styles = '';
+  let isRule = false;
+  readHtml(html, {
+    open(element, { media = 'all' }) {
+      isRule = element === 'style';
+      if (isRule) styles += `<style media="${escape(media)}">`;
+    },
+    text(text) {
+      if (isRule) styles += text.replace(/[<\\]/g, '').replace(heightOfWindow, '$1px');
+    },
+    close(element) {
+      if (element === 'style') styles += '</style>';
+      isRule = false;
+    },
+  });
+  return styles;
 }

@@ -17,6 +17,12 @@ export function linkAddress(address: string) {
   return !text || otherScheme.test(text) ? undefined : normalizeUrl(text);
 }
 
+/** Of a link in HTML, read as browsers do: without what can't be seen. Without a host it would lead into the app. */
+export function linkInHtml(address: string) {
+  const text = address.replace(/[\u0000-\u001f\u007f]+/g, '').trim().replace(/ /g, '%20');
+  return /^[\w-]/.test(text) ? linkAddress(text) : undefined;
+}
+
 export async function openLink(address: string) {
   const link = linkAddress(address);
   if (!link) return;
