@@ -1,6 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Pressable, type GestureResponderEvent } from 'react-native';
 
 export interface VideoSurfaceProps {
@@ -18,6 +19,11 @@ export function NativeVideo({ address, opensFullScreen, onReady, onFail }: Video
   const view = useRef<VideoView>(null);
   const height = useRef(0);
   const player = useVideoPlayer(address, (made) => made.play());
+  const isOpen = useIsFocused();
+  useEffect(() => {
+    if (!isOpen) player.pause();
+  }, [isOpen, player]);
+
   const openFullScreen = () => void view.current?.enterFullscreen();
 
   useEventListener(player, 'statusChange', ({ status, oldStatus }) => {

@@ -5,8 +5,11 @@ export interface PdfPagesProps {
   /** How large a page is shown at first; at 1 it fits as a whole. A browser fits its width. */
   scale?: number;
   onReady: () => void;
-  onFail: () => void;
+  /** With `true`, the file came, but is no document that can be shown. */
+  onFail: (isBroken: boolean) => void;
 }
+
+const broken = /password|load pdf|pdf format|corrupt/i;
 
 const noIndicator = () => <></>;
 
@@ -18,7 +21,7 @@ export const PdfPages = ({ address, scale, onReady, onFail }: PdfPagesProps) => 
     trustAllCerts={false}
     renderActivityIndicator={noIndicator}
     onLoadComplete={onReady}
-    onError={onFail}
+    onError={(error) => onFail(broken.test(String(error)))}
     style={{ flex: 1, backgroundColor: 'transparent' }}
   />
 );

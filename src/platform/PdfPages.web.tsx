@@ -4,6 +4,8 @@ import { drawPdfPage } from './drawPdfPage';
 import type { PdfPagesProps } from './PdfPages';
 import { zoomScrolling } from './zoomScrolling';
 
+const broken = new Set(['InvalidPDFException', 'PasswordException']);
+
 interface PageProps {
   pdf: PDFDocumentProxy;
   number: number;
@@ -62,8 +64,8 @@ export function PdfPages({ address, onReady, onFail }: PdfPagesProps) {
       setRead({ pdf, shape: `${width} / ${height}` });
       ready();
     };
-    load().catch(() => {
-      if (isOpen) fail();
+    load().catch((error: unknown) => {
+      if (isOpen) fail(error instanceof Error && broken.has(error.name));
     });
     return () => {
       isOpen = false;

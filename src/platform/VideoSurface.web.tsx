@@ -1,4 +1,5 @@
-import { useLayoutEffect, useRef, type MouseEvent } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useRef, type MouseEvent } from 'react';
 import type { VideoSurfaceProps } from './NativeVideo';
 
 /** Along its lower edge the player has its controls. */
@@ -15,6 +16,11 @@ export function VideoSurface({ address, opensFullScreen, onReady, onFail }: Vide
 
   // Within the tap itself: a moment later the browser allows no sound.
   useLayoutEffect(() => void video.current?.play().catch(() => {}), []);
+
+  const isOpen = useIsFocused();
+  useEffect(() => {
+    if (!isOpen) video.current?.pause();
+  }, [isOpen]);
 
   const openFullScreen = async () => {
     if (video.current?.requestFullscreen) await video.current.requestFullscreen().catch(() => {});

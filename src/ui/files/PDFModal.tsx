@@ -11,6 +11,7 @@ import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { Touchable } from '@/ui/press/Touchable';
 import { DownloadButton } from './DownloadButton';
 import { isURIEncoded } from './isURIEncoded';
+import { remoteFile } from './localCopies';
 import { UntilLoaded } from './UntilLoaded';
 
 const { theme } = getConfig();
@@ -36,7 +37,7 @@ export function PDFModal({ showModal, modalHandler: close, file, uri }: Props) {
     <DialogLayer title={file?.fileName ?? 'PDF'} fades onClose={close}>
       <View accessibilityViewIsModal className="flex-1 bg-veil">
         <ErrorBoundary fallback={failure}>
-          <UntilLoaded>{(events) => <PdfPages address={isURIEncoded(address)} {...events} />}</UntilLoaded>
+          <UntilLoaded file={remoteFile(address, file?.fileName, file?.mimetype)}>{(events) => <PdfPages address={isURIEncoded(address)} {...events} />}</UntilLoaded>
         </ErrorBoundary>
         {file?.url ? <DownloadButton {...file} url={file.url} beforeOpen={close} btnStyle={{ top, left: 20, right: 'auto', backgroundColor: theme.ICON_BORDER }} /> : null}
         <Touchable

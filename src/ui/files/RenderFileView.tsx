@@ -8,6 +8,7 @@ import { documentAddress } from './documentAddress';
 import { FileViewerFrame } from './FileViewerFrame';
 import type { FileKind } from './getFileExtension';
 import { getPdfScale } from './getPdfScale';
+import { remoteFile } from './localCopies';
 import { UntilLoaded } from './UntilLoaded';
 
 const PdfPages = lazyScreen(async () => (await import('@/platform/PdfPages')).PdfPages);
@@ -26,11 +27,11 @@ export function RenderFileView({ fileExtention: kind, document, showModal, onClo
   if (!address || kind === 'audio' || kind === 'file') return null;
   return (
     <FileViewerFrame showModal={showModal} modalHandler={onClose}>
-      <UntilLoaded>
+      <UntilLoaded file={remoteFile(address, document.filename, document.mimetype)}>
         {({ onReady, onFail }) => (
           // A picture leaves its taps to the frame, which closes.
           <View className={cn('flex-1', kind === 'image' && 'pointer-events-none')}>
-            {kind === 'image' && <Picture address={address} keeps="all" onLoad={onReady} onError={onFail} />}
+            {kind === 'image' && <Picture address={address} keeps="all" onLoad={onReady} onError={() => onFail()} />}
             {kind === 'video' && <VideoSurface address={address} opensFullScreen={false} onReady={onReady} onFail={onFail} />}
             {kind === 'pdf' && <PdfPages address={address} scale={scale} onReady={onReady} onFail={onFail} />}
           </View>

@@ -1,31 +1,53 @@
 import { Suspense, useState, type ReactNode } from 'react';
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
 import { getConfig } from '@/platform/config';
+import type { RemoteFile } from '@/platform/downloads';
+import { useLanguageContext } from '@/texts/LanguageContext';
+import { noPdf } from '@/texts/noPdf';
 import { Loader } from '@/ui/frame/Loader';
 import { TryAgain } from '@/ui/lists/TryAgain';
+import { ActionButton } from '@/ui/press/ActionButton';
+import { useLocalCopies } from './localCopies';
 
 const { theme } = getConfig();
 
 interface LoadEvents {
   onReady: () => void;
-  onFail: () => void;
+  onFail: (isBroken?: boolean) => void;
+}
+
+/** Perhaps another app can open it. */
+function Broken({ file }: { file: RemoteFile }) {
+  const { language: { downloads }, langId } = useLanguageContext();
+  const copies = useLocalCopies();
+  return (
+    <View className="items-center gap-3 px-4">
+      <Text role="alert" className="text-center font-regular text-base text-muted">{noPdf[langId]}</Text>
+      <ActionButton text={downloads.downloadFile} onPress={() => copies.load(file)} />
+    </View>
+  );
+}
+
+interface Props {
+  file: RemoteFile;
+  children: (events: LoadEvents) => ReactNode;
 }
 
 /** In a dark frame: tells that a file is on its way, and lets it be asked for again when it didn't come. */
-export function UntilLoaded({ children }: { children: (events: LoadEvents) => ReactNode }) {
-  const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
-  if (state === 'failed') {
+export function UntilLoaded({ file, children }: Props) {
+  const [state, setState] = useState<'loading' | 'ready' | 'failed' | 'broken'>('loading');
+  if (state === 'failed' || state === 'broken') {
     return (
       <View className="flex-1 justify-center">
         <View className="bg-background py-4">
-          <TryAgain onPress={() => setState('loading')} />
+          {state === 'broken' ? <Broken file={file} /> : <TryAgain onPress={() => setState('loading')} />}
         </View>
       </View>
     );
   }
   return (
     <Suspense fallback={<Loader isLoading color={theme.BACKGROUND} />}>
-      {children({ onReady: () => setState('ready'), onFail: () => setState('failed') })}
+      {children({ onReady: () => setState('ready'), onFail: (isBroken) => setState(isBroken ? 'broken' : 'failed') })}
       <Loader isLoading={state === 'loading'} color={theme.BACKGROUND} />
     </Suspense>
   );
