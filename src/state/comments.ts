@@ -135,7 +135,7 @@ const slice = createSlice({
         if (arg.postId !== state.postId) Object.assign(state, nothingOfPost, { postId: arg.postId });
         commentPages.ask(state, requestId, arg.page);
       })
-      .addCase(getComments.rejected, (state, { meta }) => commentPages.fail(state, meta.requestId))
+      .addCase(getComments.rejected, (state, { meta, error }) => commentPages.fail(state, meta.requestId, error))
       .addCase(getComments.fulfilled, (state, { meta: { arg, requestId }, payload }) => {
         if (state.commentsPaging.awaited === requestId) state.commentsAndRepliesCount = payload.commentsAndRepliesCount ?? null;
         commentPages.take(state, requestId, { items: payload.data, total: payload.total, page: arg.page });
@@ -155,9 +155,9 @@ const slice = createSlice({
         const answers = (replies[arg.commentId] ??= { ...replyPages.start, isOpen: false });
         replyPages.ask(answers, requestId, arg.page);
       })
-      .addCase(getReplies.rejected, ({ replies }, { meta: { arg, requestId } }) => {
+      .addCase(getReplies.rejected, ({ replies }, { meta: { arg, requestId }, error }) => {
         const answers = replies[arg.commentId];
-        if (answers) replyPages.fail(answers, requestId);
+        if (answers) replyPages.fail(answers, requestId, error);
       })
       .addCase(getReplies.fulfilled, (state, { meta: { arg, requestId }, payload }) => {
         const answers = state.replies[arg.commentId];
@@ -189,7 +189,7 @@ const slice = createSlice({
         if (arg.eventId !== state.eventId) Object.assign(state, nothingOfEvent, { eventId: arg.eventId });
         eventCommentPages.ask(state, requestId, arg.page);
       })
-      .addCase(getEventComments.rejected, (state, { meta }) => eventCommentPages.fail(state, meta.requestId))
+      .addCase(getEventComments.rejected, (state, { meta, error }) => eventCommentPages.fail(state, meta.requestId, error))
       .addCase(getEventComments.fulfilled, (state, { meta: { arg, requestId }, payload: { data, total } }) =>
         eventCommentPages.take(state, requestId, { items: data, total, page: arg.page }),
       )

@@ -58,7 +58,7 @@ const slice = createSlice({
       .addCase(getUserContactsRequest.fulfilled, (state, { meta, payload: { data, total, page } }) =>
         contactPages.take(state, meta.requestId, { items: data, total, page, replace: page === 1 }),
       )
-      .addCase(getUserContactsRequest.rejected, (state, { meta }) => contactPages.fail(state, meta.requestId))
+      .addCase(getUserContactsRequest.rejected, (state, { meta, error }) => contactPages.fail(state, meta.requestId, error))
       .addCase(deleteContacts.fulfilled, (state, { payload }) => contactPages.remove(state, payload)),
 });
 

@@ -1,5 +1,4 @@
-import { isRecord } from '@/api/ResponseEnvelope';
-import { isFault } from '@/platform/crash';
+import { reasonOf } from './reasonOf';
 
 /** What the state remembers beside the open record. */
 export interface Opening {
@@ -12,8 +11,6 @@ export interface Opening {
 }
 
 export const nothingOpen: Opening = { id: null, loading: false, failed: false };
-
-const reasonOf = (error: unknown) => (isRecord(error) && !isFault(error) && typeof error.message === 'string' ? error.message : undefined);
 
 /**
  * The record whose page is open, such as a member or a post, for a part of the state whose fields are named as given:

@@ -66,8 +66,11 @@ test('a post is hidden from guests when the server has agreed, and deleted when 
   await choose(page, poll, 'Für Gäste verbergen');
   await expect(page.getByText('Das geht gerade nicht.')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
+  const edited = `${poll} noch Fotos.`;
+  await demo.data<Post>('posts').change('umfrage', { content: edited });
   await choose(page, poll, 'Für Gäste verbergen');
   await expect(page.getByText('Der Beitrag ist jetzt für Gäste nicht mehr sichtbar.')).toBeVisible();
+  expect(await demo.data<Post>('posts').get('umfrage')).toMatchObject({ content: edited, showToGuests: 'no' });
   await page.getByRole('button', { name: 'OK' }).click();
 
   await choose(page, poll, 'Beitrag löschen');

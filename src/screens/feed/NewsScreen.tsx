@@ -5,7 +5,7 @@ import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { getConfig } from '@/platform/config';
 import type { ListHandle } from '@/platform/WindowedList';
 import { otherPosts, pinnedPosts } from '@/state/news/feed';
-import { clearNews, getNewsList, getPinnedPosts, selectNews } from '@/state/news/news';
+import { getNewsList, getPinnedPosts, refreshFeed, selectNews } from '@/state/news/news';
 import { feedNotices, markAsSeen } from '@/state/notifications';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -37,8 +37,8 @@ export function NewsScreen() {
 
   useLayoutEffect(() => dispatch(markAsSeen(feedNotices)), [dispatch]);
 
-  const refresh = () => {
-    dispatch(clearNews());
+  const refresh = async () => {
+    await dispatch(refreshFeed({ id: 'news', type: 'news' })).unwrap();
     dispatch(markAsSeen(feedNotices));
   };
   const tellGuests = () => {
@@ -64,7 +64,7 @@ export function NewsScreen() {
             renderItem={renderPost}
             getFirstBatch={() => dispatch(getPinnedPosts({ id: 'news', type: 'news', page: pinnedPosts.nextPage(feed) }))}
             getMainBatch={() => dispatch(getNewsList({ page: otherPosts.nextPage(feed), limit: 5 }))}
-            clearItems={refresh}
+            refresh={refresh}
             onScrollableEnd={tellGuests}
             handle={list}
           />

@@ -75,17 +75,17 @@ export const likes = createReducer(initialState, (builder) =>
   builder
     .addCase(actions.getPostLikesRequest, (state, { page }) => likersOfPost.ask(state, `${page}`))
     .addCase(actions.getPostLikesSuccess, (state, { likes: items, total, page }) => likersOfPost.take(state, `${page}`, { items, total, page }))
-    .addCase(actions.getPostLikesFailure, (state) => likersOfPost.fail(state, failed(state.postLikesPaging)))
+    .addCase(actions.getPostLikesFailure, (state, { error }) => likersOfPost.fail(state, failed(state.postLikesPaging), error))
     .addCase(actions.clearPostLikes, (state) => ({ ...state, ...noPostLikes }))
 
     .addCase(actions.getCommentsLikesRequest, (state, { page }) => likersOfComment.ask(state, `${page}`))
     .addCase(actions.getCommentsLikesSuccess, (state, { likes: items, total, page }) => likersOfComment.take(state, `${page}`, { items, total, page }))
-    .addCase(actions.getCommentsLikesFailure, (state) => likersOfComment.fail(state, failed(state.commentsLikesPaging)))
+    .addCase(actions.getCommentsLikesFailure, (state, { error }) => likersOfComment.fail(state, failed(state.commentsLikesPaging), error))
     .addCase(actions.clearCommentsLikes, (state) => ({ ...state, ...noCommentsLikes }))
 
     .addCase(actions.getEventCommentLikesRequest, (state, { page }) => likersOfEventComment.ask(state, `${page}`))
     .addCase(actions.getEventCommentLikesSuccess, (state, { likes: items, total, page }) => likersOfEventComment.take(state, `${page}`, { items, total, page }))
-    .addCase(actions.getEventCommentLikesFailure, (state) => likersOfEventComment.fail(state, failed(state.eventCommentLikesPaging)))
+    .addCase(actions.getEventCommentLikesFailure, (state, { error }) => likersOfEventComment.fail(state, failed(state.eventCommentLikesPaging), error))
     .addCase(actions.clearEventCommentLikes, (state) => ({ ...state, ...noEventCommentLikes }))
 
     .addMatcher(isAnyOf(actions.likePostRequest, actions.unlikePostRequest), (state, { post_id, type }) => {

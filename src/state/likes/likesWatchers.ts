@@ -17,7 +17,6 @@ const likersWorker = (ask: AskForLikers, success: (likers: LikePage, page: numbe
     if (answer) yield put(success(answer.Data, page));
   };
 
-/** Quick taps on one post or comment go out one after the other: the last one is how it stays. */
 function* like<Liked>(ask: () => Promise<ResponseEnvelope<Liked>>) {
   const { Data }: ResponseEnvelope<Liked> = yield call(ask);
   return Data;
@@ -35,7 +34,10 @@ interface Wish {
   likes: boolean;
 }
 
-/** The record with the member among those who like it, or no longer: the answer needn't list them. */
+/**
+ * Quick taps on one post or comment go out one after the other: the last one is how it stays. Gives the record with the
+ * member among those who like it, or no longer: the answer needn't list them.
+ */
 function* changed<Liked extends { liked_users?: Liker[] }>({ id, ownId, likes }: Wish, ask: () => Promise<ResponseEnvelope<Liked>>) {
   const record = yield* inTurn(id, like(ask));
   const likers: Liker[] = record?.liked_users ?? (yield select(knownLikers, id));

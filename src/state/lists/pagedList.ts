@@ -1,4 +1,5 @@
 import { current, isDraft } from '@reduxjs/toolkit';
+import { reasonOf } from '@/state/reasonOf';
 
 /** What a paged list of the state remembers beside its items. */
 export interface Paging {
@@ -6,6 +7,8 @@ export interface Paging {
   awaited: string | null;
   ended: boolean;
   failed: boolean;
+  /** Why, where the back end or the connection has said so. */
+  reason?: string;
 }
 
 export const startOfPaging: Paging = { awaited: null, ended: false, failed: false };
@@ -58,7 +61,7 @@ interface Fields<Item, Items extends string, Total extends string, Count extends
  * .addCase(getContacts.pending, (state, { meta }) => contactPages.ask(state, meta.requestId, meta.arg.page))
  * .addCase(getContacts.fulfilled, (state, { meta, payload: { data, total, page } }) =>
  *   contactPages.take(state, meta.requestId, { items: data, total, page, replace: page === 1 }))
- * .addCase(getContacts.rejected, (state, { meta }) => contactPages.fail(state, meta.requestId))
+ * .addCase(getContacts.rejected, (state, { meta, error }) => contactPages.fail(state, meta.requestId, error))
  * .addCase(updateContact.fulfilled, (state, { payload }) => contactPages.change(state, payload._id, payload))
  * .addCase(addContact.fulfilled, (state, { payload }) => contactPages.add(state, payload))
  * .addCase(deleteContact.fulfilled, (state, { payload }) => contactPages.remove(state, payload))
@@ -103,6 +106,7 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
       items: state[fields.items],
       loading: state[fields.loading],
       failed: state[fields.paging].failed,
+      reason: state[fields.paging].reason,
       hasMore: !state[fields.paging].ended,
     }),
     nextPage: (state: Counted) => state[fields.page] + 1,
@@ -111,7 +115,7 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
     ask(state: Waiting & Counted, request: string, page?: number) {
       const counts: Record<Count, number> = state;
       if (page === 1) counts[fields.page] = 0;
-      settle(state, { awaited: request, failed: false });
+      settle(state, { awaited: request, failed: false, reason: undefined });
     },
 
     /** An entry that is loaded already keeps its place and its content. */
@@ -127,8 +131,8 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
       settle(state, { ended: items.length === 0 || (total !== null && entries.length - uncounted >= total) });
     },
 
-    fail(state: Waiting, request: string) {
-      if (awaits(state, request)) settle(state, { failed: true });
+    fail(state: Waiting, request: string, error?: unknown) {
+      if (awaits(state, request)) settle(state, { failed: true, reason: reasonOf(error) });
     },
 
     change(state: Listed, id: string, changes: Partial<Item>) {

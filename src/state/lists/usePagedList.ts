@@ -1,6 +1,7 @@
 import { keepPreviousData, useInfiniteQuery, type InfiniteData } from '@tanstack/react-query';
 import { useState } from 'react';
 import { queryClient } from '@/api/queryClient';
+import { reasonOf } from '@/state/reasonOf';
 import { withoutDoubles, type Page } from './pagedList';
 
 /** What a list on the screen needs to know and may ask for. */
@@ -8,6 +9,8 @@ export interface PagedSource<Item> {
   items: readonly Item[];
   loading: boolean;
   failed: boolean;
+  /** Why, in the back end's words. */
+  reason?: string;
   /** There may be further pages. */
   hasMore: boolean;
   loadMore: () => void;
@@ -85,6 +88,7 @@ export function usePagedList<Item>({ question, load, idOf }: Options<Item>) {
     // What is shown already may be asked for again without a sign.
     loading: isRunning && !(isReady && query.isRefetching),
     failed: query.isError && !isRunning,
+    reason: reasonOf(query.error),
     hasMore: !isReady || query.hasNextPage,
     loadMore: () => void (query.hasNextPage && !query.isRefetchError ? query.fetchNextPage() : query.refetch()),
 

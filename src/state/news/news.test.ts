@@ -63,6 +63,22 @@ test('after a change of the others no post is skipped', async () => {
   expect(ids()).toBe('4 1 3 5 6 7 8 9 10 11 12');
 });
 
+test('a feed that is asked for anew keeps its posts until the new ones are there', async () => {
+  serve([], numbers(1, 9).map((id) => post(id)));
+  await loadPinned();
+  await loadOthers();
+  await loadOthers();
+  const refresh = () => dispatch(news.refreshFeed({ id: 'news', type: 'news' }));
+  backEnd.answers['GET /v2/post/news/1/5'] = () => ({ status: 500, body: { Boolean: false, Status: 'Nein.' } });
+  const refused = await refresh();
+  expect([ids(), 'error' in refused && refused.error.message]).toEqual(['1 2 3 4 5 6 7 8 9', 'Nein.']);
+  serve([pinned(9)], [post(0), ...numbers(1, 8).map((id) => post(id))]);
+  await refresh();
+  expect(ids()).toBe('9 0 1 2 3 4');
+  await loadOthers();
+  expect([ids(), end()]).toEqual(['9 0 1 2 3 4 5 6 7 8', { pinned: true, others: true }]);
+});
+
 test('a refused deletion changes nothing', async () => {
   serve([], [post(1)]);
   await loadOthers();
@@ -121,6 +137,19 @@ test('quick taps on one post go out one after the other, and the last one stays'
   expect(getState().likes.wishedLikes).toEqual({});
   expect(feed().news).toEqual([post(1, { liked_users: [] })]);
   expect(backEnd.calls('POST /v2/post/unlike')[0]?.body).toEqual({ unliked_user: 'anna', post_id: '1' });
+});
+
+test.each([
+  ['lists nobody', { _id: '1' }, ['bert', 'anna']],
+  ['lists the others alone', post(1, { liked_users: ['bert', 'cem'] }), ['bert', 'cem', 'anna']],
+  ['is empty', undefined, ['bert', 'anna']],
+])('a like stays when the answer %s', async (_name, data, expected) => {
+  serve([], [post(1, { liked_users: ['bert'] })]);
+  await loadOthers();
+  backEnd.answers['POST /v2/post/like'] = answer(data);
+  dispatch(likePostRequest('anna', '1'));
+  await settle();
+  expect([feed().news[0]?.liked_users, getState().likes.wishedLikes]).toEqual([expected, {}]);
 });
 
 test('a refused like is taken back with the reason', async () => {

@@ -48,6 +48,11 @@ export const getPinnedPosts = createAsyncThunk('news/getPinnedPosts', ({ id, pag
 export const getNewsListById = createAsyncThunk('news/getNewsListById', ({ kreiseId, page }: { kreiseId: string; page: number }) =>
   api.getNewsListById(kreiseId, page),
 );
+/** Asks for a feed's beginning anew. Its posts stay until that is there, and also if it can't be had. */
+export const refreshFeed = createAsyncThunk('news/refreshFeed', async ({ id }: { id: string; type: FeedType }) => {
+  const [pinned, others] = await Promise.all([api.getPinnedPosts(id, 1), api.getNewsListById(id, 1)]);
+  return { pinned, others };
+});
 export const getNewsById = createAsyncThunk('news/getNewsById', async ({ postId }: { postId: string }) => (await api.getNewsById(postId)).Data);
 export const deleteNews = createAsyncThunk('news/deleteNews', async ({ postId }: { postId: string }) => {
   await api.deleteNews(postId);
@@ -105,6 +110,17 @@ const askForPage = (feed: FeedState, feedId: string, request: string) => {
 const takePage = (feed: FeedState, request: string, { post, total }: PostPage, page: number) =>
   otherPosts.take(feed, request, { items: post, total, page, uncounted: countPosts(feed, true) });
 
+/** Pinned posts that fill more than a page are loaded before all others. */
+function feedOf(feedId: string, request: string, { pinned, others }: Record<'pinned' | 'others', PostPage>) {
+  const feed = { ...emptyFeed, feedId };
+  pinnedPosts.ask(feed, request);
+  pinnedPosts.take(feed, request, { items: pinned.post, total: pinned.total, page: 1 });
+  if (pinnedPosts.read(feed).hasMore) return feed;
+  otherPosts.ask(feed, request);
+  takePage(feed, request, others, 1);
+  return feed;
+}
+
 const slice = createSlice({
   name: 'news',
   initialState,
@@ -146,10 +162,10 @@ const slice = createSlice({
     builder
       .addCase(getNewsList.pending, (state, { meta }) => askForPage(state.news, 'news', meta.requestId))
       .addCase(getNewsList.fulfilled, (state, { meta, payload }) => takePage(state.news, meta.requestId, payload, meta.arg.page))
-      .addCase(getNewsList.rejected, (state, { meta }) => otherPosts.fail(state.news, meta.requestId))
+      .addCase(getNewsList.rejected, (state, { meta, error }) => otherPosts.fail(state.news, meta.requestId, error))
       .addCase(getNewsListById.pending, (state, { meta }) => askForPage(state.kreise, meta.arg.kreiseId, meta.requestId))
       .addCase(getNewsListById.fulfilled, (state, { meta, payload }) => takePage(state.kreise, meta.requestId, payload, meta.arg.page))
-      .addCase(getNewsListById.rejected, (state, { meta }) => otherPosts.fail(state.kreise, meta.requestId))
+      .addCase(getNewsListById.rejected, (state, { meta, error }) => otherPosts.fail(state.kreise, meta.requestId, error))
       .addCase(getPinnedPosts.pending, (state, { meta }) => {
         state[meta.arg.type].feedId = meta.arg.id;
         pinnedPosts.ask(state[meta.arg.type], meta.requestId);
@@ -158,7 +174,13 @@ const slice = createSlice({
         const feed = state[meta.arg.type];
         pinnedPosts.take(feed, meta.requestId, { items: post, total, page: meta.arg.page, uncounted: countPosts(feed, false) });
       })
-      .addCase(getPinnedPosts.rejected, (state, { meta }) => pinnedPosts.fail(state[meta.arg.type], meta.requestId))
+      .addCase(getPinnedPosts.rejected, (state, { meta, error }) => pinnedPosts.fail(state[meta.arg.type], meta.requestId, error))
+
+      .addCase(refreshFeed.pending, (state, { meta }) => otherPosts.ask(state[meta.arg.type], meta.requestId))
+      .addCase(refreshFeed.fulfilled, (state, { meta: { arg, requestId }, payload }) => {
+        if (state[arg.type].paging.awaited === requestId) state[arg.type] = feedOf(arg.id, requestId, payload);
+      })
+      .addCase(refreshFeed.rejected, (state, { meta, error }) => otherPosts.fail(state[meta.arg.type], meta.requestId, error))
 
       .addCase(getNewsById.pending, (state, { meta: { arg } }) => {
         const feeds = [state.news.news, state.kreise.news].flatMap(entriesOf);

@@ -1,9 +1,13 @@
 import { useEffect, useSyncExternalStore } from 'react';
 
+/** For how long a failure counts, in milliseconds: rows come and go while somebody scrolls. */
+const rest = 30_000;
+
 /** What records don't tell about an address: asked for once, known from then on. */
 export function learnOnce<Fact>(ask: (address: string) => Promise<Fact>) {
   const facts = new Map<string, Fact>();
   const asked = new Map<string, Promise<void>>();
+  const failedAt = new Map<string, number>();
   const listeners = new Set<() => void>();
 
   const subscribe = (listener: () => void) => {
@@ -18,7 +22,7 @@ export function learnOnce<Fact>(ask: (address: string) => Promise<Fact>) {
       facts.set(address, await ask(address));
       listeners.forEach((listener) => listener());
     } catch {
-      asked.delete(address);
+      failedAt.set(address, Date.now());
     }
   };
 
@@ -26,6 +30,10 @@ export function learnOnce<Fact>(ask: (address: string) => Promise<Fact>) {
 
   /** Ends when the answer is there, or can't be had for now. */
   const learn = (address: string) => {
+    if (Date.now() - (failedAt.get(address) ?? Infinity) > rest) {
+      failedAt.delete(address);
+      asked.delete(address);
+    }
     const learning = asked.get(address) ?? find(address);
     asked.set(address, learning);
     return learning;

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState, type ReactElement } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ReactElement } from 'react';
 import { View } from 'react-native';
 import { WindowedList, type WindowedListProps } from '@/platform/WindowedList';
 import type { PagedSource } from '@/state/lists/usePagedList';
+import { useLanguage } from '@/texts/LanguageContext';
 import { ErrorBoundary } from '@/ui/frame/ErrorBoundary';
 import { failure } from '@/ui/frame/failure';
 import { Loader } from '@/ui/frame/Loader';
@@ -33,15 +34,21 @@ const Loading = () => (
 
 export const byId = (item: { _id?: unknown }) => String(item._id);
 
+/** How long an empty list waits before it asks by itself again, in milliseconds: twice as long each time. */
+const firstPause = 5000;
+const longestPause = 5 * 60_000;
+
 /**
  * A list of any length. It asks for pages while its end is near, also without scrolling, and goes on by itself when the
- * network returns.
+ * network returns. A first page that fails is asked for again and again.
  */
 export function PagedList<Item extends { _id: string }>(props: PagedListProps<Item>): ReactElement;
 export function PagedList<Item>(props: PagedListProps<Item> & Keyed<Item>): ReactElement;
 export function PagedList<Item extends { _id?: unknown }>(props: PagedListProps<Item> & Partial<Keyed<Item>>) {
   const { list, renderItem, keyOf = byId, empty = <EmptyList />, onEnd, ...view } = props;
-  const { items, loading, failed, hasMore, loadMore, refresh, refreshing = loading && items.length === 0 } = list;
+  const { items, loading, failed, reason, hasMore, loadMore, refresh, refreshing = loading && items.length === 0 } = list;
+  const isEmpty = items.length === 0;
+  const { responseHandler } = useLanguage();
   const connected = useConnected();
   const [endReported, setEndReported] = useState(false);
 
@@ -51,6 +58,15 @@ export function PagedList<Item extends { _id?: unknown }>(props: PagedListProps<
   useEffect(() => {
     if (connected) goOn();
   }, [connected]);
+
+  const pause = useRef(firstPause);
+  useEffect(() => {
+    if (!isEmpty) pause.current = firstPause;
+    if (!isEmpty || !failed) return;
+    const timer = setTimeout(() => goOn(), pause.current);
+    pause.current = Math.min(pause.current * 2, longestPause);
+    return () => clearTimeout(timer);
+  }, [isEmpty, failed]);
 
   const reportEnd = () => {
     setEndReported(true);
@@ -63,8 +79,8 @@ export function PagedList<Item extends { _id?: unknown }>(props: PagedListProps<
   };
 
   const footer = () => {
-    if (failed) return <TryAgain onPress={loadMore} />;
-    if (items.length === 0) return loading || hasMore ? refresh ? null : <Loading /> : empty;
+    if (failed) return <TryAgain onPress={loadMore} reason={reason ?? responseHandler.messageLabel} alone={isEmpty} />;
+    if (isEmpty) return loading || hasMore ? refresh ? null : <Loading /> : empty;
     return loading && !refreshing ? <Loading /> : null;
   };
 

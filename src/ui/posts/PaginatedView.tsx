@@ -1,7 +1,9 @@
-import type { ReactNode, Ref } from 'react';
+import { useState, type ReactNode, type Ref } from 'react';
 import type { PostRecord } from '@/api/PostRecord';
 import type { ListHandle } from '@/platform/WindowedList';
 import { otherPosts, pinnedPosts, type FeedState } from '@/state/news/feed';
+import { showResponse } from '@/state/response';
+import { useAppDispatch } from '@/state/store';
 import { PagedList } from '@/ui/lists/PagedList';
 import { useLearntPosts } from './useLearntPosts';
 
@@ -14,23 +16,33 @@ interface Props {
   getMainBatch: () => unknown;
   /** Called once, at the end of the whole feed. */
   onScrollableEnd?: () => void;
-  /** Empties the feed. Without it there is no pull to refresh. */
-  clearItems?: () => void;
+  /** Asks for the feed anew. Without it there is no pull to refresh. */
+  refresh?: () => Promise<unknown>;
   handle?: Ref<ListHandle>;
 }
 
 /** The list of a feed: the pinned posts, then the others. */
-export function PaginatedView({ feed, renderItem, getFirstBatch, getMainBatch, onScrollableEnd, clearItems, handle }: Props) {
+export function PaginatedView({ feed, renderItem, getFirstBatch, getMainBatch, onScrollableEnd, refresh, handle }: Props) {
+  const dispatch = useAppDispatch();
+  const [refreshing, setRefreshing] = useState(false);
   const pinned = pinnedPosts.read(feed);
   const others = otherPosts.read(feed);
   const items = useLearntPosts(feed.news);
+  const startAnew = async () => {
+    setRefreshing(true);
+    await refresh?.().catch((error: unknown) => dispatch(showResponse(error)));
+    setRefreshing(false);
+  };
+
   const list = {
     items,
     loading: pinned.loading || others.loading || items.length < feed.news.length,
     failed: pinned.failed || others.failed,
+    reason: pinned.reason ?? others.reason,
     hasMore: pinned.hasMore || others.hasMore,
     loadMore: () => void (pinned.hasMore ? getFirstBatch() : getMainBatch()),
-    refresh: clearItems,
+    refresh: refresh && startAnew,
+    refreshing: refreshing || undefined,
   };
   return <PagedList list={list} renderItem={renderItem} onEnd={onScrollableEnd} reach={0.8} handle={handle} />;
 }

@@ -16,7 +16,7 @@ const frame = 'rounded-[10px] border border-surface bg-white p-[5px]';
 /** Shows what a link leads to, as soon as that is known. */
 export function LinkPreview({ url, row, handleOpenLink, handleCloseLink }: Props) {
   const spoken = useSpokenNames();
-  const { data } = useLinkInfo(url);
+  const data = useLinkInfo(url);
   if (!url || !data) return null;
   const { image, title, description } = data;
 
