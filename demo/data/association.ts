@@ -6,7 +6,7 @@ import { newContact, seedContacts } from './contacts';
 import { newDevice } from './devices';
 import { newDocument, newFolder, seedDocuments, seedFolders } from './documents';
 import { newEvent, seedEvents } from './events';
-import { newKreis, seedKreise } from './kreise';
+import { newKreis, newKreisRequest, seedKreise } from './kreise';
 import { newMail } from './mails';
 import { newMember, seedMembers } from './members';
 import { newSocialPost, newSubject } from './newPosts';
@@ -20,7 +20,7 @@ import { newZorvel, seedZorvel } from './zorvel';
 export function createAssociation(isLarge: boolean) {
   const zorvel = seedZorvel();
   const members = seedMembers(zorvel, isLarge ? 5000 : 64);
-  const kreise = seedKreise(members);
+  const kreise = seedKreise(members, isLarge);
   const posts = seedPosts(members, kreise, isLarge ? 5000 : 60);
   const events = seedEvents(members, isLarge);
   return {
@@ -30,6 +30,7 @@ export function createAssociation(isLarge: boolean) {
     zorvel: new Collection(newZorvel, zorvel),
     members: new Collection(newMember, members),
     kreise: new Collection(newKreis, kreise),
+    kreiseRequests: new Collection(newKreisRequest),
     posts: new Collection(newPost, posts),
     events: new Collection(newEvent, events),
     comments: new Collection(newComment, seedComments(posts, events, members, kreise, isLarge)),

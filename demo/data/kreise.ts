@@ -1,3 +1,4 @@
+import type { KreisRecord } from '../../src/api/kreise';
 import { Chance, newId } from './chance';
 import { formerMember, type Member } from './members';
 import { storedFiles } from '../server/storedFiles';
@@ -9,7 +10,9 @@ export interface Kreis {
   description?: string;
   /** Into a circle "request" its admins let people in; of a "private" one only its members know. */
   privacyStatus: 'open' | 'request' | 'private';
-  photo?: { url: string; thumb: string };
+  photo?: KreisRecord['photo'];
+  /** The unit whose members can't leave it. */
+  zorvelname?: string;
   /** Member ids. */
   members: string[];
   admins: string[];
@@ -38,7 +41,16 @@ export const newKreis = (fields: Partial<Kreis>): Kreis => ({
 
 const picture = (name: string) => ({ url: `${storedFiles}/feeds/${name}`, thumb: `${storedFiles}/feeds/thumb/${name}` });
 
-export function seedKreise(members: Member[]): Kreis[] {
+/** Somebody asks to be let into a circle. */
+export interface KreisRequest {
+  _id: string;
+  /** The circle's id. */
+  target: string;
+  sender: string;
+}
+export const newKreisRequest = (fields: Partial<KreisRequest>): KreisRequest => ({ _id: newId(), target: '', sender: '', ...fields });
+
+export function seedKreise(members: Member[], isLarge: boolean): Kreis[] {
   const chance = new Chance(11);
   const ids = members.filter(({ isGuest }) => !isGuest).map(({ _id }) => _id);
   const joined = (known: string[], share: number) => [...new Set([...known, ...chance.some(ids, Math.floor(ids.length * share))])];
@@ -67,7 +79,15 @@ export function seedKreise(members: Member[]): Kreis[] {
       _id: 'nachwuchs', name: 'Junge Planer:innen 🌱', admins: ['cem'], members: joined(['cem', 'luna'], 0.2),
       description: 'Studium, erste Stelle, Kammereintrag und ein Feierabendgetränk.',
     },
-    { _id: 'denkmal', name: 'Denkmal und Umbau', admins: ['bo'], members: joined(['bo'], 0.15), description: '' },
+    {
+      _id: 'denkmal', name: 'Denkmal und Umbau', admins: ['bo'], members: joined(['bo'], 0.15).filter((id) => id !== 'bert'), description: '',
+      photo: `${storedFiles}/feeds/thumb/tower.webp`,
+    },
+    {
+      _id: 'berlin-forum', name: 'Forum Berlin-Brandenburg', zorvelname: 'Regionalgruppe Berlin-Brandenburg', admins: ['luna'], members: joined(['anna', 'luna'], 0.1),
+      photo: [picture('tram.webp'), picture('night.webp')],
+    },
+    ...Array.from({ length: isLarge ? 300 : 0 }, (_none, index) => ({ name: `Kreis ${index + 1}`, members: index % 5 ? ['bo'] : ['anna', 'bo'], admins: ['bo'] })),
     { _id: 'altbestand', name: 'Altbestand', description: undefined, photo: undefined, admins: [formerMember], members: [formerMember] },
   ].map(newKreis);
 }

@@ -1,5 +1,38 @@
 import { path } from './address';
+import type { AttachmentRecord } from './AttachmentRecord';
 import { client } from './client';
+import { directRequest } from './directRequest';
+import type { MemberLine } from './PostRecord';
+import type { UserProfile } from './UserProfile';
+
+/** A circle. The back end leaves out whatever it doesn't have. */
+export interface KreisRecord {
+  id: string;
+  name?: string;
+  description?: string;
+  /** Number of members. */
+  sm_num?: number;
+  /** Into a circle "request" its admins let people in; any other value but "private" is open. */
+  privacyStatus?: string;
+  /** Whoever leaves it can't come back by himself. */
+  is_private?: boolean;
+  is_subscribed?: boolean;
+  allowUnsubscribe?: boolean;
+  photo?: string | AttachmentRecord | AttachmentRecord[];
+  last_post?: { content?: string; time?: string; sender?: MemberLine };
+  /** The own request to join, while it is open. */
+  request?: string;
+  admins?: MemberLine[];
+  /** A member's id. */
+  creator?: string;
+  onlyAdminsPost?: boolean;
+  /** What counts for members who have chosen nothing. "always_on" leaves no choice. */
+  notificationSettings?: Partial<Record<KreisNotificationKey, string | boolean>>;
+  /** The unit it belongs to, whose members can't leave it. */
+  zorvelname?: string;
+}
+
+export type KreisNotificationKey = 'push' | 'email' | 'newUser' | 'statistic';
 
 /** What an administrator may do in a circle. */
 export interface KreisAdminPermissions {
@@ -7,5 +40,40 @@ export interface KreisAdminPermissions {
   permissions: Partial<Record<string, true>>;
 }
 
+export const getKreiseById = (kreiseId: string) => directRequest<KreisRecord>('GET', path`/v2/kreisebyid/${kreiseId}`);
+
+/** The own circles; `Total` says how many there are. */
+export const getUserKreise = (userId: string, page: number, limit: number, query = '') =>
+  directRequest<KreisRecord[]>('GET', path`/v3/kreise/${userId}`, { query: { page, limit, query: query || undefined } });
+/** The others, from the first one wanted. */
+export const getKreise = (skip: number, limit: number) => directRequest<KreisRecord[]>('GET', path`/v3/kreise/${skip}/${limit}`);
+export const searchKreise = (name: string, skip: number, limit: number) =>
+  directRequest<KreisRecord[]>('GET', path`/v3/kreise/${skip}/${limit}`, { query: { name } });
+
+/** Joins or leaves; `Data` is the circle afterwards. */
+export const subscribeKreise = (body: { name: string; userid: string; is_subscribed: boolean }) =>
+  directRequest<KreisRecord>('POST', '/v2/kreise/subscribe', { body });
+export const sendKreiseRequest = (targetId: string) => client.post<{ _id: string; target: string }>('/request/kreise', { targetId });
+
+export const getKreiseSubscribers = (kreiseName: string, page: number, limit: number) =>
+  directRequest<{ data: { id?: UserProfile }[]; total: number }>('GET', path`/v2/kreise/subscribers/${kreiseName}/${page}/${limit}`);
+
+/** The creator is among the members. The answer names the circle by `_id`. */
+export const createKreise = (kreise: { name: string; description: string; members: string[] }) => client.post<{ _id: string }>('/v2/kreise', kreise);
+export const editKreise = (kreiseId: string, changes: Pick<KreisRecord, 'name' | 'description' | 'photo'>) =>
+  client.put<KreisRecord>(path`/v2/kreise/${kreiseId}`, changes);
+export const deleteKreise = (kreiseId: string) => client.delete<unknown>(path`/v2/kreise/${kreiseId}`);
+
+/** `adminId` is whoever adds them. */
+export const addUserToKreise = (kreiseId: string, userId: string, adminId: string) =>
+  client.post<unknown>(path`/v2/kreise/${kreiseId}/members/${userId}`, undefined, { query: { exclude: adminId } });
+export const removeUserFromKreise = (kreiseId: string, userId: string) => client.delete<unknown>(path`/v2/kreise/${kreiseId}/members/${userId}`);
+export const addAdminToKreise = (kreiseId: string, userId: string) => client.post<unknown>(path`/v2/kreise/${kreiseId}/admin/${userId}`);
+export const removeAdminFromKreise = (kreiseId: string, userId: string) => client.delete<unknown>(path`/v2/kreise/${kreiseId}/admin/${userId}`);
+
 export const getKreiseAdminPermissions = (kreiseId: string, adminId: string) =>
   client.get<{ permissions?: string[] }>(path`/v2/kreise/${kreiseId}/admin/${adminId}/permissions`);
+
+/** Mutes a circle for `period` months; with 0, `type` is the choice. */
+export const setKreiseSettings = (period: number, kreiseId: string, key: KreisNotificationKey, type?: string) =>
+  client.patch<unknown>('/v2/profile/kreiseSettings', { period, kreiseId, key, type });

@@ -1,4 +1,5 @@
 import type { RouteName } from '@/navigation/Routes';
+import { KreisePostsStackNavigator, KreiseStackNavigator } from '@/screens/circles/stacks';
 import { NewsScreen } from '@/screens/feed/NewsScreen';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import type { ScreenEntry } from '@/ui/frame/ListedScreen';
@@ -13,6 +14,8 @@ export type DrawerRoutes = Readonly<Partial<Record<RouteName, DrawerRoute>>>;
 /** The screens of the signed-in app, in their order. The first one is shown first and comes with the drawer. */
 export const drawerRoutes: DrawerRoutes = {
   Posts: { title: ({ screenTitles }) => screenTitles.postsTitle, screen: NewsScreen },
+  KreiseStack: { membersOnly: true, screen: KreiseStackNavigator },
+  KreisePostsStack: { membersOnly: true, screen: KreisePostsStackNavigator },
   Documents: {
     membersOnly: true,
     fresh: true,

@@ -32,7 +32,7 @@ const rows: DrawerRow[] = [
     badge: ({ notifications: { post, event, comment } }) => post.length + event.length + comment.length,
     marksSeen: feedNotices,
   },
-  { label: 'kreise', leadsTo: ['KreiseStack', { screen: 'Kreise' }], icon: 'zorvelIcon', membersOnly: true },
+  { label: 'kreise', leadsTo: ['KreiseStack', { screen: 'Kreise' }], icon: 'zorvelIcon', count: ({ kreise }) => kreise.kreiseSubscribedCount ?? 0, membersOnly: true },
   { label: 'search', leadsTo: ['Suche'], icon: 'searchIcon', membersOnly: true },
   { label: 'map', leadsTo: ['MapScreen'], icon: 'mapIcon', membersOnly: true },
   { label: 'calendar', leadsTo: ['Calendar', { screen: 'CalendarScreen' }], icon: 'calendarIcon' },

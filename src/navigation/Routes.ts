@@ -59,7 +59,7 @@ export interface Routes {
     Report: { user: UserProfile; backRoute?: BackRoute };
   }>;
   Comments: { postId?: string; post?: { _id: string }; kreiseId?: string; backRoute?: BackRoute };
-  KreisePostsStack: Inner<{ KreisePosts: { kreiseId: string; kreiseDesc?: string; fromFeed?: boolean; backRoute?: BackRoute } }>;
+  KreisePostsStack: Inner<{ KreisePosts: { kreiseId: string; backRoute?: BackRoute }; KreiseInfoScreen: { kreiseId: string } }>;
   RequestDetails: { type: string; sender: string };
   OutRequest: { user: UserProfile; backRoute?: BackRoute };
   AppInfoScreen: undefined;

@@ -1,16 +1,88 @@
 import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
 import * as api from '@/api/kreise';
-import type { KreisAdminPermissions } from '@/api/kreise';
-import type { RootState } from './store';
+import type { KreisAdminPermissions, KreisRecord } from '@/api/kreise';
+import { storage } from '@/platform/storage';
+import { pagesOf, startOfPaging, type Paging } from './lists/pagedList';
+import { getKreiseToPost } from './news/news';
+import { nothingOpen, openRecordOf, type Opening } from './openRecord';
+import type { AppThunk, RootState } from './store';
+import { updateUserSuccess } from './users/usersActions';
 
 export interface KreiseState {
+  /** The own circles that fit the search. */
+  ownerKreise: KreisRecord[];
+  ownerKreiseCount: number | null;
+  ownerKreisePage: number;
+  ownerKreiseIsLoading: boolean;
+  ownerKreisePaging: Paging;
+  /** The others that fit it. */
+  kreise: KreisRecord[];
+  kreiseCount: number | null;
+  kreisePage: number;
+  kreiseNamesIsLoading: boolean;
+  kreisePaging: Paging;
+  /** Which search the lists answer. */
+  kreiseQuery: string;
+  /** How many own circles there are, whatever is searched for. */
+  kreiseSubscribedCount: number | null;
+  /** The open circle. */
+  currentKreise: KreisRecord | null;
+  currentKreiseOpening: Opening;
   /** The own rights as an administrator, by circle id. */
   kreiseAdminPermissions: Partial<Record<string, KreisAdminPermissions>>;
   /** By circle id: true from the question on, false after a failure. */
   loadingKreiseAdminPermissions: Partial<Record<string, boolean>>;
 }
 
-const initialState: KreiseState = { kreiseAdminPermissions: {}, loadingKreiseAdminPermissions: {} };
+const idOf = ({ id }: KreisRecord) => id;
+export const ownKreise = pagesOf({
+  items: 'ownerKreise', total: 'ownerKreiseCount', page: 'ownerKreisePage', loading: 'ownerKreiseIsLoading', paging: 'ownerKreisePaging', idOf,
+});
+export const otherKreise = pagesOf({
+  items: 'kreise', total: 'kreiseCount', page: 'kreisePage', loading: 'kreiseNamesIsLoading', paging: 'kreisePaging', idOf,
+});
+export const shownKreis = openRecordOf({ record: 'currentKreise', opening: 'currentKreiseOpening' });
+
+const initialState: KreiseState = {
+  ownerKreise: [], ownerKreiseCount: null, ownerKreisePage: 0, ownerKreiseIsLoading: false, ownerKreisePaging: startOfPaging,
+  kreise: [], kreiseCount: null, kreisePage: 0, kreiseNamesIsLoading: false, kreisePaging: startOfPaging,
+  kreiseQuery: '',
+  kreiseSubscribedCount: null,
+  currentKreise: null,
+  currentKreiseOpening: nothingOpen,
+  kreiseAdminPermissions: {},
+  loadingKreiseAdminPermissions: {},
+};
+
+const limit = 10;
+
+export const getUserKreise = createAsyncThunk('kreise/getUserKreise', async ({ page, query = '' }: { page: number; query?: string }) => {
+  const { Data: items = [], Total: total } = await api.getUserKreise(storage.getString('userID') ?? '', page, limit, query.trim());
+  return { items, total, page };
+});
+
+/** The next ones, wherever joining and leaving have shifted them. */
+export const getKreise = createAsyncThunk('kreise/getKreise', async ({ query = '', skip }: { query?: string; skip: number }) => {
+  const { Data: items = [], Total: total } = await (query.trim() ? api.searchKreise(query, skip, limit) : api.getKreise(skip, limit));
+  return { items, total, page: skip / limit + 1 };
+});
+
+/** `known` is what a row has of the circle: it is shown until the answer is there. */
+export const getKreiseById = createAsyncThunk('kreise/getKreiseById', async ({ id }: { id: string; known?: KreisRecord }) => (await api.getKreiseById(id)).Data);
+
+export const subscribeKreise = createAsyncThunk(
+  'kreise/subscribeKreise',
+  async ({ kreis: { name = '' }, is_subscribed }: { kreis: KreisRecord; is_subscribed: boolean }) =>
+    (await api.subscribeKreise({ name, userid: storage.getString('userID') ?? '', is_subscribed })).Data,
+);
+export const sendKreiseRequest = createAsyncThunk('kreise/sendKreiseRequest', ({ kreiseId }: { kreiseId: string }) => api.sendKreiseRequest(kreiseId));
+export const editKreise = createAsyncThunk('kreise/editKreise', ({ kreiseId, payload }: { kreiseId: string; payload: Parameters<typeof api.editKreise>[1] }) =>
+  api.editKreise(kreiseId, payload),
+);
+
+export const deleteKreise = createAsyncThunk('kreise/deleteKreise', async ({ kreiseId }: { kreiseId: string }) => {
+  await api.deleteKreise(kreiseId);
+});
 
 /** Asked for once a circle, whatever comes of it. */
 export const getKreiseAdminPermissions = createAsyncThunk(
@@ -19,12 +91,72 @@ export const getKreiseAdminPermissions = createAsyncThunk(
   { condition: ({ kreiseId }, { getState }) => (getState() as RootState).kreise.loadingKreiseAdminPermissions[kreiseId] === undefined },
 );
 
+/** In both lists and on the screen, and no other circle. */
+function changeEverywhere(state: KreiseState, id: string, changes: Partial<KreisRecord>) {
+  ownKreise.change(state, id, changes);
+  otherKreise.change(state, id, changes);
+  shownKreis.change(state, id, changes);
+}
+
+function takeOut(state: KreiseState, id: string) {
+  if (state.ownerKreise.some((each) => each.id === id)) ownKreise.remove(state, id);
+  if (state.kreise.some((each) => each.id === id)) otherKreise.remove(state, id);
+}
+
+const count = (state: KreiseState, step: 1 | -1) => {
+  if (state.kreiseSubscribedCount !== null) state.kreiseSubscribedCount = Math.max(state.kreiseSubscribedCount + step, 0);
+};
+
 const slice = createSlice({
   name: 'kreise',
   initialState,
-  reducers: {},
+  reducers: {
+    /** A created circle is there at once, first among the own ones. */
+    addKreis: (state, { payload }: { payload: KreisRecord; type: string }) => {
+      ownKreise.add(state, payload);
+      count(state, 1);
+    },
+  },
   extraReducers: (builder) =>
     builder
+      .addCase(getUserKreise.pending, (state, { meta: { requestId, arg } }) => {
+        if (arg.page === 1) otherKreise.clear(state); // they follow the own ones
+        ownKreise.ask(state, requestId, arg.page);
+      })
+      .addCase(getUserKreise.fulfilled, (state, { meta: { requestId, arg }, payload }) => {
+        if (state.ownerKreisePaging.awaited !== requestId) return;
+        ownKreise.take(state, requestId, { ...payload, replace: payload.page === 1 });
+        state.kreiseQuery = arg.query ?? '';
+        if (!arg.query?.trim()) state.kreiseSubscribedCount = payload.total ?? state.kreiseSubscribedCount;
+      })
+      .addCase(getUserKreise.rejected, (state, { meta }) => ownKreise.fail(state, meta.requestId))
+      .addCase(getKreise.pending, (state, { meta }) => otherKreise.ask(state, meta.requestId, meta.arg.skip === 0 ? 1 : undefined))
+      .addCase(getKreise.fulfilled, (state, { meta, payload }) => otherKreise.take(state, meta.requestId, { ...payload, replace: meta.arg.skip === 0 }))
+      .addCase(getKreise.rejected, (state, { meta }) => otherKreise.fail(state, meta.requestId))
+
+      .addCase(getKreiseById.pending, (state, { meta: { arg } }) => shownKreis.ask(state, arg.id, arg.known))
+      .addCase(getKreiseById.fulfilled, (state, { meta: { arg }, payload }) => {
+        shownKreis.take(state, arg.id, payload);
+        if (payload) changeEverywhere(state, arg.id, payload);
+      })
+      .addCase(getKreiseById.rejected, (state, { meta, error, payload }) => shownKreis.fail(state, meta.arg.id, payload ?? error))
+
+      .addCase(subscribeKreise.fulfilled, (state, { meta: { arg }, payload }) => {
+        const { id } = arg.kreis;
+        const kreis = { ...arg.kreis, ...payload, id, is_subscribed: arg.is_subscribed };
+        takeOut(state, id);
+        if (arg.is_subscribed) ownKreise.add(state, kreis);
+        else if (kreis.privacyStatus !== 'private') otherKreise.add(state, kreis);
+        changeEverywhere(state, id, kreis);
+        count(state, arg.is_subscribed ? 1 : -1);
+      })
+      .addCase(sendKreiseRequest.fulfilled, (state, { meta, payload }) => changeEverywhere(state, meta.arg.kreiseId, { request: payload._id }))
+      .addCase(editKreise.fulfilled, (state, { meta, payload }) => changeEverywhere(state, meta.arg.kreiseId, { ...meta.arg.payload, ...payload }))
+      .addCase(deleteKreise.fulfilled, (state, { meta: { arg } }) => {
+        takeOut(state, arg.kreiseId);
+        count(state, -1);
+      })
+
       .addCase(getKreiseAdminPermissions.pending, (state, { meta }) => {
         state.loadingKreiseAdminPermissions[meta.arg.kreiseId] = true;
       })
@@ -38,3 +170,41 @@ const slice = createSlice({
 });
 
 export const kreise = slice.reducer;
+
+/** The own record names the circles, and those that the member looks after. */
+const keepInProfile =
+  (id: string, isOwn: boolean): AppThunk =>
+  (dispatch, getState) => {
+    const { user } = getState().users;
+    void dispatch(getKreiseToPost());
+    if (!user) return;
+    const kreise = user.kreise?.filter((each) => each !== id) ?? [];
+    const kreiseAdmin = user.kreiseAdmin?.filter((each) => each.kreise !== id) ?? [];
+    dispatch(updateUserSuccess(isOwn ? { ...user, kreise: [id, ...kreise], kreiseAdmin: [...kreiseAdmin, { kreise: id }] } : { ...user, kreise, kreiseAdmin }));
+  };
+
+/** Joins a circle or leaves it. The composer's choice follows. */
+export const changeSubscription =
+  (kreis: KreisRecord, is_subscribed: boolean): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(subscribeKreise({ kreis, is_subscribed })).unwrap();
+    void dispatch(getKreiseToPost());
+  };
+
+/** Gives the new circle's id. It is there, also when it can't be loaded yet. */
+export const createKreise =
+  (entries: { name: string; description: string; members: string[] }): AppThunk<Promise<string>> =>
+  async (dispatch) => {
+    const { _id: id, ...stored } = await api.createKreise(entries);
+    const { members, ...named } = entries;
+    dispatch(slice.actions.addKreis({ ...named, sm_num: members.length, is_subscribed: true, privacyStatus: 'private', is_private: true, ...stored, id }));
+    dispatch(keepInProfile(id, true));
+    return id;
+  };
+
+export const removeKreis =
+  (kreiseId: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(deleteKreise({ kreiseId })).unwrap();
+    dispatch(keepInProfile(kreiseId, false));
+  };

@@ -24,6 +24,10 @@ const spokenNames = {
     SP: 'Borrar el texto', KOR: '입력 지우기', JAP: '入力を消去', CIN: '清除输入', POL: 'Wyczyść tekst',
     RUS: 'Очистить текст', NLD: 'Tekst wissen', NOR: 'Tøm feltet',
   },
+  edit: {
+    GER: 'Bearbeiten', ENG: 'Edit', ITA: 'Modifica', FRA: 'Modifier', HNG: 'Szerkesztés', SP: 'Editar', KOR: '편집',
+    JAP: '編集', CIN: '编辑', POL: 'Edytuj', RUS: 'Изменить', NLD: 'Bewerken', NOR: 'Rediger',
+  },
   remove: {
     GER: 'Entfernen', ENG: 'Remove', ITA: 'Rimuovi', FRA: 'Retirer', HNG: 'Eltávolítás', SP: 'Quitar', KOR: '제거',
     JAP: '削除', CIN: '移除', POL: 'Usuń', RUS: 'Удалить', NLD: 'Verwijderen', NOR: 'Fjern',

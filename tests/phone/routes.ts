@@ -15,6 +15,10 @@ interface Visit {
  */
 export const visits: Visit[] = [
   { opens: ['Posts'], shows: 'Der neue Stadtteilpark' },
+  { opens: ['KreiseStack', { screen: 'Kreise' }], shows: 'Abonnierte' },
+  { opens: ['KreiseStack', { screen: 'CreateKreise' }], shows: 'Mitglieder hinzufügen' },
+  { opens: ['KreisePostsStack', { screen: 'KreisePosts', params: { kreiseId: 'schwammstadt' } }], shows: 'Luna' },
+  { opens: ['KreisePostsStack', { screen: 'KreiseInfoScreen', alone: true, params: { kreiseId: 'schwammstadt' } }], shows: 'Admins: 1' },
   { opens: ['Documents'], shows: 'Satzung & Ordnungen' },
   { opens: ['Comments', { postId: 'lang' }], shows: 'Gilt das auch für Verfahren, die schon laufen?' },
   { opens: ['ContactsScreen'], shows: 'Bert Özdemir-Lindqvist' },

@@ -1,6 +1,7 @@
 import { setS3Prefix } from '@/api/privateFiles';
 import { captureException } from '@/platform/crash';
 import { storage } from '@/platform/storage';
+import { getUserKreise } from '@/state/kreise';
 import { getAllAds, getKreiseToPost, getPinnedPosts } from '@/state/news/news';
 import type { AppThunk } from '@/state/store';
 import { getOwnerProfileRequest } from '@/state/users/usersActions';
@@ -13,6 +14,7 @@ export const memberRequests: AppThunk<unknown>[] = [
   requestPushPermission,
   // A sign-in brings the own record along.
   (dispatch, getState) => getState().users.user ?? dispatch(getOwnerProfileRequest(storage.getString('userID') ?? '')),
+  (dispatch) => dispatch(getUserKreise({ page: 1 })),
   (dispatch) => dispatch(getKreiseToPost()),
   setS3Prefix,
   (dispatch) => dispatch(getZorvelNamesRequest()),

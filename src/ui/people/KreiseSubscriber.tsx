@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { UserProfile } from '@/api/UserProfile';
 import type { BackRoute } from '@/navigation/Routes';
 import { fullName } from './fullName';
@@ -10,10 +11,11 @@ interface Props {
   onCloseModal?: () => void;
   /** Where the profile's back arrow leads, if not back here. */
   route?: BackRoute;
+  rightBlock?: ReactNode;
 }
 
 /** A member of a circle. A tap opens the profile. */
-export function KreiseSubscriber({ subscriber, onCloseModal, route }: Props) {
+export function KreiseSubscriber({ subscriber, onCloseModal, route, rightBlock }: Props) {
   const { _id, wohnort, photo, zorv } = subscriber;
   const { status, zorvelname } = zorv?.[0] ?? {};
   const openPage = useMemberPage(_id, route);
@@ -21,5 +23,5 @@ export function KreiseSubscriber({ subscriber, onCloseModal, route }: Props) {
     onCloseModal?.();
     openPage?.();
   };
-  return <MemberRow name={fullName(subscriber)} photo={photo} status={status} lines={[wohnort, zorvelname]} onPress={openPage && openProfile} />;
+  return <MemberRow name={fullName(subscriber)} photo={photo} status={status} lines={[wohnort, zorvelname]} onPress={openPage && openProfile} rightBlock={rightBlock} />;
 }

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import type { FoundMember } from '@/api/search';
+import { navigationService } from '@/navigation/navigationService';
+import { getConfig } from '@/platform/config';
+import { createKreise } from '@/state/kreise';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectUser } from '@/state/users/users';
+import { useLanguage } from '@/texts/LanguageContext';
+import { useSpokenNames } from '@/texts/spokenNames';
+import { Input } from '@/ui/fields/Input';
+import { SelectFieldInput } from '@/ui/fields/SelectFieldInput';
+import { BackButton } from '@/ui/frame/BackButton';
+import { Layout } from '@/ui/frame/Layout';
+import { fullName } from '@/ui/people/fullName';
+import { KreiseSubscriber } from '@/ui/people/KreiseSubscriber';
+import { MemberPicker } from '@/ui/people/MemberPicker';
+import { ButtonBackground } from '@/ui/press/ButtonBackground';
+import { IconButton } from '@/ui/press/IconButton';
+
+const { theme } = getConfig();
+const empty = { name: '', description: '', members: [] as FoundMember[] };
+
+/** A member starts a circle. He is its first member. */
+export function CreateKreise() {
+  const { screenTitles, kreiseSettings: texts, privacy } = useLanguage();
+  const spoken = useSpokenNames();
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(selectUser);
+  const [{ name, description, members }, setForm] = useState(empty);
+  const [isPicking, setIsPicking] = useState(false);
+  const [showsNotice, setShowsNotice] = useState(true);
+  const change = (changes: Partial<typeof empty>) => setForm((form) => ({ ...form, ...changes }));
+  const removeMember = ({ _id }: { _id: string }) => change({ members: members.filter((member) => member._id !== _id) });
+
+  const create = async () => {
+    const kreiseId = await dispatch(createKreise({ name, description, members: [...(user ? [user._id] : []), ...members.map(({ _id }) => _id)] }));
+    setForm(empty);
+    navigationService.navigate('KreiseStack', { screen: 'Kreise' });
+    navigationService.navigate('KreisePostsStack', { screen: 'KreisePosts', params: { kreiseId, backRoute: ['KreiseStack', { screen: 'Kreise' }] } });
+  };
+
+  return (
+    <Layout headerComponent={<BackButton title={screenTitles.createKreiseTitle} />}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerClassName="gap-4 p-4">
+        {showsNotice && (
+          <View className="flex-row items-start rounded-tile bg-surface py-2 pl-4">
+            <Text className="flex-1 py-2 font-regular text-sm text-text">{privacy.groupChat.privacyNotice}</Text>
+            <IconButton icon="close" size={20} color={theme.BUTTON_SECONDARY} label={spoken('close')} onPress={() => setShowsNotice(false)} />
+          </View>
+        )}
+        <Input placeholder={texts.addKreiseName} value={name} onChangeText={(typed) => change({ name: typed })} />
+        <Input placeholder={texts.addKreiseDescription} value={description} onChangeText={(typed) => change({ description: typed })} />
+        <SelectFieldInput label={texts.addMembers} onPress={() => setIsPicking(true)} />
+        <View className="-mx-4">
+          {user && <KreiseSubscriber subscriber={user} />}
+          {members.map((member) => (
+            <KreiseSubscriber
+              key={member._id}
+              subscriber={member}
+              rightBlock={
+                <IconButton icon="trash-can-outline" size={32} color={theme.ERROR_PRIMARY} label={`${spoken('remove')}: ${fullName(member)}`} onPress={() => removeMember(member)} />
+              }
+            />
+          ))}
+        </View>
+        <ButtonBackground label={texts.createKreise} enabled={name.trim() !== ''} onPress={create} />
+      </ScrollView>
+      <MemberPicker
+        open={isPicking}
+        onClose={() => setIsPicking(false)}
+        leftOut={user ? [user._id] : []}
+        values={members}
+        onSelect={(member) => change({ members: [...members, member] })}
+        onDelete={removeMember}
+      />
+    </Layout>
+  );
+}

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { KreisRecord } from '@/api/kreise';
+import { getConfig } from '@/platform/config';
+import { Picture } from '@/platform/Picture';
+import { KreiseIcon } from '@/ui/icons/DrawerIcon';
+import { Icon } from '@/ui/icons/Icon';
+import { kreisPicture } from './kreisPicture';
+
+const { theme } = getConfig();
+
+/** A lock where only members enter, a question mark where one has to ask. */
+function badgeOf({ privacyStatus, is_subscribed }: KreisRecord) {
+  if (privacyStatus === 'private') return 'lock-outline';
+  if (privacyStatus === 'request') return is_subscribed ? 'lock-outline' : 'help-circle-outline';
+  return undefined;
+}
+
+/** The round picture of a circle; a list also shows who may enter. */
+export function KreisPhoto({ kreis, hasBadge = false }: { kreis: KreisRecord; hasBadge?: boolean }) {
+  const [missing, setMissing] = useState<string>();
+  const address = kreisPicture(kreis);
+  const badge = hasBadge ? badgeOf(kreis) : undefined;
+  return (
+    <View>
+      <View className="h-10 w-10 items-center justify-center overflow-hidden rounded-full border border-border bg-icon-background">
+        {address && address !== missing ? (
+          <Picture address={address} onError={() => setMissing(address)} />
+        ) : (
+          <KreiseIcon fill={theme.TEXT_SECONDARY} width={24} height={24} />
+        )}
+      </View>
+      {badge && (
+        <View className="absolute -bottom-1 -right-1 rounded-full bg-background">
+          <Icon name={badge} size={16} color={theme.TEXT_SECONDARY} />
+        </View>
+      )}
+    </View>
+  );
+}

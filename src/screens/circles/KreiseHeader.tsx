@@ -1,0 +1,61 @@
+import { Switch, Text, View } from 'react-native';
+import type { KreisRecord } from '@/api/kreise';
+import { navigationService } from '@/navigation/navigationService';
+import { getConfig } from '@/platform/config';
+import { useLanguage } from '@/texts/LanguageContext';
+import { useSpokenNames } from '@/texts/spokenNames';
+import { Loader } from '@/ui/frame/Loader';
+import { ScreenTitle } from '@/ui/frame/ScreenTitle';
+import { useWayBack } from '@/ui/frame/useWayBack';
+import { IconButton } from '@/ui/press/IconButton';
+import { Touchable } from '@/ui/press/Touchable';
+import { KreisPhoto } from './KreisPhoto';
+
+const { theme } = getConfig();
+
+interface Props {
+  kreis?: KreisRecord;
+  /** The circle could not be loaded. */
+  isMissing: boolean;
+  /** Missing until the circle's fresh record is there, and where the member can't leave. */
+  onChange?: () => unknown;
+  /** Being joined or left. */
+  isChanging: boolean;
+}
+
+/** Whose feed it is, the way to its members, and the switch to join or leave. */
+export function KreiseHeader({ kreis, isMissing, onChange, isChanging }: Props) {
+  const { circles, kreiseSettings } = useLanguage();
+  const spoken = useSpokenNames();
+  const goBack = useWayBack({});
+  const openInfo = () => kreis && navigationService.navigate('KreisePostsStack', { screen: 'KreiseInfoScreen', params: { kreiseId: kreis.id } });
+  return (
+    <View testID="header" className="min-h-header w-full flex-row items-center bg-surface px-1">
+      <IconButton icon="chevron-left" size={32} color="#2B8FBB" label={spoken('back')} onPress={goBack} />
+      {kreis ? (
+        <>
+          <Touchable label={kreiseSettings.subscribers} aria-hidden tabIndex={-1} onPress={openInfo} className="items-center"><KreisPhoto kreis={kreis} /></Touchable>
+          <View className="ml-2 flex-1 py-1">
+            <ScreenTitle className="font-heading-bold text-sm text-muted">{`${kreis.name ?? ''} (${kreis.sm_num ?? 0})`}</ScreenTitle>
+            {onChange && (
+              <View className="flex-row items-center gap-2">
+                <Switch
+                  aria-label={circles.circlesSubscribe}
+                  value={Boolean(kreis.is_subscribed) !== isChanging}
+                  disabled={isChanging}
+                  onValueChange={() => void onChange()}
+                  trackColor={{ true: theme.BUTTON_ICON, false: theme.BACKGROUND_PRIMARY }}
+                  thumbColor={kreis.is_subscribed ? theme.BACKGROUND : theme.BUTTON_ICON}
+                />
+                <Text className="font-regular text-sm text-muted">{circles.circlesSubscribe}</Text>
+              </View>
+            )}
+          </View>
+          <IconButton icon="cog-outline" size={32} color="#2B8FBB" label={kreiseSettings.subscribers} onPress={openInfo} />
+        </>
+      ) : (
+        <View className="h-10 flex-1">{!isMissing && <Loader isLoading size="small" />}</View>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,164 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import * as api from '@/api/kreise';
+import type { KreisRecord } from '@/api/kreise';
+import type { MemberLine } from '@/api/PostRecord';
+import type { UserProfile } from '@/api/UserProfile';
+import { navigationService } from '@/navigation/navigationService';
+import { getConfig } from '@/platform/config';
+import { editKreise, getKreiseById, removeKreis, shownKreis } from '@/state/kreise';
+import { usePagedList } from '@/state/lists/usePagedList';
+import { isUploading, mediaActions, trimMedia } from '@/state/media/media';
+import { useMedia } from '@/state/media/useMedia';
+import { hideResponse, showResponse } from '@/state/response';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectUser } from '@/state/users/users';
+import { useLanguage } from '@/texts/LanguageContext';
+import { useSpokenNames } from '@/texts/spokenNames';
+import { showToast } from '@/ui/dialogs/showToast';
+import { BackButton } from '@/ui/frame/BackButton';
+import { Layout } from '@/ui/frame/Layout';
+import { Loader } from '@/ui/frame/Loader';
+import { useRouteParams } from '@/ui/frame/useRouteParams';
+import { PagedList } from '@/ui/lists/PagedList';
+import { SectionTitle } from '@/ui/lists/SectionTitle';
+import { TryAgain } from '@/ui/lists/TryAgain';
+import { MemberPicker } from '@/ui/people/MemberPicker';
+import { Button } from '@/ui/press/Button';
+import { ButtonBackground } from '@/ui/press/ButtonBackground';
+import { RoundButton } from '@/ui/press/RoundButton';
+import { KreisAbout, type KreisEntries } from './KreisAbout';
+import { kreisPictures } from './kreisPicture';
+import { KreisMember } from './KreisMember';
+
+const { theme } = getConfig();
+
+type Kind = 'admin' | 'member';
+type Row = { key: string } & ({ heading: Kind } | { isEnd: true } | { person: MemberLine | UserProfile; kind: Kind });
+
+/** What a circle is about, how loudly it may call, and who belongs to it. */
+export function KreiseInfoScreen() {
+  const { kreiseId } = useRouteParams<'KreisePostsStack', 'KreiseInfoScreen'>();
+  const dispatch = useAppDispatch();
+  const { record: kreis, failed } = shownKreis.read(useAppSelector((state) => state.kreise), kreiseId);
+  useEffect(() => void dispatch(getKreiseById({ id: kreiseId })), [dispatch, kreiseId]);
+  if (kreis) return <Info kreis={kreis} />;
+  return (
+    <Layout headerComponent={<BackButton />}>
+      {failed ? <TryAgain onPress={() => dispatch(getKreiseById({ id: kreiseId }))} /> : <Loader isLoading />}
+    </Layout>
+  );
+}
+
+function Info({ kreis }: { kreis: KreisRecord }) {
+  const { kreiseSettings: texts, messages, invalidInputs, btn } = useLanguage();
+  const spoken = useSpokenNames();
+  const dispatch = useAppDispatch();
+  const ownId = useAppSelector(selectUser)?._id ?? '';
+  const { id, name = '', description = '', admins = [], creator } = kreis;
+  const owner = `kreis/${id}`;
+  const media = useMedia(owner);
+  const [entries, setEntries] = useState<KreisEntries>();
+  const [picking, setPicking] = useState<Kind>();
+  const members = usePagedList<UserProfile>({
+    question: ['circle members', name],
+    idOf: ({ _id }) => _id,
+    load: async (page) => {
+      const { Data } = await api.getKreiseSubscribers(name, page, 10);
+      return { items: (Data?.data ?? []).flatMap((entry) => entry.id ?? []), total: Data?.total };
+    },
+  });
+  const isAdmin = admins.some(({ _id }) => _id === ownId);
+
+  const edit = () => {
+    dispatch(mediaActions.setEditingAttachments({ owner, images: kreisPictures(kreis) }));
+    setEntries({ name, description });
+  };
+  const save = async () => {
+    if (!entries) return;
+    if (!entries.name.trim()) return setEntries({ ...entries, error: invalidInputs.fieldRequired });
+    await dispatch(editKreise({ kreiseId: id, payload: { name: entries.name, description: entries.description, photo: trimMedia(media).images } })).unwrap();
+    showToast({ type: 'success', text: messages.changesSaved });
+    setEntries(undefined);
+    dispatch(mediaActions.deleteAllAttachments(owner));
+  };
+
+  /** Numbers and lists are told anew: who was there already doesn't count twice. */
+  const after = async (change: Promise<unknown>) => {
+    await change;
+    await Promise.all([dispatch(getKreiseById({ id })), members.refresh()]);
+  };
+  const add = ({ _id }: { _id: string }) => after(picking === 'admin' ? api.addAdminToKreise(id, _id) : api.addUserToKreise(id, _id, ownId));
+
+  const deleteKreis = async () => {
+    await dispatch(removeKreis(id));
+    dispatch(hideResponse());
+    navigationService.navigate('KreiseStack', { screen: 'Kreise' });
+  };
+  const askToDelete = () => {
+    const isAlone = (kreis.sm_num ?? 0) <= 1 && !members.hasMore && members.items.every(({ _id }) => _id === ownId);
+    dispatch(
+      showResponse(
+        isAlone
+          ? {
+              title: `${texts.toDeleteKreiseBtn}?`,
+              message: texts.deleteKreiseDescr,
+              options: [<ButtonBackground key="delete" label={btn.clearBtn} onPress={deleteKreis} />],
+              cancelBtnLabel: btn.declineReqBtn,
+            }
+          : { title: texts.kreiseDeleteMembersLeftTitle, message: texts.kreiseDeleteMembersLeft },
+      ),
+    );
+  };
+
+  const rows: Row[] = [
+    { key: 'admins', heading: 'admin' },
+    ...admins.map((person) => ({ key: `admin ${person._id}`, person, kind: 'admin' as const })),
+    { key: 'members', heading: 'member' },
+    ...members.items.map((person) => ({ key: person._id, person, kind: 'member' as const })),
+    ...(creator === ownId && !members.hasMore ? [{ key: 'end', isEnd: true } as const] : []),
+  ];
+  const renderRow = (row: Row) => {
+    if ('person' in row) return <KreisMember kreiseId={id} kind={row.kind} person={row.person} isEditing={entries !== undefined} creatorId={creator} after={after} />;
+    if ('isEnd' in row) {
+      return <View className="px-4 pt-6"><Button label={texts.toDeleteKreiseBtn} textStyle={{ color: theme.ERROR_PRIMARY }} onPress={askToDelete} /></View>;
+    }
+    const title = row.heading === 'admin' ? `Admins: ${admins.length}` : `${texts.subscribers}: ${kreis.sm_num ?? 0}`;
+    return <SectionTitle title={title} onAdd={entries && (() => setPicking(row.heading))} />;
+  };
+
+  return (
+    <Layout
+      headerComponent={
+        <BackButton
+          title={name}
+          rightBlock={
+            isAdmin ? (
+              <RoundButton
+                icon={entries ? 'check' : 'pencil-outline'}
+                size={30}
+                background={theme.ACTIVE_INPUT}
+                label={entries ? btn.saveBtn : spoken('edit')}
+                disabled={entries && isUploading(media)}
+                onPress={entries ? save : edit}
+              />
+            ) : undefined
+          }
+        />
+      }
+    >
+      <PagedList
+        list={{ ...members, items: rows }}
+        keyOf={({ key }) => key}
+        renderItem={renderRow}
+        header={<KreisAbout kreis={kreis} owner={owner} entries={entries} setEntries={setEntries} />}
+      />
+      <MemberPicker
+        open={picking !== undefined}
+        onClose={() => setPicking(undefined)}
+        values={picking === 'admin' ? admins : members.items}
+        onSelect={add}
+      />
+    </Layout>
+  );
+}

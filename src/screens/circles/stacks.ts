@@ -1,0 +1,16 @@
+import { lazyScreen } from '@/ui/frame/lazyScreen';
+import { stackOf } from '@/ui/frame/stackOf';
+
+export const KreiseStackNavigator = stackOf<'KreiseStack'>({
+  Kreise: { title: ({ screenTitles }) => screenTitles.circlesTitle, screen: lazyScreen(async () => (await import('./Zorvel')).Zorvel) },
+  CreateKreise: {
+    hasArrow: true,
+    title: ({ screenTitles }) => screenTitles.createKreiseTitle,
+    screen: lazyScreen(async () => (await import('./CreateKreise')).CreateKreise),
+  },
+});
+
+export const KreisePostsStackNavigator = stackOf<'KreisePostsStack'>({
+  KreisePosts: { hasArrow: true, screen: lazyScreen(async () => (await import('./KreisePosts')).KreisePosts) },
+  KreiseInfoScreen: { hasArrow: true, fresh: true, screen: lazyScreen(async () => (await import('./KreiseInfoScreen')).KreiseInfoScreen) },
+});

@@ -1,0 +1,58 @@
+import type { Page } from '@playwright/test';
+import type { Kreis } from '../../demo/data/kreise';
+import { expect, test } from './demo';
+
+const row = (page: Page, text: string) => page.locator('[data-row]:visible').filter({ hasText: text });
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+async function openCircles(page: Page) {
+  await press(page, 'Menü');
+  await page.getByRole('button', { name: /^Gruppenchats/ }).click();
+}
+
+test('a member joins a circle when the association agrees, and asks where he has to', async ({ page, demo }) => {
+  await demo.signIn(page, 'bert');
+  await openCircles(page);
+  await page.getByRole('searchbox').fill('denkmal');
+  await row(page, 'Denkmal und Umbau').getByRole('button').click();
+  await demo.rule({ path: '/api/v2/kreise/subscribe', status: 403, body: { Boolean: false, Status: 'Heute nicht.' }, times: 1 });
+  const joined = page.getByRole('switch', { name: 'Abonnieren' });
+  await joined.click();
+  await expect(page.getByText('Heute nicht.')).toBeVisible();
+  await press(page, 'OK');
+  await expect(joined).not.toBeChecked();
+  await joined.click();
+  await expect(joined).toBeChecked();
+  expect((await demo.data<Kreis>('kreise').get('denkmal')).members).toContain('bert');
+
+  await press(page, 'Zurück');
+  await page.getByRole('searchbox').fill('vorstand');
+  await expect(row(page, 'Hier sind (noch) keine Inhalte')).toHaveCount(2);
+});
+
+test('a new circle opens with those who were picked, and goes when they are gone', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await openCircles(page);
+  await press(page, 'Hinzufügen');
+  await page.getByRole('textbox', { name: 'Name' }).fill('Regen & Hagel / 100 %');
+  await press(page, 'Mitglieder hinzufügen');
+  await page.getByRole('dialog').getByRole('textbox').fill('özdemir');
+  await page.getByRole('checkbox', { name: /^Bert/ }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Auswählen' }).click();
+  await press(page, 'Gruppenchat erstellen');
+  await expect(page.getByRole('heading', { name: 'Regen & Hagel / 100 % (2)' })).toBeVisible();
+
+  await page.getByRole('button', { name: 'Mitglieder', exact: true }).last().click();
+  await expect(row(page, 'Bert Özdemir-Lindqvist')).toBeVisible();
+  await press(page, 'Gruppenchat löschen');
+  await expect(page.getByText('Erst Mitglieder entfernen')).toBeVisible();
+  await press(page, 'OK');
+  await press(page, 'Bearbeiten');
+  await row(page, 'Bert Özdemir-Lindqvist').getByRole('button', { name: /^Entfernen/ }).click();
+  await press(page, 'Entfernen');
+  await expect(row(page, 'Bert Özdemir-Lindqvist')).toHaveCount(0);
+  await press(page, 'Gruppenchat löschen');
+  await press(page, 'Löschen');
+  await expect(row(page, 'Schwammstadt')).toBeVisible();
+  await expect(row(page, 'Regen & Hagel')).toHaveCount(0);
+});
