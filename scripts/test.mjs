@@ -16,9 +16,10 @@ const forPhones = { APP_HOST: 'http://app.test' };
 const pages = {
   web: {},
   'web-tinrovel': { EDITION: 'tinrovel' },
+  'web-marovintel': { EDITION: 'marovintel' },
   'web-lists': { APP_MAIN: 'tests/browser/pages/lists' },
 };
-const pageOf = { otherEdition: 'web-tinrovel', lists: 'web-lists' };
+const pageOf = { otherEdition: 'web-tinrovel', thirdEdition: 'web-marovintel', lists: 'web-lists' };
 
 async function testPages(names, files = []) {
   for (const name of new Set(names)) await exportApp(name, 'web', { environment: pages[name] });

@@ -11,6 +11,6 @@ export interface DeviceRegistration {
 }
 
 export const regDevice = (uid: string, devicetoken: string, devicetype: string) =>
-  directRequest<Partial<DeviceRegistration>>('POST', '/v2/device', { body: { uid, devicetoken, devicetype } });
+  directRequest<Partial<DeviceRegistration>>('POST', '/v2/device', { body: { uid, devicetoken, devicetype }, timeout: 20000 });
 
 export const deleteDevice = (devicetoken: string) => client.delete<unknown>(path`/v2/device/${devicetoken}`, { quiet: true });

@@ -110,6 +110,20 @@ test('several expired requests sign out once and leave what belongs to the devic
   expect(getState().auth.authIsLoading).toBe(false);
 });
 
+test('a device that is still being registered is off the list after the sign-out', async () => {
+  dispatch(signOutRequest());
+  await settle(1000);
+  const registration = held({ body: { Boolean: true, Data: { devicetoken: 'new-phone' } } });
+  backEnd.answers['POST /v2/device'] = registration.answering;
+  await signIn('bert');
+  dispatch(signOutRequest());
+  await settle();
+  expect(backEnd.calls('DELETE /v2/device/phone')).toHaveLength(1);
+  registration.release();
+  await settle();
+  expect(backEnd.asked.at(-1)?.call).toBe('DELETE /v2/device/new-phone');
+});
+
 test('nothing of one member reaches the next, who signs in within the second', async () => {
   const profile = held({ body: { Boolean: true, Data: record('anna') } });
   const unread = held({ body: { Boolean: true, Data: [{ type: 'message', entity: 'x' }] } });

@@ -29,4 +29,10 @@ export const captureException = (error: unknown) => {
 
 export const setCrashContext = (name: string, context: Record<string, string>) => reports?.setContext(name, context);
 
+/** Later reports name nobody who has left. */
+export function forgetMember() {
+  reports?.setContext('info', null);
+  reports?.getIsolationScope().clearBreadcrumbs();
+}
+
 export const leaveBreadcrumb = (category: 'auth', text: string) => reports?.addBreadcrumb({ category, message: text });

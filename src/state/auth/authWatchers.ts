@@ -62,11 +62,11 @@ export function* signInWorkerSaga({ email, password, redirectTo }: ReturnType<ty
   const { Data: user, Token: token }: AcceptedAnswer<UserProfile> = yield call(endpoints.signIn, email, password);
   if (!token) throw new Error('The sign-in was accepted without a session.');
   yield call(signInFirebase, email, password);
-  leaveBreadcrumb('auth', `Authenticated user's id: ${user.firebaseID}`);
   if (!user.firebaseID) console.warn('Failed to log in firebase!');
   if (storage.getString('token')) yield call(notificationsUnsubscribe);
 
   yield put(openSession({ token, userID: user._id, firebaseID: user.firebaseID }));
+  leaveBreadcrumb('auth', `Authenticated user's id: ${user.firebaseID}`);
   yield put(getOwnerProfileSuccess(user));
   keepLanguage(user);
   saveCredentials({ email, password }).catch(captureException);

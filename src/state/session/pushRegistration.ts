@@ -5,41 +5,45 @@ import { askForNotifications, getDeviceToken, notificationsAreDecided, onNewDevi
 import { storage } from '@/platform/storage';
 import { loadRealtime } from './realtimeSession';
 
-const realtimeUser = async (patience: number) => (await loadRealtime()).realtimeUser(patience);
+// Whoever signs out gets no pushes from then on: what is being registered is waited for, and nothing new begins.
+let registering: Promise<void> = Promise.resolve();
+let isLeaving = false;
 
-/** Registers once the member is signed in to the realtime database, which may still be under way. A refused permission doesn't matter. */
-async function registerDevice() {
-  const uid = await realtimeUser(60000);
-  if (!uid || !storage.getString('token')) return;
-  const { Data: registered } = await regDevice(uid, await getDeviceToken(), device.system);
-  storage.setObject('device', registered);
+async function register(uid: string, devicetoken: string) {
+  const { Data: registered } = await regDevice(uid, devicetoken, device.system);
+  storage.setObject('device', { devicetoken, ...registered });
 }
 
-/** Android waits here for the member's answer to the system's question. */
+/** Registers once the member is signed in to the realtime database, which may still be under way. */
+async function registerDevice(patience: number, findToken: () => string | Promise<string>) {
+  const session = storage.getString('token');
+  const uid = session && (await (await loadRealtime()).realtimeUser(patience));
+  const devicetoken = uid && (await findToken());
+  if (!devicetoken || isLeaving || session !== storage.getString('token')) return;
+  registering = register(uid, devicetoken);
+  await registering;
+}
+
+/** Android waits here for the member's answer to the system's question. A refused permission doesn't matter. */
 export async function requestPushPermission() {
   if (!receivesPushes) return;
   const asked = (await notificationsAreDecided()) ? Promise.resolve() : askForNotifications();
-  asked.then(registerDevice).catch(captureException);
+  asked.then(() => registerDevice(60000, getDeviceToken)).catch(captureException);
 }
 
 export async function notificationsUnsubscribe() {
+  isLeaving = true;
   try {
+    await registering.catch(() => {});
     const { devicetoken } = storage.getObject<{ devicetoken?: string }>('device') ?? {};
     if (devicetoken) await deleteDevice(devicetoken);
   } catch (error) {
     console.warn('ERROR ON DELETE DEVICE : ', error);
+  } finally {
+    isLeaving = false;
   }
 }
 
 /** The messaging service gives a device a new token from time to time. */
 export const keepDeviceRegistered = () =>
-  onNewDeviceToken(async (devicetoken) => {
-    try {
-      const uid = storage.getString('token') && (await realtimeUser(5000));
-      if (!uid) return;
-      await regDevice(uid, devicetoken, device.system);
-      storage.setObject('device', { devicetoken });
-    } catch (error) {
-      captureException(error);
-    }
-  });
+  onNewDeviceToken((devicetoken) => registerDevice(5000, () => devicetoken).catch(captureException));

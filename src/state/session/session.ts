@@ -1,4 +1,5 @@
 import { createAction, isFulfilled, isPending, isRejected, type Action, type Middleware } from '@reduxjs/toolkit';
+import { forgetMember } from '@/platform/crash';
 import { forgetNotifications } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import type { AppThunk } from '@/state/store';
@@ -16,6 +17,7 @@ export function closeSession() {
   storage.delete('userID');
   storage.delete('token');
   storage.delete('firebaseID');
+  forgetMember();
   dataIsLeft = true;
 }
 
