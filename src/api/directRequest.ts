@@ -26,8 +26,9 @@ export async function handleResponse<Data>(answer: Pick<Response, 'status' | 'te
     return envelope;
   }
   if (status === 401) {
-    if (sentToken === storage.getString('token')) requestEvents.sessionExpired();
-    throw { status, message: 'Error 401. Bitte loggen Sie sich erneut ein.' };
+    const message = 'Error 401. Bitte loggen Sie sich erneut ein.';
+    if (sentToken === storage.getString('token')) requestEvents.sessionExpired(message);
+    throw { status, message };
   }
   throw { status, message: envelope.Status || envelope.message };
 }

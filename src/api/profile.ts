@@ -1,6 +1,6 @@
 import { environment } from '@/platform/environment';
 import { joinAddress, path } from './address';
-import { client } from './client';
+import { client, type RequestOptions } from './client';
 import { authHeader, directRequest } from './directRequest';
 import type { MailingNotifyOptions, UserProfile } from './UserProfile';
 
@@ -28,7 +28,8 @@ export const updateUserNotifications = (options: MailingNotifyOptions) =>
 export const getUsersByIds = (ids: string[]) => directRequest<UserProfile[]>('POST', '/v2/profileByuid', { body: ids });
 
 /** Sends only what changes; the answer is the whole own record. */
-export const updateProfileBasic = (fields: Partial<UserProfile> | Record<string, unknown>) => client.patch<UserProfile>('/v2/profile/basic', fields);
+export const updateProfileBasic = (fields: Partial<UserProfile> | Record<string, unknown>, options?: RequestOptions) =>
+  client.patch<UserProfile>('/v2/profile/basic', fields, options);
 
 export const hideConfirmation = (field: string) => client.put<unknown>(path`/v2/profile/hide-confirmation/${field}`);
 

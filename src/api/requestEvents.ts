@@ -2,7 +2,7 @@
 interface RequestEvents {
   timedOut: (message: string) => void;
   serverDown: () => void;
-  sessionExpired: () => void;
+  sessionExpired: (message: string) => void;
   /** A refusal that signs nobody out by itself. */
   sessionDoubted: () => void;
 }

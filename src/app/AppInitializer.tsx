@@ -7,22 +7,21 @@ import { setBadge } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { getNotificationsRequests } from '@/state/notifications';
 import { keepDeviceRegistered } from '@/state/session/pushRegistration';
-import { store, useAppSelector } from '@/state/store';
+import { store } from '@/state/store';
 import { checkForUpdates } from './checkForUpdates';
 import { Initialization } from './Initialization';
 import { LoadingOverlay } from './LoadingOverlay';
 import { linkHandler } from './openPlace';
-import { makeUpForLaunch, startUp } from './startUp';
+import { startUp } from './startUp';
 import { prepareScreens } from './SwitchNavigator';
+import { useBasics } from './useBasics';
 import { useTermsOfUse } from './useTermsOfUse';
 
 /** The number on the app's icon counts every kind, also those that have no list. */
 async function countUnread() {
   const token = storage.getString('token');
   const result = await store.dispatch(getNotificationsRequests());
-  const isAnswered = getNotificationsRequests.fulfilled.match(result);
-  const count = isAnswered ? result.payload.length : 0;
-  if (isAnswered) void makeUpForLaunch();
+  const count = getNotificationsRequests.fulfilled.match(result) ? result.payload.length : 0;
   if (token === storage.getString('token')) setBadge(count);
 }
 
@@ -35,13 +34,6 @@ function useReachability() {
   const [isReachable, setIsReachable] = useState(true);
   useEffect(() => onNetworkState(({ isInternetReachable }) => setIsReachable((last) => isInternetReachable ?? last)), []);
   return isReachable;
-}
-
-/** What a launch without answers has missed follows as soon as there are some. */
-function useSecondChance(isReachable: boolean) {
-  const isServerAlive = useAppSelector(({ server }) => server.isAlive);
-  const isCutOff = !isReachable || !isServerAlive;
-  useEffect(() => (isCutOff ? () => void makeUpForLaunch() : undefined), [isCutOff]);
 }
 
 /** Begins before anything is drawn. */
@@ -66,7 +58,7 @@ export function AppInitializer({ children }: { children: ReactNode }) {
   const isReachable = useReachability();
   useUpdateCheck();
   useTermsOfUse();
-  useSecondChance(isReachable);
+  useBasics(isStarted, isReachable);
 
   useEffect(() => {
     void launch.then(() => setIsStarted(true));

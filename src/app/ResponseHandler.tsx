@@ -23,7 +23,7 @@ function useMessageNumber() {
 
 function openRoute(route: PlainRoute) {
   if (route === 'ServerIsDown') navigationService.navigateToServerIsDown();
-  else navigationService.navigate(route);
+  else navigationService.leaveFor(route);
 }
 
 /** The host of the one message dialog. The last message wins; what a replaced one asked for never runs. */
@@ -43,7 +43,7 @@ export function ResponseHandler({ children }: { children: ReactNode }) {
   const close = () => {
     response.onClick?.();
     if (response.storeUrl) openStore(response.storeUrl);
-    if (response.route) navigationService.navigate(response.route);
+    if (response.route) navigationService.leaveFor(response.route);
     dispatch(hideResponse());
   };
 

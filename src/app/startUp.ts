@@ -42,9 +42,5 @@ export async function startUp(checkVersion: () => Promise<boolean>) {
   return isUpdateNeeded;
 }
 
-/** A launch in a tunnel, or while the server was down, has loaded nothing: not even who is signed in. */
-export async function makeUpForLaunch() {
-  const { common, users } = store.getState();
-  const isComplete = common.first_login_accept_agb !== null && (users.user || !storage.getString('token'));
-  if (!isComplete) await loadOnce();
-}
+/** For a launch in a tunnel, or while the server was down: it has loaded nothing. */
+export const makeUpForLaunch = loadOnce;

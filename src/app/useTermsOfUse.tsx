@@ -2,27 +2,32 @@ import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { updateProfileBasic } from '@/api/profile';
 import { captureException } from '@/platform/crash';
+import { storage } from '@/platform/storage';
 import { signOutRequest } from '@/state/auth/authActions';
 import { selectCommonState, type ServerSettings } from '@/state/common';
+import { reasonOf } from '@/state/reasonOf';
 import { hideResponse, showResponse } from '@/state/response';
 import { store, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { updateUserSuccess } from '@/state/users/usersActions';
+import { currentDictionary } from '@/texts/textCatalogue';
+import { showToast } from '@/ui/dialogs/showToast';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { TextLink } from '@/ui/press/TextLink';
 
 const isValidDateString = (text?: string | null) => !Number.isNaN(Date.parse(text ?? ''));
 
-/** The answer goes into the own record at once: else the next save of the profile would take it back. */
+/** The answer goes into the own record at once: else the next save of the profile would take it back. Until it's there, the question stays. */
 async function accept() {
   try {
-    const { acknowledgeAgb } = await updateProfileBasic({ acknowledgeAgb: new Date().toISOString() });
+    const { acknowledgeAgb } = await updateProfileBasic({ acknowledgeAgb: new Date().toISOString() }, { quiet: true });
     const { user } = store.getState().users;
     if (!user || !isValidDateString(acknowledgeAgb)) return;
     store.dispatch(updateUserSuccess({ ...user, acknowledgeAgb }));
     store.dispatch(hideResponse());
   } catch (error) {
     captureException(error);
+    showToast({ type: 'error', text: reasonOf(error) ?? currentDictionary().responseHandler.messageLabel });
   }
 }
 
@@ -43,13 +48,14 @@ const question = ({ tou_link, dpd_link }: ServerSettings) =>
 
 /** Where the association asks for it, a member who has not accepted the terms of use accepts them or leaves. */
 export function useTermsOfUse() {
-  const user = useAppSelector(selectUser);
   const isAsked = useAppSelector((state) => Boolean(selectCommonState(state).first_login_accept_agb));
-  // A record without the field belongs to somebody who is never asked. Each new record of the others asks again: another
-  // message may have taken the question's place, or the member has left and come back.
-  const undecided = isAsked && user?.acknowledgeAgb === null ? user : undefined;
+  // A record without the field belongs to somebody who is never asked.
+  const isUndecided = useAppSelector((state) => selectUser(state)?.acknowledgeAgb === null);
+  const isLeaving = useAppSelector(({ auth }) => auth.authIsLoading || !storage.getString('token'));
+  // Another message may have taken the question's place.
+  const isFree = useAppSelector(({ response }) => !response.showResponse);
 
   useEffect(() => {
-    if (undecided) store.dispatch(question(selectCommonState(store.getState())));
-  }, [undecided]);
+    if (isAsked && isUndecided && !isLeaving && isFree) store.dispatch(question(selectCommonState(store.getState())));
+  }, [isAsked, isUndecided, isLeaving, isFree]);
 }

@@ -64,7 +64,7 @@ export interface Routes {
   OutRequest: { user: UserProfile; backRoute?: BackRoute };
   AppInfoScreen: undefined;
   DialogPanel: { userId?: string; receiver?: UserProfile };
-  ServerIsDown: undefined;
+  ServerIsDown: { backRoute?: BackRoute } | undefined;
 }
 
 export type RouteName = keyof Routes;

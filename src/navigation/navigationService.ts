@@ -1,5 +1,5 @@
 import { CommonActions, createNavigationContainerRef, DrawerActions, StackActions, type NavigationState, type PartialState } from '@react-navigation/native';
-import type { Destination } from './Routes';
+import type { Destination, PlainRoute } from './Routes';
 
 /** The one navigation container, for code that has no screen around it. */
 export const navigationRef = createNavigationContainerRef<ReactNavigation.RootParamList>();
@@ -51,6 +51,12 @@ export const navigationService = {
     // Some stacks have the name of their first screen: without a target, the open one would answer.
     navigationRef.dispatch({ ...CommonActions.navigate(name, wayIn(params, inner, place === root.index), { pop: true }), target: root.key });
   },
+  /** From what is over, such as a form that has been sent: no way leads back to it. */
+  leaveFor: (name: PlainRoute) => {
+    const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+    if (root?.type === 'stack') navigationRef.dispatch({ ...StackActions.popTo(name), target: root.key });
+    else navigationService.navigate(name);
+  },
   /** The open screen, as a way back to it. */
   here: () => {
     const state = navigationRef.getRootState();
@@ -64,9 +70,10 @@ export const navigationService = {
   toggleDrawer: () => {
     if (navigationRef.isReady()) navigationRef.dispatch(DrawerActions.toggleDrawer());
   },
+  /** What was read and typed stays below it. */
   navigateToServerIsDown: () => {
     if (!navigationRef.isReady() || navigationRef.getCurrentRoute()?.name === 'ServerIsDown') return;
-    navigationRef.dispatch(CommonActions.navigate('ServerIsDown')); // the feed stays where it was read
+    navigationRef.dispatch(CommonActions.navigate('ServerIsDown', { backRoute: navigationService.here() }));
   },
 };
 

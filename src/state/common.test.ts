@@ -27,6 +27,6 @@ test('the server replaces the lists of functions and statuses, also by empty one
 });
 
 test('a failed request leaves the defaults', () => {
-  const failed = common(atLaunch, getAppValues.rejected(null, 'id'));
+  const failed = common(atLaunch, getAppValues.rejected(null, 'id', undefined));
   expect(failed).toMatchObject({ allow_doc_deletion: true, first_login_accept_agb: null, loading: false });
 });

@@ -1,11 +1,12 @@
 import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
+import type { RequestOptions } from '@/api/client';
 import { isRecord } from '@/api/ResponseEnvelope';
 import { getValues } from '@/api/server';
 import { editionOptions, serverOptions } from '@/editions/editionOptions';
 import { environment } from '@/platform/environment';
 import type { RootState } from './store';
 
-export const getAppValues = createAsyncThunk('common/getAppValues', () => getValues());
+export const getAppValues = createAsyncThunk('common/getAppValues', (options?: RequestOptions) => getValues(options));
 
 const defaults = () => ({
   loading: false,
@@ -156,8 +157,8 @@ const slice = createSlice({
   reducers: {},
   extraReducers: (builder) =>
     builder
-      .addCase(getAppValues.pending, (state) => {
-        state.loading = true;
+      .addCase(getAppValues.pending, (state, { meta }) => {
+        state.loading = !meta.arg?.quiet;
       })
       .addCase(getAppValues.fulfilled, (state, { payload }) => ({ ...mergeSettings(state, payload), loading: false }))
       .addCase(getAppValues.rejected, (state) => {

@@ -34,14 +34,16 @@ test('an expired session leads out, with the reason', async ({ page, demo }) => 
   await expect(feed(page)).toHaveCount(0);
 });
 
-test('a server that is down is waited for', async ({ page, demo }) => {
+test('a server that is down is waited for, and what was being typed is still there', async ({ page, demo }) => {
   await demo.signIn(page, 'anna');
-  await expect(feed(page)).toBeVisible();
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByRole('button', { name: /^Kontakte/ }).click();
+  await page.getByRole('searchbox').fill('Be');
   await demo.rule({ path: '/api/*', status: 502 });
   await demo.rule({ path: '/admin/login', status: 502 });
   await expect(page.getByText('Server maintenance')).toBeVisible();
   await demo.removeRules();
-  await expect(feed(page)).toBeVisible();
+  await expect(page.getByRole('searchbox')).toHaveValue('Be');
 });
 
 test('who starts the app while the server is down is known as soon as it is back', async ({ page, demo }) => {
@@ -72,11 +74,15 @@ test('the browser leads back through the app, and a reload begins at the feed', 
   await expect(feed(page)).toBeVisible();
 });
 
-test('who has not accepted the terms of use accepts them once or leaves', async ({ page, demo }) => {
+test('who has not accepted the terms of use accepts them once or leaves, whatever fails at first', async ({ page, demo }) => {
   await demo.data('members').change('anna', { acknowledgeAgb: null });
+  await demo.rule({ path: '/api/config', status: 500, times: 1 });
+  await demo.rule({ path: '/api/v2/profile/basic', status: 502, times: 1 });
   await demo.signIn(page, 'anna');
   await page.getByRole('button', { name: 'Ausloggen' }).last().click();
   await signIn(page, 'anna');
+  await page.getByRole('button', { name: 'Zustimmen' }).click();
+  await expect(page.getByText('Server maintenance').last()).toBeVisible();
   await page.getByRole('button', { name: 'Zustimmen' }).click();
   await expect(page.getByText('Nutzungsbedingungen')).toHaveCount(0);
   await page.reload();

@@ -1,11 +1,12 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { checkServerConnectivity } from '@/state/server';
 import { store } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Layout } from '@/ui/frame/Layout';
 import { Loader } from '@/ui/frame/Loader';
 import { ScreenTitle } from '@/ui/frame/ScreenTitle';
+import { useWayBack } from '@/ui/frame/useWayBack';
 
 /** Outlives the screen: a server that is up but refuses everything brings it back again and again. */
 let lastAsked = 0;
@@ -33,9 +34,9 @@ function waitForServer(onReturn: () => void) {
 
 export function ServerIsDown() {
   const { serverIsDownScreen } = useLanguage();
-  const { navigate } = useNavigation();
   const isShown = useIsFocused();
-  useEffect(() => (isShown ? waitForServer(() => navigate('Posts')) : undefined), [isShown, navigate]);
+  const goBack = useEffectEvent(useWayBack({}));
+  useEffect(() => (isShown ? waitForServer(() => goBack()) : undefined), [isShown]);
 
   return (
     <Layout>

@@ -2,7 +2,8 @@ import type { PasswordChange } from '@/api/profile';
 import type { MailingNotifyOptions, UserProfile } from '@/api/UserProfile';
 import { classicAction, failureOf } from '@/state/classicAction';
 
-export const getOwnerProfileRequest = classicAction('GET_OWNER_PROFILE_REQUEST', (id: string) => ({ id }));
+/** `quiet` asks behind the member's back: a failure shows no message. */
+export const getOwnerProfileRequest = classicAction('GET_OWNER_PROFILE_REQUEST', (id: string, quiet = false) => ({ id, quiet }));
 export const getOwnerProfileSuccess = classicAction('GET_OWNER_PROFILE_SUCCESS', (user: UserProfile) => ({ user }));
 export const getOwnerProfileFailure = failureOf('GET_OWNER_PROFILE_FAILURE');
 

@@ -34,7 +34,7 @@ function* loadOwnRecord() {
   }
 }
 
-export function* getOwnerProfileWorkerSaga() {
+function* takeOwnRecord() {
   const user = yield* loadOwnRecord();
   // The member may have signed out meanwhile.
   if (!storage.getString('token')) return;
@@ -47,6 +47,16 @@ export function* getOwnerProfileWorkerSaga() {
   }
   yield put(users.getOwnerProfileSuccess(user));
   if (user.cookie) getCookies(user.cookie).catch(captureException);
+}
+
+export function* getOwnerProfileWorkerSaga({ quiet }: ReturnType<typeof users.getOwnerProfileRequest>) {
+  try {
+    yield* takeOwnRecord();
+  } catch (error) {
+    if (!quiet) throw error;
+    captureException(error);
+    yield put(users.getOwnerProfileFailure(error));
+  }
 }
 
 /** Whoever has gone on to another member hears no more of this one. */

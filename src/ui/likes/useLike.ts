@@ -1,9 +1,9 @@
 import { likerId, type Liker } from '@/api/LikeRecord';
+import { storage } from '@/platform/storage';
 import {
   likeCommentRequest, likeEventCommentRequest, likePostRequest, unlikeCommentRequest, unlikeEventCommentRequest, unlikePostRequest,
 } from '@/state/likes/likesActions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { selectUser } from '@/state/users/users';
 
 /** A post, a comment on one, or a comment on an event. */
 export type LikedKind = 'post' | 'comment' | { eventId: string };
@@ -22,7 +22,7 @@ function request(kind: LikedKind, like: boolean, ownId: string, id: string) {
 /** A like shows at once, and for good when the server has taken it. */
 export function useLike(kind: LikedKind, { _id, liked_users = [] }: LikedRecord) {
   const dispatch = useAppDispatch();
-  const ownId = useAppSelector(selectUser)?._id;
+  const ownId = storage.getString('userID');
   const wished = useAppSelector(({ likes }) => likes.wishedLikes[_id]?.liked);
   const others = liked_users.filter((liker) => likerId(liker) !== ownId).length;
   const liked = wished ?? others < liked_users.length;

@@ -3,10 +3,10 @@ import { Text, View } from 'react-native';
 import { addVoteComments, listVotesComments, removeVoteComments } from '@/api/comments';
 import type { PollQuestion } from '@/api/PostRecord';
 import { addVote, getVotes, removeVote } from '@/api/posts';
+import { storage } from '@/platform/storage';
 import { modifyComments } from '@/state/comments';
 import { changePoll } from '@/state/news/news';
-import { useAppDispatch, useAppSelector } from '@/state/store';
-import { selectUser } from '@/state/users/users';
+import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Button } from '@/ui/press/Button';
 import { PollOptionRow } from './PollOptionRow';
@@ -44,7 +44,7 @@ interface Props {
 export function SurveyPost({ question, type, postId, showProgress = false, isOwner = false }: Props) {
   const { surveys, eventLabels: { parts } } = useLanguage();
   const dispatch = useAppDispatch();
-  const ownId = useAppSelector(selectUser)?._id;
+  const ownId = storage.getString('userID');
   const [votersOpen, setVotersOpen] = useState(false);
   const { _id = '', text, type: kind, isAnonym = false, options = [] } = question;
   const place = places[type];

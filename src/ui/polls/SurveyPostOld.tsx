@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import type { SurveyOption } from '@/api/PostRecord';
+import { storage } from '@/platform/storage';
 import { surveyCommentsAddVote, surveyCommentsGetVotes, surveyCommentsRemoveVote } from '@/state/comments';
 import { surveyAddVote, surveyGetVotes, surveyRemoveVote } from '@/state/news/news';
-import { useAppDispatch, useAppSelector, type AppDispatch } from '@/state/store';
-import { selectUser } from '@/state/users/users';
+import { useAppDispatch, type AppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Button } from '@/ui/press/Button';
 import { PollOptions } from './PollOptions';
@@ -39,7 +39,7 @@ interface Props {
 export function SurveyPostOld({ content, survey, multiAnswer = false, postId, type }: Props) {
   const { surveys } = useLanguage();
   const dispatch = useAppDispatch();
-  const ownId = useAppSelector(selectUser)?._id;
+  const ownId = storage.getString('userID');
   const [votersOpen, setVotersOpen] = useState(false);
   const { add, remove, getVotes } = places[type](dispatch, postId);
   const pollId = `${type} ${postId}`;

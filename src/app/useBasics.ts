@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+import { storage } from '@/platform/storage';
+import { getAppValues } from '@/state/common';
+import { store, useAppSelector, type RootState } from '@/state/store';
+import { getOwnerProfileRequest } from '@/state/users/usersActions';
+import { makeUpForLaunch } from './startUp';
+
+const lacksSettings = ({ common }: RootState) => common.first_login_accept_agb === null;
+const lacksOwnRecord = ({ users }: RootState) => !users.user && Boolean(storage.getString('token'));
+
+/** Without the own record a guest counts as a member; without the settings nobody is asked for the terms of use. */
+const lacksBasics = (state: RootState) => lacksSettings(state) || lacksOwnRecord(state);
+
+async function askAgain() {
+  const state = store.getState();
+  if (lacksOwnRecord(state) && !state.users.userIsLoading) store.dispatch(getOwnerProfileRequest(storage.getString('userID') ?? '', true));
+  if (lacksSettings(state) && !state.common.loading) await store.dispatch(getAppValues({ quiet: true, sparesServer: true }));
+}
+
+let attempt: Promise<void> | undefined;
+
+/** One attempt at a time, with growing pauses. Returns what ends it. */
+function askUntilThere() {
+  let isOver = false;
+  let timer: ReturnType<typeof setTimeout>;
+  const askAfter = (pause: number) => {
+    timer = setTimeout(async () => {
+      await (attempt ??= askAgain().finally(() => (attempt = undefined)));
+      if (!isOver) askAfter(Math.min(2 * pause, 60000));
+    }, pause);
+  };
+  askAfter(1000);
+  return () => {
+    isOver = true;
+    clearTimeout(timer);
+  };
+}
+
+/** Asks for what a launch or a registration has failed to load, and once a lost connection is back for all that a launch loads. */
+export function useBasics(isStarted: boolean, isReachable: boolean) {
+  const isServerAlive = useAppSelector(({ server }) => server.isAlive);
+  const isCutOff = !isReachable || !isServerAlive;
+  const areMissing = useAppSelector(lacksBasics);
+  useEffect(() => (isStarted && areMissing ? askUntilThere() : undefined), [isStarted, areMissing, isCutOff]);
+  useEffect(() => (isCutOff && lacksBasics(store.getState()) ? () => void makeUpForLaunch() : undefined), [isCutOff]);
+}
