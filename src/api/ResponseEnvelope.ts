@@ -15,8 +15,6 @@ export type AcceptedAnswer<Data> = ResponseEnvelope<Data> & { Data: Data };
 /** What a failed request rejects with. Only `message` is meant for the member. */
 export interface RequestError {
   message?: string;
-  /** Of the answer, where there was one. Only the direct style of request tells it. */
-  status?: number;
 }
 
 export const isRecord = (value: unknown): value is Record<string, unknown> =>

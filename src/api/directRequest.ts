@@ -2,6 +2,7 @@ import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import { joinAddress, type Query } from './address';
 import { ask, readBody, serverIsDown } from './ask';
+import { noAnswer } from './noAnswer';
 import { requestEvents } from './requestEvents';
 import { deviceHeaders, jsonHeaders, sessionHeaders } from './requestHeaders';
 import { isRecord, type ResponseEnvelope } from './ResponseEnvelope';
@@ -19,7 +20,7 @@ export async function handleResponse<Data>(answer: Pick<Response, 'status' | 'te
   const text = await answer.text();
   const body = readBody(text);
   const envelope: ResponseEnvelope<Data> = isRecord(body) ? body : {};
-  if (status === 502) throw { status, message: serverIsDown(envelope) };
+  if (status === 502) throw noAnswer(serverIsDown(envelope));
   if (text && typeof body === 'string') throw new SyntaxError('The answer is no JSON');
   if (envelope.Boolean === true) {
     if (status >= 400) throw envelope;
@@ -28,9 +29,10 @@ export async function handleResponse<Data>(answer: Pick<Response, 'status' | 'te
   if (status === 401) {
     const message = 'Error 401. Bitte loggen Sie sich erneut ein.';
     if (sentToken === storage.getString('token')) requestEvents.sessionExpired(message);
-    throw { status, message };
+    throw { message };
   }
-  throw { status, message: envelope.Status || envelope.message };
+  const message = envelope.Status || envelope.message;
+  throw status < 500 ? { message } : noAnswer(message);
 }
 
 interface DirectOptions {

@@ -2,8 +2,8 @@ import type { RequestError } from './ResponseEnvelope';
 
 const unanswered = new WeakSet<object>();
 
-/** What a request rejects with that nobody has answered. */
-export function noAnswer(message: string) {
+/** What a request rejects with that nobody has answered, or only a broken server. */
+export function noAnswer(message?: string) {
   const failure: RequestError = { message };
   unanswered.add(failure);
   return failure;

@@ -230,7 +230,7 @@ test('the saved password follows a change and goes with the account', async () =
   expect(mockSafe.get('credentials')).toContain('New-1234');
 
   backEnd.answers['DELETE /v2/profile'] = () => ({ body: { Boolean: false, Status: 'Nein' } });
-  await expect(dispatch(deleteAccount(''))).rejects.toMatchObject({ message: 'Nein' });
+  await expect(dispatch(deleteAccount(''))).rejects.toEqual({ message: 'Nein' });
   expect([mockSafe.size, storage.getString('token')]).toEqual([1, 'anna-token']);
 
   backEnd.answers['DELETE /v2/profile'] = () => ({});

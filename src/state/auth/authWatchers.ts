@@ -1,9 +1,10 @@
 import { call, delay, put, race, take, type ForkEffect } from 'redux-saga/effects';
 import { endpoints } from '@/api/endpoints';
-import { isRecord, type AcceptedAnswer, type ResponseEnvelope } from '@/api/ResponseEnvelope';
+import { isUnanswered } from '@/api/noAnswer';
+import type { AcceptedAnswer, ResponseEnvelope } from '@/api/ResponseEnvelope';
 import type { UserProfile } from '@/api/UserProfile';
 import { navigationService } from '@/navigation/navigationService';
-import { captureException, leaveBreadcrumb } from '@/platform/crash';
+import { captureException, isFault, leaveBreadcrumb } from '@/platform/crash';
 import { saveCredentials } from '@/platform/credentials';
 import { storage } from '@/platform/storage';
 import { getNewsList, getPinnedPosts } from '@/state/news/news';
@@ -75,9 +76,6 @@ export function* signInWorkerSaga({ email, password, redirectTo }: ReturnType<ty
   if (redirectTo) yield* openAfterFeed(redirectTo);
 }
 
-/** Without an answer, or with one of a broken server, a mailed link is as good as before. */
-const isRefusal = (error: unknown) => isRecord(error) && typeof error.status === 'number' && error.status < 500;
-
 export function* updatePasswordWorkerSaga({ token, newPassword, email }: ReturnType<typeof auth.updatePasswordRequest>) {
   try {
     const { Status: message }: ResponseEnvelope = yield call(endpoints.updatePassword, token, newPassword);
@@ -87,8 +85,9 @@ export function* updatePasswordWorkerSaga({ token, newPassword, email }: ReturnT
   } catch (error) {
     captureException(error);
     yield put(auth.updatePasswordFailure());
-    if (isRefusal(error)) yield put(showResponse({ message: 'Link expired. Request a new password change.' }, 'SignIn'));
-    else yield put(showResponse(error));
+    // Unless it was refused, the link is as good as before.
+    if (isUnanswered(error) || isFault(error)) yield put(showResponse(error));
+    else yield put(showResponse({ message: 'Link expired. Request a new password change.' }, 'SignIn'));
   }
 }
 
