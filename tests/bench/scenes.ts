@@ -23,6 +23,10 @@ export const bars = {
   'Scrolling posts (frames a second)': '≥ 58',
   'Blank frames between posts': '0',
   'Posts mounted while scrolling': '≤ 40',
+  'Scrolling comments (frames a second)': '≥ 58',
+  'Blank frames between comments': '0',
+  'Comments mounted while scrolling': '≤ 40',
+  'A letter of a comment typed (ms, 75th percentile)': '≤ 100',
   'Long tasks in an idle minute': '0',
   'Changes on the page in an idle minute': '0',
 };
@@ -96,6 +100,23 @@ export const scenes: Scene[] = [
         'Scrolling posts (frames a second)': frames,
         'Blank frames between posts': blank,
         'Posts mounted while scrolling': rows,
+      };
+    },
+  },
+  {
+    of: 'app',
+    measure: async (visit) => {
+      await visit.demo.signIn(visit.page, 'anna');
+      await visit.painted('Jahrestagung');
+      await visit.page.goto(`${visit.demo.address}/posts-details/lang`); // 2,000 comments
+      await visit.painted('Gilt das auch');
+      const { frames, blank, rows } = await visit.scroll('[data-row], :has(+ [data-rows])'); // the post itself stands before the rows
+      await visit.page.getByRole('textbox').pressSequentially('Das sehe ich auch so', { delay: 100 });
+      return {
+        'Scrolling comments (frames a second)': frames,
+        'Blank frames between comments': blank,
+        'Comments mounted while scrolling': rows,
+        'A letter of a comment typed (ms, 75th percentile)': await visit.tapsAnswered(taps),
       };
     },
   },

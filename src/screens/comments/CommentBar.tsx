@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import type { CommentRecord } from '@/api/CommentRecord';
 import { getConfig } from '@/platform/config';
 import { addComment, addReply } from '@/state/comments';
+import { shownPost } from '@/state/news/news';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { clearDraft } from '@/state/writing';
@@ -34,6 +35,7 @@ export function CommentBar({ postId, writing }: Props) {
   const { post: texts } = useLanguage();
   const spoken = useSpokenNames();
   const dispatch = useAppDispatch();
+  const isThere = useAppSelector(({ news }) => shownPost.read(news, postId).record !== null);
   const commenter = useAppSelector(selectUser)?._id ?? '';
   const { owner, text, hasFiles, along = {}, setAlong } = writing;
   const { poll, replyTo } = along;
@@ -52,6 +54,7 @@ export function CommentBar({ postId, writing }: Props) {
       return answered ? dispatch(addReply({ comment: { ...comment, commentedEntityId: answered } })).unwrap() : dispatch(addComment({ comment })).unwrap();
     });
 
+  if (!isThere) return null;
   return (
     <>
       <WritingBar writing={writing} placeholder={replyTo ? texts.replyPlaceholder : texts.sendComment} onSend={send} {...bar}>
