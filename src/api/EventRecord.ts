@@ -84,7 +84,7 @@ export interface EventRecord {
   previewImages?: { thumb?: string }[];
   invitedKreises?: { _id: string; name?: string }[];
   invitedMails?: string[];
-  organizers?: (MemberLine & Partial<UserProfile>)[];
+  organizers?: (MemberLine & Partial<UserProfile> & { status?: string })[];
   /** Who created it. */
   sender?: string | { _id?: string };
   /** 0: as many as like. */

@@ -1,5 +1,6 @@
 import type { RouteName } from '@/navigation/Routes';
 import { KreisePostsStackNavigator, KreiseStackNavigator } from '@/screens/circles/stacks';
+import { CalendarStackNavigator } from '@/screens/events/CalendarStackNavigator';
 import { NewsScreen } from '@/screens/feed/NewsScreen';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import type { ScreenEntry } from '@/ui/frame/ListedScreen';
@@ -16,6 +17,7 @@ export const drawerRoutes: DrawerRoutes = {
   Posts: { title: ({ screenTitles }) => screenTitles.postsTitle, screen: NewsScreen },
   KreiseStack: { membersOnly: true, screen: KreiseStackNavigator },
   KreisePostsStack: { membersOnly: true, screen: KreisePostsStackNavigator },
+  Calendar: { title: ({ screenTitles }) => screenTitles.eventTitle, screen: CalendarStackNavigator },
   Documents: {
     membersOnly: true,
     fresh: true,

@@ -1,3 +1,4 @@
+import type { EventRecord } from '@/api/EventRecord';
 import type { UserProfile } from '@/api/UserProfile';
 
 type Params<Told> = undefined extends Told ? { params?: Told } : { params: Told };
@@ -31,8 +32,10 @@ export interface Routes {
   Posts: undefined;
   Calendar: Inner<{
     CalendarScreen: undefined;
-    Event: { event: { _id: string }; backRoute?: BackRoute };
-    EventParticipants: { event: { _id: string }; backRoute?: BackRoute };
+    Event: { event: EventRecord; backRoute?: BackRoute };
+    EventParticipants: { event: EventRecord; backRoute?: BackRoute };
+    PartParticipants: { event: EventRecord; preunfolded?: string; backRoute?: BackRoute };
+    NewEvent: { event?: EventRecord; currentDate?: string; backRoute?: BackRoute };
   }>;
   Dialogs: undefined;
   Profile: Inner<{

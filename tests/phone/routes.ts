@@ -19,6 +19,8 @@ export const visits: Visit[] = [
   { opens: ['KreiseStack', { screen: 'CreateKreise' }], shows: 'Mitglieder hinzufügen' },
   { opens: ['KreisePostsStack', { screen: 'KreisePosts', params: { kreiseId: 'schwammstadt' } }], shows: 'Luna' },
   { opens: ['KreisePostsStack', { screen: 'KreiseInfoScreen', alone: true, params: { kreiseId: 'schwammstadt' } }], shows: 'Admins: 1' },
+  { opens: ['Calendar', { screen: 'CalendarScreen' }], shows: 'Stammtisch Elbe' },
+  { opens: ['Calendar', { screen: 'Event', params: { event: { _id: 'werkstatt' } } }], shows: 'Was sollen wir noch wissen?' },
   { opens: ['Documents'], shows: 'Satzung & Ordnungen' },
   { opens: ['Comments', { postId: 'lang' }], shows: 'Gilt das auch für Verfahren, die schon laufen?' },
   { opens: ['ContactsScreen'], shows: 'Bert Özdemir-Lindqvist' },

@@ -22,6 +22,9 @@ export const takesPart = (members: readonly EventParticipant[] | undefined, user
 export const isWaiting = (waitList: readonly WaitListEntry[] | undefined, userId: string | undefined) =>
   Boolean(userId && waitList?.some(({ user }) => idOf(user) === userId));
 
+/** Of an answer that is laid over what is there. It may hold the organisers by their ids alone, and they haven't changed. */
+export const withoutOrganizers = ({ organizers, ...changes }: Partial<EventRecord>) => changes;
+
 interface Change {
   eventId: string;
   changes: Partial<EventRecord>;

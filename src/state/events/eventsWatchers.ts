@@ -7,13 +7,10 @@ import { storage } from '@/platform/storage';
 import { removePostEvent } from '@/state/news/news';
 import type { RootState } from '@/state/store';
 import { watch } from '@/state/watch';
-import { eventChanged, eventKey, memberLeft } from './eventCopies';
+import { eventChanged, eventKey, memberLeft, withoutOrganizers } from './eventCopies';
 import * as events from './eventsActions';
 
 const ownId = () => storage.getString('userID') ?? '';
-
-/** Of an answer that is laid over what is there. It may hold the organisers by their ids alone, and they haven't changed. */
-export const withoutOrganizers = ({ organizers, ...changes }: Partial<EventRecord>) => changes;
 
 /** Whoever has dispatched the request hears of its end, whatever that is. */
 const answering = <Request extends { callback?: (answer?: Partial<EventRecord>) => void }>(

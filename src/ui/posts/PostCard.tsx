@@ -5,8 +5,8 @@ import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
+import { EventPost } from '@/ui/events/EventPost';
 import { EmailPost } from './EmailPost';
-import { PostContent } from './PostContent';
 import { postDate } from './postDate';
 import { RegularPost } from './RegularPost';
 import { Sender } from './Sender';
@@ -53,9 +53,7 @@ export function PostCard({ post, kreiseId, scrollToTop, showKreiseName = false }
         <Toolbar post={post} kreiseId={kreiseId} scrollToTop={scrollToTop} setLoading={setBusy} />
       </Sender>
       {post.isEvent ? (
-        <View className="px-4">
-          <PostContent post={post} />
-        </View>
+        <EventPost post={post} />
       ) : post.isEmailPost ? (
         <EmailPost {...body} />
       ) : (

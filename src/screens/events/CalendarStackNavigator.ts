@@ -1,0 +1,15 @@
+import { lazyScreen } from '@/ui/frame/lazyScreen';
+import { stackOf } from '@/ui/frame/stackOf';
+
+/** The calendar, and what its events lead to. */
+export const CalendarStackNavigator = stackOf<'Calendar'>({
+  CalendarScreen: {
+    screen: lazyScreen(async () => (await import('./CalendarScreen')).CalendarScreen),
+    title: ({ screenTitles }) => screenTitles.eventTitle,
+  },
+  Event: {
+    screen: lazyScreen(async () => (await import('./EventScreen')).EventScreen),
+    title: ({ screenTitles }) => screenTitles.eventDetailsTitle,
+    hasArrow: true,
+  },
+});

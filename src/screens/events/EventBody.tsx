@@ -1,0 +1,81 @@
+import { setStringAsync } from 'expo-clipboard';
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { joinAddress, path } from '@/api/address';
+import type { EventRecord } from '@/api/EventRecord';
+import { getConfig } from '@/platform/config';
+import { selectCommonState } from '@/state/common';
+import { useAppSelector } from '@/state/store';
+import { selectUser } from '@/state/users/users';
+import { useLanguage } from '@/texts/LanguageContext';
+import { organizes } from '@/ui/events/attendance';
+import { EventToolbar } from '@/ui/events/EventToolbar';
+import { Fact } from '@/ui/events/Fact';
+import { AttachmentsGallery } from '@/ui/files/AttachmentsGallery';
+import { DocumentsGallery } from '@/ui/files/DocumentsGallery';
+import { Touchable } from '@/ui/press/Touchable';
+import { LinkedText } from '@/ui/words/LinkedText';
+import { EventPart } from './EventPart';
+import { MemberItem } from './MemberItem';
+import { Moment } from './Moment';
+import { useCalendarFile } from './useCalendarFile';
+
+const shareLink = ({ _id }: EventRecord) => joinAddress(getConfig().config.WEB_APP_LINK ?? '', path`calendar/${_id}`);
+
+const TextButton = ({ text, onPress }: { text: string; onPress: () => unknown }) => (
+  <Touchable hasText onPress={onPress} className="-my-3">
+    <Text className="font-bold text-sm text-touchable">{text}</Text>
+  </Touchable>
+);
+
+/** What there is to know and to do about an event, above its comments. */
+export function EventBody({ event }: { event: EventRecord }) {
+  const { eventLabels: texts, rrEventLabels, global } = useLanguage();
+  const { disable_guest_function, event_show_website_option } = useAppSelector(selectCommonState);
+  const ownId = useAppSelector(selectUser)?._id;
+  const [showZusagenModal, setShowZusagenModal] = useState(false);
+  const saveCalendarFile = useCalendarFile(event);
+  const { title, organizerMsg, startDate, endDate, hideEndDate, location, description, images, visibility } = event;
+  const { documents = [], invitedKreises = [], parts = [], organizers = [] } = event;
+  const files = documents.filter(({ url }) => !url?.includes('JPG'));
+
+  return (
+    <View className="pb-2">
+      <AttachmentsGallery images={images} />
+      <View className="gap-2.5 px-4 py-4">
+        <Text selectable role="heading" className="font-heading-bold text-lg text-touchable">{title}</Text>
+        <Fact inColumn label={texts.eventLabel}>{organizerMsg}</Fact>
+        <Fact inColumn label={texts.eventStartLabel}><Moment date={startDate} /></Fact>
+        {hideEndDate && <Fact inColumn label={texts.eventEndLabel}><Moment date={endDate} /></Fact>}
+        <Fact inColumn label={rrEventLabels.title}>{rrEventLabels.notRepeat}</Fact>
+        <Fact inColumn label={texts.locationLabel}>
+          <LinkedText selectable className="font-heading-medium text-sm text-text">{location}</LinkedText>
+        </Fact>
+        {description ? (
+          <Fact inColumn label={texts.descLabel}>
+            <LinkedText selectable className="font-heading text-sm text-text">{description}</LinkedText>
+          </Fact>
+        ) : null}
+        {documents.length > 0 && <Fact inColumn label={texts.attachmentLabel}><DocumentsGallery simpleLink documents={files} /></Fact>}
+        <Fact inColumn label={texts.shareLinkLabel}>
+          <View className="flex-row flex-wrap items-center gap-x-2">
+            <TextButton text={texts.copyLinkLabel} onPress={() => setStringAsync(shareLink(event))} />
+            <Text className="font-bold text-sm text-touchable">|</Text>
+            <TextButton text={texts.linkLabel} onPress={() => setShowZusagenModal(true)} />
+          </View>
+        </Fact>
+        {invitedKreises.length > 0 && <Fact inColumn label={texts.inviteTo}>{invitedKreises.map(({ name }) => name).join('\n')}</Fact>}
+        {visibility && (disable_guest_function || event_show_website_option) ? (
+          <Fact inColumn label={texts.visibility}>{texts.visibilityOptions[visibility]}</Fact>
+        ) : null}
+      </View>
+      {parts.map((part) => <EventPart key={part._id} part={part} event={event} isCreator={organizes(event, ownId)} />)}
+      <View className="gap-2 px-4 pb-4">
+        <Text className="font-heading text-sm text-muted">{texts.creatorLabel}:</Text>
+        {organizers.map((organizer) => <MemberItem key={organizer._id} organizer={organizer} />)}
+        <Fact inColumn label={texts.iCalDownload}><TextButton text={global.addToCalendar} onPress={saveCalendarFile} /></Fact>
+      </View>
+      <EventToolbar event={event} showZusagenModal={showZusagenModal} setShowZusagenModal={setShowZusagenModal} />
+    </View>
+  );
+}

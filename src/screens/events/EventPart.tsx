@@ -1,0 +1,106 @@
+import { View } from 'react-native';
+import type { EventPartRecord, EventRecord } from '@/api/EventRecord';
+import { joinEventPart, leaveEventPart } from '@/api/events';
+import { navigationService } from '@/navigation/navigationService';
+import { getConfig } from '@/platform/config';
+import { takePartAnswer } from '@/state/events/registration';
+import { selectCommonState } from '@/state/common';
+import { showResponse } from '@/state/response';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectIsGuest, selectUser } from '@/state/users/users';
+import { useLanguage } from '@/texts/LanguageContext';
+import { restrictionTexts } from '@/texts/restrictionTexts';
+import { cn } from '@/ui/cn';
+import { confirm } from '@/ui/dialogs/confirm';
+import { attendanceOf, isElsewhere } from '@/ui/events/attendance';
+import { Fact } from '@/ui/events/Fact';
+import { useCanOpen } from '@/ui/frame/useCanOpen';
+import { ActionButton } from '@/ui/press/ActionButton';
+import { Moment } from './Moment';
+import { PartQuestion } from './PartQuestion';
+
+const { theme } = getConfig();
+
+interface Props {
+  part: EventPartRecord;
+  event: EventRecord;
+  /** The member is one of the organisers. */
+  isCreator: boolean;
+}
+
+/** Registers for one part of an event, or takes that back. */
+function useRegistration({ part, event }: Pick<Props, 'part' | 'event'>) {
+  const { btn, eventLabels: texts } = useLanguage();
+  const dispatch = useAppDispatch();
+  const ownId = useAppSelector(selectUser)?._id;
+  const { _id = '', members, waitList, maxMembers } = part;
+  const places = { members, waitList, limit: maxMembers };
+  const { registered, waiting, active, isFull } = attendanceOf(places, ownId);
+  const elsewhere = isElsewhere(event);
+
+  const join = async () => {
+    const answer = await joinEventPart(_id);
+    dispatch(takePartAnswer(event, answer));
+    const now = answer.parts?.find((each) => each._id === _id);
+    if (attendanceOf({ ...now, limit: maxMembers }, ownId).waiting) {
+      dispatch(showResponse({ title: texts.waitlist, message: texts.limitAchieved(Number(maxMembers)), cancelBtnLabel: btn.ok }));
+    }
+  };
+  const press = async () => {
+    if (!active) return join();
+    // Whoever gives up a place in a full part may not get it back.
+    const isSure = !isFull || (await confirm({ title: texts.leaveWaitlist, message: texts.leaveWaitlistDesc, confirm: btn.yesUnderstood }));
+    if (isSure) dispatch(takePartAnswer(event, await leaveEventPart(_id)));
+  };
+
+  const label = () => {
+    if (waiting) return texts.removeFromWaitList;
+    if (elsewhere) return registered ? texts.notInterested : texts.interested;
+    return registered ? btn.cancelEventBtn : btn.acceptBtn;
+  };
+  return { registered, active, press, label: label() };
+}
+
+/** A part of an event that is registered for on its own. */
+export function EventPart({ part, event, isCreator }: Props) {
+  const language = useLanguage();
+  const dispatch = useAppDispatch();
+  const isGuest = useAppSelector(selectIsGuest);
+  const { restrictions } = useAppSelector(selectCommonState);
+  const canOpen = useCanOpen();
+  const { registered, active, press, label } = useRegistration({ part, event });
+  const { eventLabels: texts, global } = language;
+  const { _id, title, description, location, start, end, price, members = [], maxMembers = 0, questions = [] } = part;
+
+  const toMembers = () => {
+    if (isGuest) return void dispatch(showResponse({ message: restrictionTexts(language, restrictions).participantsList }));
+    navigationService.navigate('Calendar', { screen: 'PartParticipants', params: { event, preunfolded: _id, backRoute: navigationService.here() } });
+  };
+
+  return (
+    <View className="mx-4 mb-4 flex-row overflow-hidden rounded-tile bg-background-primary">
+      <View className={cn('w-1', registered ? 'bg-active' : 'bg-border')} />
+      <View className="flex-1 gap-2 p-3">
+        <Fact inColumn label={texts.titleLabel}>{title}</Fact>
+        <Fact inColumn label={texts.descLabel}>{description}</Fact>
+        <Fact inColumn label={texts.locationLabel}>{location}</Fact>
+        <Fact inColumn label={texts.eventStartLabel}><Moment date={start} /></Fact>
+        {end ? <Fact inColumn label={texts.eventEndLabel}><Moment date={end} /></Fact> : null}
+        {Number(maxMembers) ? <Fact inColumn label={texts.participantLabel}>{`${members.length} / ${maxMembers}`}</Fact> : null}
+        {price ? <Fact inColumn label={global.price}>{`${price} ${global.eur}`}</Fact> : null}
+        {questions.map((question) => <PartQuestion key={question._id} question={question} partId={_id ?? ''} event={event} isCreator={isCreator} />)}
+        <View className="flex-row flex-wrap gap-2 pt-1">
+          <ActionButton text={label} onPress={press} variant={active ? 'error' : 'default'} />
+          {isCreator && (
+            <ActionButton
+              text={`${texts.parts.showMembers} (${members.length})`}
+              onPress={toMembers}
+              disabled={!isGuest && !canOpen('Calendar', 'PartParticipants')}
+              styleButton={{ backgroundColor: theme.BUTTON_SECONDARY }}
+            />
+          )}
+        </View>
+      </View>
+    </View>
+  );
+}

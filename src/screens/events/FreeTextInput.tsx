@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { EventRecord } from '@/api/EventRecord';
+import { unvoteFreeText, voteFreeText } from '@/api/events';
+import { getConfig } from '@/platform/config';
+import { takePartAnswer } from '@/state/events/registration';
+import { useAppDispatch } from '@/state/store';
+import { useLanguage } from '@/texts/LanguageContext';
+import { FormInput } from '@/ui/fields/FormInput';
+import { ActionButton } from '@/ui/press/ActionButton';
+
+const { theme } = getConfig();
+
+interface Props {
+  /** Of the member's answer, once there is one. It has to be deleted before there can be another. */
+  answerId?: string;
+  value?: string;
+  partId: string;
+  event: EventRecord;
+}
+
+export function FreeTextInput({ answerId, value = '', partId, event }: Props) {
+  const { btn, eventLabels: { parts: texts } } = useLanguage();
+  const dispatch = useAppDispatch();
+  const [text, setText] = useState(value);
+  const [isSending, setIsSending] = useState(false);
+
+  const send = async () => {
+    setIsSending(true);
+    try {
+      const answer = await (answerId ? unvoteFreeText(event._id, partId, answerId) : voteFreeText(event._id, partId, text));
+      dispatch(takePartAnswer(event, answer));
+    } finally {
+      setIsSending(false);
+    }
+  };
+
+  return (
+    <View className="flex-row items-center gap-2">
+      <View className="flex-1">
+        <FormInput name="answer" value={text} onChange={setText} placeholder={texts.yourAnswer} disabled={isSending || Boolean(answerId)} />
+      </View>
+      <ActionButton
+        text={answerId ? btn.clearBtn : btn.sendBtn}
+        variant={answerId ? 'error' : 'default'}
+        onPress={send}
+        styleButton={answerId || text ? undefined : { backgroundColor: theme.ICON_BORDER }}
+      />
+    </View>
+  );
+}

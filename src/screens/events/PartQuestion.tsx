@@ -1,0 +1,82 @@
+import { Text, View } from 'react-native';
+import type { EventRecord } from '@/api/EventRecord';
+import { unvoteEventPart, voteEventPart } from '@/api/events';
+import type { PollOption, PollQuestion } from '@/api/PostRecord';
+import { getConfig } from '@/platform/config';
+import { idOf } from '@/state/events/eventCopies';
+import { takePartAnswer } from '@/state/events/registration';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectUser } from '@/state/users/users';
+import { useLanguage } from '@/texts/LanguageContext';
+import { cn } from '@/ui/cn';
+import { Icon } from '@/ui/icons/Icon';
+import { useBallot } from '@/ui/polls/useBallot';
+import { Touchable } from '@/ui/press/Touchable';
+import { FreeTextInput } from './FreeTextInput';
+
+const { theme } = getConfig();
+
+interface Props {
+  question: PollQuestion;
+  partId: string;
+  event: EventRecord;
+  /** The member is one of the organisers. */
+  isCreator: boolean;
+}
+
+const isBy = (ownId: string | undefined) => ({ voters = [] }: PollOption) => voters.some(({ user }) => ownId !== undefined && idOf(user) === ownId);
+
+function Options({ question: { _id = '', type, options = [] }, event }: Props) {
+  const dispatch = useAppDispatch();
+  const ownId = useAppSelector(selectUser)?._id;
+  const multi = type === 'multi';
+  const { isChosen, isOpen, vote } = useBallot({
+    id: `event/${_id}`,
+    own: options.filter(isBy(ownId)).flatMap((option) => option._id ?? []),
+    multi,
+    add: (optionId) => voteEventPart(event._id, optionId),
+    remove: (optionId) => unvoteEventPart(event._id, optionId),
+    take: (answer) => dispatch(takePartAnswer(event, answer)),
+  });
+  return options.map((option) => (
+    <Touchable
+      key={option._id}
+      hasText
+      role={multi ? 'checkbox' : 'radio'}
+      aria-checked={isChosen(option._id)}
+      onPress={() => vote(option._id)}
+      className="flex-row items-center justify-start gap-2"
+    >
+      <View className={cn('h-6 w-6 items-center justify-center rounded-full border border-border', isChosen(option._id) && 'border-active bg-active', isOpen(option._id) && 'opacity-60')}>
+        {isChosen(option._id) && <Icon name="check" size={16} color="white" />}
+      </View>
+      <Text className="flex-1 font-regular text-sm text-text">{option.title}</Text>
+    </Touchable>
+  ));
+}
+
+/** A question to those who come to a part of an event. */
+export function PartQuestion(props: Props) {
+  const { question, partId, event, isCreator } = props;
+  const { eventLabels: { parts: texts } } = useLanguage();
+  const ownId = useAppSelector(selectUser)?._id;
+  const { text, type = 'single', options = [] } = question;
+  const answer = options.find(isBy(ownId));
+  return (
+    <View className="gap-1 pt-1">
+      <Text className="font-bold text-sm text-text">{text}</Text>
+      <Text className="font-regular text-xs text-muted">{texts[type]}</Text>
+      {type === 'freeText' ? <FreeTextInput key={answer?._id} answerId={answer?._id} value={answer?.title} partId={partId} event={event} /> : <Options {...props} />}
+      {type === 'freeText' && isCreator && (
+        <View className="gap-1 pt-1">
+          <View className="flex-row flex-wrap items-center gap-1">
+            <Text className="font-bold text-sm text-text">{texts.allAnswers}</Text>
+            <Icon name="information-outline" size={16} color={theme.TEXT_SECONDARY} />
+            <Text className="font-regular text-xs text-muted">{texts.visibleForCreators}</Text>
+          </View>
+          {options.map(({ _id, title }) => <Text key={_id} selectable className="font-regular text-sm text-text">{title}</Text>)}
+        </View>
+      )}
+    </View>
+  );
+}

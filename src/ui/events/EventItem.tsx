@@ -1,0 +1,71 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import type { EventRecord } from '@/api/EventRecord';
+import { navigationService } from '@/navigation/navigationService';
+import { Picture } from '@/platform/Picture';
+import { useAppSelector } from '@/state/store';
+import { selectUser } from '@/state/users/users';
+import { useLanguage } from '@/texts/LanguageContext';
+import { postImagePath } from '@/ui/files/imagePath';
+import { useCanOpen } from '@/ui/frame/useCanOpen';
+import { fullName } from '@/ui/people/fullName';
+import { Touchable } from '@/ui/press/Touchable';
+import { setTime } from '@/ui/words/setTime';
+import { mayEdit } from './attendance';
+import { EditButton } from './EditButton';
+import { EventToolbar } from './EventToolbar';
+import { Fact } from './Fact';
+
+function organizerText({ organizers: [first, ...others] = [] }: EventRecord) {
+  return [first && fullName(first), others.length > 0 && `(+${others.length})`].filter(Boolean).join(' ');
+}
+
+interface Props {
+  event: EventRecord;
+  /** When it starts. Without it the card stands below its day and tells the time alone. */
+  date?: string;
+}
+
+/** An event in a list. */
+export function EventItem({ event, date }: Props) {
+  const { eventLabels: texts } = useLanguage();
+  const ownId = useAppSelector(selectUser)?._id;
+  const canOpen = useCanOpen();
+  const isInCalendar = useRoute().name === 'CalendarScreen';
+  const [showZusagenModal, setShowZusagenModal] = useState(false);
+  const { title, organizerMsg, startDate, location, images: [picture] = [] } = event;
+
+  const toEventDetails = () =>
+    navigationService.navigate('Calendar', { screen: 'Event', params: { event, backRoute: navigationService.here() } });
+  const open = canOpen('Calendar', 'Event') ? toEventDetails : undefined;
+  const address = postImagePath('full', picture?.thumb)?.uri;
+
+  return (
+    <View className="overflow-hidden rounded-card bg-background-primary">
+      {address ? (
+        <View className="h-[150px] w-full bg-surface">
+          <Picture address={address} />
+        </View>
+      ) : null}
+      <View>
+      <Touchable hasText onPress={open} className="gap-1 px-4 pb-1 pt-3">
+        <Text numberOfLines={1} className="mb-1 w-[88%] font-heading-bold text-lg text-touchable">{title}</Text>
+        <Fact label={texts.eventLabel}>{organizerMsg}</Fact>
+        <Fact label={texts.eventStartLabel}>{date || (title && startDate ? setTime(startDate) : '')}</Fact>
+        <Fact label={texts.locationLabel}>{location}</Fact>
+        <Fact label={texts.creatorLabel}>{organizerText(event)}</Fact>
+      </Touchable>
+      {mayEdit(event, ownId) && <EditButton event={event} className="absolute right-1 top-1" />}
+      </View>
+      <EventToolbar
+        event={event}
+        toDetailsHandler={open}
+        showComments
+        showMoreInfo={isInCalendar}
+        showZusagenModal={showZusagenModal}
+        setShowZusagenModal={setShowZusagenModal}
+      />
+    </View>
+  );
+}

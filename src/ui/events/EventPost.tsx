@@ -1,0 +1,12 @@
+import { View } from 'react-native';
+import type { PostRecord } from '@/api/PostRecord';
+import { EventItem } from './EventItem';
+import { formatDate } from './formatDate';
+
+/** The body of a post that announces an event. */
+export const EventPost = ({ post: { event } }: { post: PostRecord }) =>
+  event ? (
+    <View className="px-4">
+      <EventItem event={event} date={formatDate(event.startDate)} />
+    </View>
+  ) : null;

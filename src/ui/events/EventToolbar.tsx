@@ -1,0 +1,149 @@
+import { Suspense, useState } from 'react';
+import { Text, View } from 'react-native';
+import type { EventRecord } from '@/api/EventRecord';
+import { navigationService } from '@/navigation/navigationService';
+import { getConfig } from '@/platform/config';
+import { idOf, isWaiting } from '@/state/events/eventCopies';
+import { cancel, register } from '@/state/events/registration';
+import { showResponse } from '@/state/response';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectUser } from '@/state/users/users';
+import { useLanguage } from '@/texts/LanguageContext';
+import { cn } from '@/ui/cn';
+import { confirm } from '@/ui/dialogs/confirm';
+import { lazyScreen } from '@/ui/frame/lazyScreen';
+import { useCanOpen } from '@/ui/frame/useCanOpen';
+import { ReportButton } from '@/ui/people/ReportButton';
+import { BusyContent } from '@/ui/press/BusyContent';
+import { Touchable } from '@/ui/press/Touchable';
+import { attendanceOf, isElsewhere } from './attendance';
+
+const { theme } = getConfig();
+const tint = { backgroundColor: `${theme.TOUCHABLE_PRIMARY}30` };
+
+const ZusagenModal = lazyScreen(async () => (await import('./ZusagenModal')).ZusagenModal);
+const ElsewhereNotice = lazyScreen(async () => (await import('./ElsewhereNotice')).ElsewhereNotice);
+
+interface BarProps {
+  event: EventRecord;
+  enterGuest: () => void;
+}
+
+/** Says yes or no to the whole event, and tells how many come. */
+function Registration({ event, enterGuest }: BarProps) {
+  const { btn, eventLabels: texts } = useLanguage();
+  const dispatch = useAppDispatch();
+  const canOpen = useCanOpen();
+  const ownId = useAppSelector(selectUser)?._id;
+  const [saysWhere, setSaysWhere] = useState(false);
+  const { members = [], acceptedGuests = [], waitList = [], participantsLimit: limit } = event;
+  const { registered, waiting, active, places, isFull } = attendanceOf({ members, waitList, limit }, ownId);
+  const elsewhere = isElsewhere(event);
+  const coming = members.length + acceptedGuests.length;
+
+  const label = () => {
+    if (waiting) return texts.removeFromWaitList;
+    if (elsewhere) return registered ? texts.notInterested : texts.interested;
+    return registered ? btn.cancelEventBtn : btn.acceptBtn;
+  };
+
+  const join = async (userId: string) => {
+    const answer = await dispatch(register(event, userId));
+    if (answer && elsewhere) setSaysWhere(true);
+    if (isWaiting(answer?.waitList, userId)) {
+      dispatch(showResponse({ title: texts.waitlist, message: texts.limitAchieved(places), cancelBtnLabel: btn.ok }));
+    }
+  };
+
+  const press = async () => {
+    if (!ownId) return enterGuest();
+    if (!active) return join(ownId);
+    // Whoever gives up a place in a full event may not get it back.
+    const isSure = !isFull || (await confirm({ title: texts.leaveWaitlist, message: texts.leaveWaitlistDesc, confirm: btn.yesUnderstood }));
+    if (isSure) await dispatch(cancel(event, ownId));
+  };
+
+  const toParticipants = () =>
+    navigationService.navigate('Calendar', { screen: 'EventParticipants', params: { event, backRoute: navigationService.here() } });
+  const hasList = Boolean(ownId) && (coming > 0 || waitList.length === 0) && canOpen('Calendar', 'EventParticipants');
+  const count = places ? `${coming} / ${places}` : `${coming}`;
+
+  return (
+    <View className="shrink">
+      <View className="flex-row gap-px">
+        <Touchable hasText onPress={press} className={cn('shrink rounded-l-full pl-3.5 pr-2', active && 'bg-error')} styles={active ? undefined : tint}>
+          {(busy) => (
+            <BusyContent busy={busy} color={active ? theme.BACKGROUND : theme.BUTTON_PRIMARY}>
+              <Text className={cn('font-medium text-sm', active ? 'text-background' : 'text-button')}>{label()}</Text>
+            </BusyContent>
+          )}
+        </Touchable>
+        <Touchable
+          label={`${texts.participantLabel}: ${count}`}
+          enabled={hasList}
+          onPress={toParticipants}
+          className="items-center rounded-r-full pl-2 pr-3"
+          styles={members.length > 0 ? tint : { backgroundColor: '#f1f1f1' }}
+        >
+          <Text className="font-medium text-sm text-button">{count}</Text>
+        </Touchable>
+      </View>
+      {waitList.length > 0 && <Text className="text-center font-regular text-xs text-muted">{`+${waitList.length} ${texts.onWaitlist}`}</Text>}
+      {saysWhere && (
+        <Suspense>
+          <ElsewhereNotice where={event.registration?.value} onClose={() => setSaysWhere(false)} />
+        </Suspense>
+      )}
+    </View>
+  );
+}
+
+interface Props {
+  event: EventRecord;
+  /** Opens the event's own page. */
+  toDetailsHandler?: () => void;
+  /** The event's own page has them below. */
+  showComments?: boolean;
+  showMoreInfo?: boolean;
+  showZusagenModal: boolean;
+  setShowZusagenModal: (isOpen: boolean) => void;
+}
+
+/** What a member can do about an event, at the foot of its card and on its page. */
+export function EventToolbar({ event, toDetailsHandler, showComments = false, showMoreInfo = false, showZusagenModal, setShowZusagenModal }: Props) {
+  const { global, eventLabels: texts } = useLanguage();
+  const ownId = useAppSelector(selectUser)?._id;
+  const { organizers = [], parts = [], comments = [], members, acceptedGuests } = event;
+  const sender = organizers.find(({ _id }) => _id === idOf(event.sender));
+  const isCreator = Boolean(ownId) && organizers[0]?._id === ownId;
+  const pill = (text: string) => (
+    <Touchable hasText onPress={toDetailsHandler} className="rounded-full px-3" styles={tint}>
+      <Text className="font-medium text-sm text-button">{text}</Text>
+    </Touchable>
+  );
+
+  return (
+    <>
+      {members && acceptedGuests ? (
+        <View className="px-4 pb-3 pt-1">
+          {showMoreInfo && (
+            <Touchable hasText onPress={toDetailsHandler} className="self-start">
+              <Text className="font-heading text-sm text-touchable">{texts.moreInfo}</Text>
+            </Touchable>
+          )}
+          <View className="flex-row flex-wrap items-start justify-between gap-2">
+            {parts.length === 0 && <Registration event={event} enterGuest={() => setShowZusagenModal(true)} />}
+            {parts.length > 0 && showComments && pill(global.toRegister)}
+            {showComments && pill(`${texts.commentsLabel} (${comments.length})`)}
+            {!showComments && !isCreator && sender && <ReportButton user={sender} />}
+          </View>
+        </View>
+      ) : null}
+      {showZusagenModal && (
+        <Suspense>
+          <ZusagenModal event={event} onClose={() => setShowZusagenModal(false)} />
+        </Suspense>
+      )}
+    </>
+  );
+}

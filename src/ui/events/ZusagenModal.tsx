@@ -1,0 +1,65 @@
+import { useFormik } from 'formik';
+import { Text, View } from 'react-native';
+import type { EventRecord } from '@/api/EventRecord';
+import { getConfig } from '@/platform/config';
+import { enterGuest } from '@/state/events/registration';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectUser } from '@/state/users/users';
+import { useLanguage } from '@/texts/LanguageContext';
+import { AlertModal } from '@/ui/dialogs/AlertModal';
+import { Input } from '@/ui/fields/Input';
+import { patterns, validateInput } from '@/ui/fields/patterns';
+import { ButtonBackground } from '@/ui/press/ButtonBackground';
+
+const { theme } = getConfig();
+
+interface Guest {
+  name: string;
+  email: string;
+  inviter: string;
+}
+
+const trimmed = ({ name, email, inviter }: Guest): Guest => ({ name: name.trim(), email: email.trim(), inviter: inviter.trim() });
+
+/** Enters somebody who has no account. */
+export function ZusagenModal({ event, onClose }: { event: EventRecord; onClose: () => void }) {
+  const { eventLabels, zusagenModalComponent: texts } = useLanguage();
+  const dispatch = useAppDispatch();
+  const ownId = useAppSelector(selectUser)?._id;
+
+  const form = useFormik<Guest>({
+    initialValues: { name: '', email: '', inviter: '' },
+    validate: (values) => {
+      const { name, email, inviter } = trimmed(values);
+      return {
+        ...(!name && { name: texts.required }),
+        ...(email && !validateInput(email, patterns.email) && { email: texts.incorrectEmail }),
+        ...(!inviter && { inviter: texts.required }),
+      };
+    },
+    onSubmit: async (values) => {
+      const { name, email, inviter } = trimmed(values);
+      const answer = await dispatch(enterGuest(event, { guestName: name, guestEmail: email, inviter }));
+      if (answer) onClose();
+    },
+  });
+  const field = (name: keyof Guest) => ({
+    value: form.values[name],
+    onChangeText: (text: string) => void form.setFieldValue(name, text),
+    error: form.touched[name] ? form.errors[name] : undefined,
+  });
+  const leave = (name: keyof Guest) => () => void form.setFieldTouched(name);
+
+  return (
+    <AlertModal showModal modalTitle={eventLabels.linkLabel}>
+      <View className="gap-3 pb-5">
+        <Input {...field('name')} placeholder={texts.name} autoCapitalize="none" onBlur={leave('name')} />
+        <Input {...field('email')} placeholder={texts.email} autoCapitalize="none" keyboardType="email-address" />
+        <Input {...field('inviter')} placeholder={texts.invitedBy} autoCapitalize="none" onBlur={leave('inviter')} />
+      </View>
+      <ButtonBackground label={texts.save} enabled={Boolean(form.values.name && form.values.inviter)} onPress={form.submitForm} />
+      {!ownId && <Text className="mb-2.5 text-center font-regular text-xs text-muted">{texts.warning1.replace(/\s+/g, ' ').trim()}</Text>}
+      <ButtonBackground label={texts.cancel} background={theme.BUTTON_SECONDARY} onPress={onClose} />
+    </AlertModal>
+  );
+}

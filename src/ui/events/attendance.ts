@@ -1,0 +1,25 @@
+import type { EventRecord } from '@/api/EventRecord';
+import { idOf, isWaiting, takesPart } from '@/state/events/eventCopies';
+
+interface Places {
+  members?: EventRecord['members'];
+  waitList?: EventRecord['waitList'];
+  /** How many may come; 0 or nothing: as many as like. */
+  limit?: number | string;
+}
+
+/** How an event, or a part of one, stands for a member. */
+export function attendanceOf({ members = [], waitList, limit = 0 }: Places, ownId: string | undefined) {
+  const registered = takesPart(members, ownId);
+  const waiting = isWaiting(waitList, ownId);
+  const places = Number(limit) || 0;
+  return { registered, waiting, active: registered || waiting, places, isFull: places > 0 && members.length >= places };
+}
+
+/** Anything but the app's own registration only records who is interested. */
+export const isElsewhere = ({ registration }: EventRecord) => registration?.type !== 'app';
+
+export const organizes = ({ organizers = [] }: EventRecord, ownId: string | undefined) => Boolean(ownId && organizers.some(({ _id }) => _id === ownId));
+
+export const mayEdit = (event: EventRecord, ownId: string | undefined) =>
+  Boolean(ownId && event.sender && (idOf(event.sender) === ownId || organizes(event, ownId)));

@@ -1,0 +1,62 @@
+import type { Page } from '@playwright/test';
+import type { Event } from '../../demo/data/events';
+import { expect, test } from './demo';
+
+const conference = (page: Page) => page.locator('[data-row]').filter({ hasText: 'Jahrestagung' });
+const shown = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+
+test('a member says yes in the feed and no on the event’s own page, and both places know', async ({ page, demo }) => {
+  await demo.signIn(page, 'bert');
+  await conference(page).getByRole('button', { name: 'Zusagen' }).dblclick();
+  await expect(conference(page).getByRole('button', { name: 'Teilnehmer: 39 / 180' })).toBeVisible();
+  expect(await demo.requests('/api/events/jahrestagung/add-member')).toHaveLength(1);
+
+  await conference(page).getByText('Jahrestagung').click();
+  await expect(page.getByText('Wiederholung:')).toBeVisible();
+  await expect(page.getByText('Kommentare (14)').filter({ visible: true })).toBeAttached();
+  await shown(page, 'Absagen').click();
+  await expect(shown(page, 'Zusagen')).toBeVisible();
+  await shown(page, 'Zurück').click();
+  await expect(conference(page).getByRole('button', { name: 'Teilnehmer: 38 / 180' })).toBeVisible();
+});
+
+test('a refused yes says why and stays open, and in a full event the member waits for a place', async ({ page, demo }) => {
+  const path = '/api/events/jahrestagung/add-member';
+  await demo.rule({ path, status: 403, body: { Boolean: false, Status: 'Die Anmeldung öffnet am Montag.' }, times: 1 });
+  await demo.data<Event>('events').change('jahrestagung', { participantsLimit: 38 });
+  await demo.signIn(page, 'bert');
+  await conference(page).getByRole('button', { name: 'Zusagen' }).click();
+  await expect(page.getByText('Die Anmeldung öffnet am Montag.')).toBeVisible();
+  await expect(page.getByText('Du wurdest auf die Warteliste gesetzt.')).toBeHidden();
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  await conference(page).getByRole('button', { name: 'Zusagen' }).click();
+  await expect(page.getByText('Die maximale Teilnehmeranzahl von 38 ist erreicht. Du wurdest auf die Warteliste gesetzt.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(conference(page).getByText('+1 auf der Warteliste')).toBeVisible();
+
+  await conference(page).getByRole('button', { name: 'Von Warteliste entfernen' }).click();
+  await page.getByRole('button', { name: 'Ja, verstanden' }).click();
+  await expect(conference(page).getByRole('button', { name: 'Zusagen' })).toBeVisible();
+});
+
+test('a changed answer in a part of an event is withdrawn first, and free text can be sent and deleted', async ({ page, demo }) => {
+  await demo.signIn(page, 'bert');
+  await page.goto(`${demo.address}/calendar/werkstatt`);
+  const option = (name: string) => page.getByRole('radio', { name });
+  await option('Mit dem Rad').click();
+  await expect.poll(async () => (await demo.requests()).filter(({ path }) => path.includes('/part/vote/')).length).toBe(1);
+  await page.waitForTimeout(400);
+  await option('Zu Fuß').click();
+  await expect.poll(async () => (await demo.requests()).filter(({ path }) => path.includes('/part/vote/')).map(({ method, status }) => [method, status]))
+    .toEqual([['PUT', 200], ['DELETE', 200], ['PUT', 200]]);
+  await expect(option('Zu Fuß')).toBeChecked();
+  await expect(option('Mit dem Rad')).not.toBeChecked();
+
+  const answer = page.getByRole('textbox', { name: 'Deine Antwort' });
+  await answer.fill('Ich bringe Kuchen mit.');
+  await shown(page, 'Senden').click();
+  await shown(page, 'Löschen').click();
+  await expect(answer).toHaveValue('');
+  await expect(answer).toBeEditable();
+});
