@@ -13,15 +13,15 @@ type Worker<Request> = (action: Request) => Generator;
 type Failure<Request> = (error: unknown, request: Request) => Action;
 
 interface Awaited extends Action<string> {
-  callback?: { resolve: () => void; reject: (reason: unknown) => void };
+  callback?: { resolve(answer: unknown): void; reject(reason: unknown): void };
 }
 
 /**
- * For forms and buttons: ends once the worker has, or fails with its reason, which whoever waits shows.
+ * For forms and buttons: ends once the worker has, with what that returns, or fails with its reason, which whoever waits shows.
  *
  *   await dispatch(answered(updateUserRequest({ interessen })));
  */
-export const answered = (request: Action<string>): AppThunk<Promise<void>> => (dispatch) =>
+export const answered = <Answer = void>(request: Action<string>): AppThunk<Promise<Answer>> => (dispatch) =>
   new Promise((resolve, reject) => void dispatch({ ...request, callback: { resolve, reject } } satisfies Awaited));
 
 /**
@@ -31,8 +31,8 @@ export const answered = (request: Action<string>): AppThunk<Promise<void>> => (d
 export const watchAlways = <Request extends Action<string>>(request: Creator<Request>, worker: Worker<Request>, failure?: Failure<Request>): ForkEffect =>
   takeEvery(request.type, function* (action: Request & Awaited) {
     try {
-      yield* worker(action);
-      action.callback?.resolve();
+      const answer: unknown = yield* worker(action);
+      action.callback?.resolve(answer);
     } catch (error) {
       captureException(error);
       if (failure) yield put(failure(error, action));
@@ -46,7 +46,8 @@ export const watch = <Request extends Action<string>>(request: Creator<Request>,
   watchAlways(
     request,
     function* (action: Request) {
-      yield race([call(worker, action), take(sessionEnded.type)]);
+      const [answer]: unknown[] = yield race([call(worker, action), take(sessionEnded.type)]);
+      return answer;
     },
     failure,
   );

@@ -32,10 +32,6 @@ const spokenNames = {
     GER: 'Entfernen', ENG: 'Remove', ITA: 'Rimuovi', FRA: 'Retirer', HNG: 'Eltávolítás', SP: 'Quitar', KOR: '제거',
     JAP: '削除', CIN: '移除', POL: 'Usuń', RUS: 'Удалить', NLD: 'Verwijderen', NOR: 'Fjern',
   },
-  edit: {
-    GER: 'Bearbeiten', ENG: 'Edit', ITA: 'Modifica', FRA: 'Modifier', HNG: 'Szerkesztés', SP: 'Editar', KOR: '편집',
-    JAP: '編集', CIN: '编辑', POL: 'Edytuj', RUS: 'Изменить', NLD: 'Bewerken', NOR: 'Rediger',
-  },
   more: {
     GER: 'Weitere Aktionen', ENG: 'More actions', ITA: 'Altre azioni', FRA: 'Autres actions', HNG: 'További műveletek',
     SP: 'Más acciones', KOR: '추가 작업', JAP: 'その他の操作', CIN: '更多操作', POL: 'Więcej działań',

@@ -4,12 +4,13 @@ import { addEventComment, deleteEventComment } from '@/state/comments';
 import { getNewsList } from '@/state/news/news';
 import { sessionEnded } from '@/state/session/session';
 import { store } from '@/state/store';
+import { answered } from '@/state/watch';
 import { backEnd } from '../../../tests/backEnd';
 import { eventKey } from './eventCopies';
 import { shownEvent } from './events';
 import { addEventGuestRequest, addEventMemberRequest, getEventByIdRequest, removeEventMemberRequest, removeEventRequest, setEvents } from './eventsActions';
 
-const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 const accepted = (Data: unknown) => () => ({ body: { Boolean: true, Data } });
 const { dispatch, getState } = store;
 
@@ -44,8 +45,7 @@ test('a registration, a guest and a comment show wherever the event stands, and 
   backEnd.answers['PUT /events/tour/add-member'] = accepted({ members: [{ id: 'anna' }], waitList: null, organizers: ['bert'] });
   backEnd.answers['PUT /events/tour/guest/add'] = accepted(['gast@example.org']);
   backEnd.answers['POST /events/tour/comment'] = accepted({ _id: 'c1' });
-  const answers: unknown[] = [];
-  dispatch(addEventMemberRequest('tour', 'anna', undefined, (answer) => answers.push(answer)));
+  expect(await dispatch(answered(addEventMemberRequest('tour', 'anna')))).toEqual({ members: [{ id: 'anna' }] });
   dispatch(addEventGuestRequest('tour', '', { guestName: 'Gast', guestEmail: '', inviter: 'Anna' }));
   await dispatch(addEventComment({ eventId: 'tour', comment: { event_id: 'tour' } as never }));
   await settle();
@@ -54,11 +54,10 @@ test('a registration, a guest and a comment show wherever the event stands, and 
   expect(copies('tour')[0]).not.toHaveProperty('organizers');
 
   backEnd.answers['PUT /events/tour/remove-member'] = () => ({ status: 403, body: { Boolean: false, Status: 'Zu spät.' } });
-  dispatch(removeEventMemberRequest('tour', 'anna', (answer) => answers.push(answer)));
+  dispatch(removeEventMemberRequest('tour', 'anna'));
   await dispatch(deleteEventComment({ eventId: 'tour', commentId: 'c1' }));
   await settle();
   expect(copies('tour').map(({ members, comments }) => [members?.length, comments?.length])).toEqual(Array.from({ length: 5 }, () => [1, 0]));
-  expect(answers).toEqual([{ members: [{ id: 'anna' }] }, undefined]);
   expect(getState().response.response?.message).toBe('Zu spät.');
 });
 

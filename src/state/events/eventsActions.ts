@@ -3,9 +3,6 @@ import type { RecConfig, SeriesRemoval } from '@/api/events';
 import { classicAction, failureOf } from '@/state/classicAction';
 import type { CalendarParams } from './events';
 
-/** Hears what has changed, or nothing after a refusal. */
-type Callback<Answer = Partial<EventRecord>> = (answer?: Answer) => void;
-
 /** `name`: the month's events, or those of the agenda. */
 export const setEvents = classicAction('GET_EVENTS_SUCCESS', (events: EventRecord[], name: 'events' | 'eventList') => ({ events, name }));
 export const setEventParams = classicAction('SET_EVENT_PARAMS', (params: CalendarParams) => ({ params }));
@@ -24,29 +21,26 @@ export const getEventByIdFailure = classicAction('GET_EVENT_BY_ID_FAILURE', (err
 export const clearCurrentEvent = classicAction('CLEAR_CURRENT_EVENT');
 
 /** `recConfig`: in a series, the date that the member registers for. */
-export const addEventMemberRequest = classicAction(
-  'ADD_EVENT_MEMEBER_REQUEST',
-  (eventId: string, userId: string, recConfig?: RecConfig, callback?: Callback) => ({ eventId, userId, recConfig, callback }),
-);
+export const addEventMemberRequest = classicAction('ADD_EVENT_MEMEBER_REQUEST', (eventId: string, userId: string, recConfig?: RecConfig) => ({
+  eventId, userId, recConfig,
+}));
 export const addEventMemberSuccess = classicAction('ADD_EVENT_MEMEBER_SUCCESS');
 export const addEventMemberFailure = failureOf('ADD_EVENT_MEMEBER_FAILURE');
 
-export const removeEventMemberRequest = classicAction('REMOVE_EVENT_MEMEBER_REQUEST', (eventId: string, userId: string, callback?: Callback) => ({
-  eventId, userId, callback,
-}));
+export const removeEventMemberRequest = classicAction('REMOVE_EVENT_MEMEBER_REQUEST', (eventId: string, userId: string) => ({ eventId, userId }));
 export const removeEventMemberSuccess = classicAction('REMOVE_EVENT_MEMEBER_SUCCESS');
 export const removeEventMemberFailure = failureOf('REMOVE_EVENT_MEMEBER_FAILURE');
 
-export const addEventGuestRequest = classicAction('ADD_EVENT_GUEST_REQUEST', (eventId: string, email: string, guest: EventGuest, callback?: Callback) => ({
-  eventId, email, guest, callback,
+export const addEventGuestRequest = classicAction('ADD_EVENT_GUEST_REQUEST', (eventId: string, email: string, guest: EventGuest) => ({
+  eventId, email, guest,
 }));
 
 export const getAutocompleteEventsRequest = classicAction('GET_AUTOCOMPLETE_EVENTS_REQUEST');
 export const getAutocompleteEventsSuccess = classicAction('GET_AUTOCOMPLETE_EVENTS_SUCCESS', (autocompletes: { text: string }[]) => ({ autocompletes }));
 export const getAutocompleteEventsFailure = failureOf('GET_AUTOCOMPLETE_EVENTS_FAILURE');
 
-/** Without a `callback` the editor is left once the event is saved. */
-export const updateEventRequest = classicAction('UPDATE_EVENT_REQUEST', (event: { eventObj: { _id: string } }, callback?: () => void) => ({ event, callback }));
+/** Once the event is saved, its editor is left. */
+export const updateEventRequest = classicAction('UPDATE_EVENT_REQUEST', (event: { eventObj: { _id: string } }) => ({ event }));
 export const updateEventSuccess = classicAction('UPDATE_EVENT_SUCCESS', (event: EventRecord) => ({ event }));
 export const updateEventFailure = failureOf('UPDATE_EVENT_FAILURE');
 

@@ -12,41 +12,26 @@ import * as events from './eventsActions';
 
 const ownId = () => storage.getString('userID') ?? '';
 
-/** Whoever has dispatched the request hears of its end, whatever that is. */
-const answering = <Request extends { callback?: (answer?: Partial<EventRecord>) => void }>(
-  worker: (action: Request) => Generator<unknown, Partial<EventRecord>>,
-) =>
-  function* (action: Request) {
-    let answer: Partial<EventRecord> | undefined;
-    try {
-      answer = yield call(worker, action);
-    } finally {
-      action.callback?.(answer);
-    }
-  };
-
-export const addEventMemberWorkerSaga = answering(function* ({ eventId, recConfig }: ReturnType<typeof events.addEventMemberRequest>) {
+export function* addEventMemberWorkerSaga({ eventId, recConfig }: ReturnType<typeof events.addEventMemberRequest>) {
   const { Data = {} }: ResponseEnvelope<Partial<EventRecord>> = yield call(endpoints.addEventMember, eventId, ownId(), recConfig);
   const changes = withoutOrganizers(Data);
   yield put(eventChanged({ eventId, changes, startDate: recConfig?.startDate }));
   yield put(events.addEventMemberSuccess());
   return changes;
-});
+}
 
-export const removeEventMemberWorkerSaga = answering(function* ({ eventId }: ReturnType<typeof events.removeEventMemberRequest>) {
+export function* removeEventMemberWorkerSaga({ eventId }: ReturnType<typeof events.removeEventMemberRequest>) {
   const userId = ownId();
   const { Data = {} }: ResponseEnvelope<Partial<EventRecord>> = yield call(endpoints.removeEventMember, eventId, userId);
   const changes = withoutOrganizers(Data);
   yield put(memberLeft({ eventId, changes, userId }));
   yield put(events.removeEventMemberSuccess());
-  return changes;
-});
+}
 
-export const addEventGuestWorkerSaga = answering(function* ({ eventId, email, guest }: ReturnType<typeof events.addEventGuestRequest>) {
+export function* addEventGuestWorkerSaga({ eventId, email, guest }: ReturnType<typeof events.addEventGuestRequest>) {
   const acceptedGuests: EventRecord['acceptedGuests'] = yield call(endpoints.addEventGuest, eventId, email, guest);
   yield put(eventChanged({ eventId, changes: { acceptedGuests } }));
-  return { acceptedGuests };
-});
+}
 
 /** Whoever has gone on to another event hears no more of this one. */
 export function* getEventByIdWorkerSaga({ eventId, child, startDate, endDate }: ReturnType<typeof events.getEventByIdRequest>) {
@@ -74,13 +59,12 @@ function leaveEditor(eventId: string) {
   if (name === 'NewEvent' && edited === eventId) navigationRef.goBack();
 }
 
-export function* updateEventWorkerSaga({ event: { eventObj }, callback }: ReturnType<typeof events.updateEventRequest>) {
+export function* updateEventWorkerSaga({ event: { eventObj } }: ReturnType<typeof events.updateEventRequest>) {
   const { Data }: ResponseEnvelope<EventRecord> = yield call(endpoints.updateEvent, eventObj);
   const event = { ...Data, _id: eventObj._id };
   yield put(eventChanged({ eventId: event._id, changes: event }));
   yield put(events.updateEventSuccess(event));
-  if (callback) callback();
-  else leaveEditor(event._id);
+  leaveEditor(event._id);
 }
 
 export function* removeEventWorkerSaga({ eventId, notify, payload }: ReturnType<typeof events.removeEventRequest>) {

@@ -4,10 +4,12 @@ import type { EventRecord } from '@/api/EventRecord';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
 import { idOf, isWaiting } from '@/state/events/eventCopies';
-import { cancel, register } from '@/state/events/registration';
+import { removeEventMemberRequest } from '@/state/events/eventsActions';
+import { register } from '@/state/events/registration';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
+import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
 import { confirm } from '@/ui/dialogs/confirm';
@@ -60,7 +62,7 @@ function Registration({ event, enterGuest }: BarProps) {
     if (!active) return join(ownId);
     // Whoever gives up a place in a full event may not get it back.
     const isSure = !isFull || (await confirm({ title: texts.leaveWaitlist, message: texts.leaveWaitlistDesc, confirm: btn.yesUnderstood }));
-    if (isSure) await dispatch(cancel(event, ownId));
+    if (isSure) await dispatch(answered(removeEventMemberRequest(event._id, ownId)));
   };
 
   const toParticipants = () =>

@@ -2,9 +2,10 @@ import { useFormik } from 'formik';
 import { Text, View } from 'react-native';
 import type { EventRecord } from '@/api/EventRecord';
 import { getConfig } from '@/platform/config';
-import { enterGuest } from '@/state/events/registration';
+import { addEventGuestRequest } from '@/state/events/eventsActions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
+import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { AlertModal } from '@/ui/dialogs/AlertModal';
 import { Input } from '@/ui/fields/Input';
@@ -39,8 +40,8 @@ export function ZusagenModal({ event, onClose }: { event: EventRecord; onClose: 
     },
     onSubmit: async (values) => {
       const { name, email, inviter } = trimmed(values);
-      const answer = await dispatch(enterGuest(event, { guestName: name, guestEmail: email, inviter }));
-      if (answer) onClose();
+      await dispatch(answered(addEventGuestRequest(event._id, email, { guestName: name, guestEmail: email, inviter })));
+      onClose();
     },
   });
   const field = (name: keyof Guest) => ({
