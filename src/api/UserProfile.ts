@@ -144,3 +144,6 @@ export interface UserProfile {
   departments?: string[];
   mentorPdf?: string;
 }
+
+/** What a save changes. A membership whose unit is found by its login code has no id yet. */
+export type ProfileChanges = Partial<Omit<UserProfile, 'zorv'>> & { zorv?: (Omit<ZorvMembership, '_id'> & { _id?: string })[] };

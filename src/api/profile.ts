@@ -2,7 +2,7 @@ import { environment } from '@/platform/environment';
 import { joinAddress, path } from './address';
 import { client, type RequestOptions } from './client';
 import { authHeader, directRequest } from './directRequest';
-import type { MailingNotifyOptions, UserProfile } from './UserProfile';
+import type { MailingNotifyOptions, ProfileChanges, UserProfile } from './UserProfile';
 
 export interface PasswordChange {
   currentPassword: string;
@@ -17,7 +17,7 @@ export const editOwnerAvatar = (fullphoto: string, photo: string) =>
 
 export const getUserProfile = (userId: string) => directRequest<UserProfile>('GET', path`/v2/userprofile/${userId}`);
 
-export const updateUser = (user: Partial<UserProfile>) => directRequest<UserProfile>('POST', '/v4/profile', { body: user });
+export const updateUser = (user: ProfileChanges) => directRequest<UserProfile>('POST', '/v4/profile', { body: user });
 
 export const updateUserPassword = (change: PasswordChange) => directRequest('PATCH', '/v4/profile/password', { body: change });
 

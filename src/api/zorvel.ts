@@ -1,3 +1,4 @@
+import { client } from './client';
 import { directRequest } from './directRequest';
 
 /** An organisation unit by name. */
@@ -9,3 +10,10 @@ export interface ZorvelNameEntry {
 /** Guests choose from other units than members. */
 export const getZorvelNames = (guest = false) =>
   directRequest<ZorvelNameEntry[]>('GET', '/zorvel-names', { query: { guest }, withoutSession: true });
+
+/** A unit that a member may join. The first set has the functions that members hold there. */
+export interface ZorvelToEnter extends ZorvelNameEntry {
+  functionSet?: { functions?: (string | { name?: string })[] }[];
+}
+
+export const getZorvelToEnter = () => client.getList<ZorvelToEnter>('/request-zorvel', { query: { limit: 20 } });

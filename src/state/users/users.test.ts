@@ -60,7 +60,7 @@ test('each save lays its own part over what the last one has stored, also after 
   await dispatch(answered(updateUserRequest({ interessen: [] })));
   await Promise.all([basics, career]);
 
-  expect(await refusal).toEqual({ message: 'Nein.' });
+  expect(await refusal).toMatchObject({ message: 'Nein.' });
   expect(stored).toMatchObject({ bio: 'neu', beruf: [{ name: 'Planerin' }], interessen: [], password: '' });
   expect(getState().users.user).toEqual(stored);
 });

@@ -1,5 +1,5 @@
 import type { PasswordChange } from '@/api/profile';
-import type { MailingNotifyOptions, UserProfile } from '@/api/UserProfile';
+import type { MailingNotifyOptions, ProfileChanges, UserProfile } from '@/api/UserProfile';
 import { classicAction, failureOf } from '@/state/classicAction';
 
 /** `quiet` asks behind the member's back: a failure shows no message. */
@@ -16,8 +16,12 @@ export const editOwnerAvatarRequest = classicAction('EDIT_OWNER_AVATAR_REQUEST',
 export const editOwnerAvatarSuccess = classicAction('EDIT_OWNER_AVATAR_SUCCESS', (photo: string) => ({ photo }));
 export const editOwnerAvatarFailure = failureOf('EDIT_OWNER_AVATAR_FAILURE');
 
-/** Stores a part of the own record: all that it doesn't name stays as it is. */
-export const updateUserRequest = classicAction('UPDATE_USER_REQUEST', (user: Partial<UserProfile>, withoutMessage = false) => ({ user, withoutMessage }));
+/** Stores a part of the own record: all that it doesn't name stays as it is. `notices` stand below the answer's text. */
+export const updateUserRequest = classicAction('UPDATE_USER_REQUEST', (user: ProfileChanges, withoutMessage = false, notices: string[] = []) => ({
+  user,
+  withoutMessage,
+  notices,
+}));
 export const updateUserSuccess = classicAction('UPDATE_USER_SUCCESS', (user: UserProfile) => ({ user }));
 export const updateUserFailure = failureOf('UPDATE_USER_FAILURE');
 

@@ -81,7 +81,7 @@ export function* editOwnerAvatarWorkerSaga({ fullphoto, photo }: ReturnType<type
   yield put(users.editOwnerAvatarSuccess(stored));
 }
 
-export function* updateUserWorkerSaga({ user: part, withoutMessage }: ReturnType<typeof users.updateUserRequest>) {
+export function* updateUserWorkerSaga({ user: part, withoutMessage, notices }: ReturnType<typeof users.updateUserRequest>) {
   const { users: { user: own } }: RootState = yield select();
   const record = trimValues({ ...own, ...part, password: '' });
   const answer: AcceptedAnswer<UserProfile> = yield call(endpoints.updateUser, record);
@@ -91,7 +91,8 @@ export function* updateUserWorkerSaga({ user: part, withoutMessage }: ReturnType
   if (withoutMessage) return;
   const { responseHandler }: LanguageDictionary = yield call(loadDictionary, record.language ?? 'GER');
   const refused = (answer.InvalidZorvel ?? []).map((name) => `"${name}"`).join(', ');
-  yield put(showResponse({ message: refused ? `${responseHandler.profileUpdatedZorvelError} ${refused} ` : answer.Status }));
+  const text = refused ? `${responseHandler.profileUpdatedZorvelError} ${refused} ` : answer.Status;
+  yield put(showResponse({ message: notices.length > 0 ? [text, ...notices].join('\n\n') : text }));
 }
 
 export function* updateBasicDataWorkerSaga({ fields }: ReturnType<typeof users.updateBasicDataRequest>) {

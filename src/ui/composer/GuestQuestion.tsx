@@ -21,7 +21,7 @@ export function GuestQuestion({ onAnswer, onClose }: Props) {
   const { guest_naming_plural } = useAppSelector(selectCommonState);
   const [remember, setRemember] = useState(false);
   const answer = (showPostsToGuests: 'yes' | 'no') => {
-    if (remember && user) dispatch(updateUserRequest({ ...user, privacy: { showPostsToGuests } }, true));
+    if (remember && user) dispatch(updateUserRequest({ privacy: { showPostsToGuests } }, true));
     return onAnswer(showPostsToGuests);
   };
 

@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+import { branchType } from '@/editions/branchType';
+import { getConfig } from '@/platform/config';
+import { useLanguage } from '@/texts/LanguageContext';
+import { useSpokenNames } from '@/texts/spokenNames';
+import { Input } from '@/ui/fields/Input';
+import { IconButton } from '@/ui/press/IconButton';
+import { BerufHeading } from '../BerufHeading';
+import type { FurtherPosition } from './career';
+import { asksFurtherFor } from './careerFields';
+import { MonthField } from './MonthField';
+import { PickerField } from './PickerField';
+
+interface Props {
+  beruf: FurtherPosition;
+  onChange: (id: string, change: Partial<FurtherPosition>) => void;
+  onRemove: (id: string) => unknown;
+}
+
+/** A further position. */
+export function Beruf({ beruf, onChange, onRemove }: Props) {
+  const { profileProfession: texts, profileBerufScreen, profileDetails } = useLanguage();
+  const spoken = useSpokenNames();
+  const { _id, name = '', description = '', company = '', industry, start, end } = beruf;
+  const change = (news: Partial<FurtherPosition>) => onChange(_id, news);
+  return (
+    <View className="w-full gap-3 border-t border-icon-background pt-2">
+      <IconButton icon="close" label={`${spoken('remove')}: ${name || texts.itemNameLabel}`} color={getConfig().theme.BUTTON_SECONDARY} onPress={() => onRemove(_id)} className="-mb-12 self-end" />
+      <BerufHeading title={profileBerufScreen.furtherActivity} />
+      <Input placeholder={texts.itemNameLabel} value={name} autoCapitalize="none" onChangeText={(text) => change({ name: text })} />
+      {asksFurtherFor('description') && <Input placeholder={texts.activityDescLabel} value={description} onChangeText={(text) => change({ description: text })} />}
+      {asksFurtherFor('company') && <Input placeholder={profileDetails.firmaLabel} value={company} onChangeText={(text) => change({ company: text })} />}
+      {asksFurtherFor('industry') && <PickerField label={texts.industryLabel} value={industry} options={branchType} onChange={(label) => change({ industry: label })} />}
+      {asksFurtherFor('period') && (
+        <>
+          <MonthField label={texts.fromLabel} value={start} onChange={(month) => change({ start: month })} />
+          <MonthField label={texts.toLabel} value={end} from={start} onChange={(month) => change({ end: month })} />
+        </>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,23 @@
+import { readCareer, withoutPosition, writeCareer } from './career';
+
+const planner = { name: 'Planerin', activity: 'Recht', end: 'Bis heute' };
+const trainee = { _id: 'x', name: 'Volontärin', company: 'Planwerk', website: 'a.example' };
+
+test('the current position stands apart, and further ones go out without what only the tab needs', () => {
+  const career = readCareer({ _id: 'anna', beruf: [planner, trainee, { name: 'Gärtnerin' }] });
+  expect(career).toMatchObject({ name: 'Planerin', activity: ['Recht'], company: '', further: [{ _id: 'x' }, { name: 'Gärtnerin' }] });
+  const [current, ...further] = writeCareer(career);
+  expect(current).toMatchObject({ ...planner, activity: ['Recht'] });
+  expect(JSON.parse(JSON.stringify(further))).toEqual([{ name: 'Volontärin', company: 'Planwerk' }, { name: 'Gärtnerin' }]);
+});
+
+test('an older record fills the form too', () => {
+  const older = { _id: 'nora', beruf: 'Planerin', firma: 'Stadt Erfurt', job_start: '4/2019', additionalBeruf: [{ name: 'Praktikantin' }] };
+  expect(readCareer(older)).toMatchObject({ name: 'Planerin', company: 'Stadt Erfurt', start: '4/2019', further: [{ name: 'Praktikantin' }] });
+  expect(readCareer(null)).toMatchObject({ name: '', activity: [], further: [] });
+});
+
+test('a removed position leaves both lists of the stored record, and nothing else does', () => {
+  expect(withoutPosition({ _id: 'a', beruf: [planner, trainee, { _id: 'y' }], additionalBeruf: [trainee] }, 'x')).toEqual({ beruf: [planner, { _id: 'y' }], additionalBeruf: [] });
+  expect(withoutPosition({ _id: 'a', beruf: [planner, trainee] }, 'x')).toBeUndefined();
+});

@@ -1,0 +1,54 @@
+import type { BerufEntry, UserProfile } from '@/api/UserProfile';
+
+export type FurtherPosition = BerufEntry & { _id: string };
+
+/** The current position with all further ones. */
+export interface Career extends Required<Omit<BerufEntry, '_id'>> {
+  activity: string[];
+  further: FurtherPosition[];
+}
+
+/** Registration and older records hold the position in fields of its own. */
+const olderPosition = (user: UserProfile): BerufEntry => ({
+  name: typeof user.beruf === 'string' ? user.beruf : undefined,
+  company: user.firma,
+  description: user.beschreibung_der_taetigkeit,
+  website: user.website_des_unternehmens,
+  employmentType: user.beschaeftigungsart,
+  activity: user.taetigkeitsfeld,
+  careerLevel: user.karrierestufe,
+  industry: user.branche,
+  domain: user.bereich,
+  start: user.job_start,
+  end: user.job_end,
+});
+
+/** Not every stored position has an id. */
+const idAt = ({ _id }: BerufEntry, place: number) => _id ?? `older ${place}`;
+
+export function readCareer(user: UserProfile | null): Career {
+  const { beruf, additionalBeruf = [] } = user ?? {};
+  const isList = Array.isArray(beruf) && beruf.length > 0;
+  const current = (isList ? beruf[0] : user && olderPosition(user)) ?? {};
+  const { name = '', company = '', description = '', website = '', employmentType = '', activity = [], careerLevel = '', industry = '', domain = '', start = '', end = '' } = current;
+  return {
+    name, company, description, website, employmentType, careerLevel, industry, domain, start, end,
+    activity: (typeof activity === 'string' ? [activity] : activity).filter(Boolean),
+    further: (isList ? beruf.slice(1) : additionalBeruf).map((position, place) => ({ ...position, _id: idAt(position, place) })),
+  };
+}
+
+export const writeCareer = ({ further, ...current }: Career): BerufEntry[] => [
+  current,
+  ...further.map(({ start, end, company, name, industry, description }) => ({ start, end, company, name, industry, description })),
+];
+
+/** The stored record without one further position, where that is saved at once; else the next save leaves it out. */
+export function withoutPosition({ beruf, additionalBeruf }: UserProfile, id: string): Partial<UserProfile> | undefined {
+  const others = (list: BerufEntry[]) => list.filter((position, place) => idAt(position, place) !== id);
+  if (!additionalBeruf) return undefined;
+  return {
+    beruf: Array.isArray(beruf) ? [...beruf.slice(0, 1), ...others(beruf.slice(1))] : beruf,
+    additionalBeruf: others(additionalBeruf),
+  };
+}

@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import type { ZorvelToEnter } from '@/api/zorvel';
+import { getConfig } from '@/platform/config';
+import { selectCommonState } from '@/state/common';
+import { useAppSelector } from '@/state/store';
+import { useLanguage } from '@/texts/LanguageContext';
+import { useSpokenNames } from '@/texts/spokenNames';
+import { CountriesModal } from '@/ui/fields/CountriesModal';
+import { DatePicker } from '@/ui/fields/DatePicker';
+import { Input } from '@/ui/fields/Input';
+import { Label } from '@/ui/fields/Label';
+import { MultipleModalItem } from '@/ui/fields/MultipleModalItem';
+import { MultipleSearchableInput } from '@/ui/fields/MultipleSearchableInput';
+import { SelectFieldInput } from '@/ui/fields/SelectFieldInput';
+import { SelectModal } from '@/ui/fields/SelectModal';
+import { IconButton } from '@/ui/press/IconButton';
+import { dateToString } from '@/ui/words/dateToString';
+import { noonOf } from '@/ui/words/noonOf';
+import { functionsOf, isLocked, type EditedMembership } from './memberships';
+
+const { config, theme } = getConfig();
+
+interface Props {
+  zorvel: EditedMembership;
+  isFirst: boolean;
+  units: readonly ZorvelToEnter[];
+  loadUnits: () => unknown;
+  onChange: (id: string, news: Partial<EditedMembership>) => void;
+  onRemove: (entry: EditedMembership) => unknown;
+}
+
+export function ZorvelMembershipItem({ zorvel, isFirst, units, loadUnits, onChange, onRemove }: Props) {
+  const { profileZorvelScreen: texts, profileKorp, signUpManual, searchModal } = useLanguage();
+  const { data, function_read_only: hasFixedFunctions, user_can_remove_zorvel: canRemove } = useAppSelector(selectCommonState);
+  const spoken = useSpokenNames();
+  const [picker, setPicker] = useState<'unit' | 'functions' | 'status' | 'date'>();
+  const [search, setSearch] = useState('');
+  const { _id, zorvelname = '', charge, status, rezeptionsdatum, logincode = '', type, createRequest: isNew, verified, allowUnsubscribe } = zorvel;
+  const locked = isLocked(zorvel);
+  const isTyped = type === 'create' || type === 'requestNew';
+
+  const change = (news: Partial<EditedMembership>) => onChange(_id, news);
+  const open = (name: typeof picker) => () => {
+    setSearch('');
+    setPicker(name);
+    loadUnits();
+  };
+  const close = () => setPicker(undefined);
+  const removeFunction = (name: string) => change({ charge: charge.filter((each) => each !== name) });
+
+  return (
+    <View className="w-full gap-3 border-b border-icon-background pb-4">
+      {(isNew || !isFirst) && (
+        <View className="min-h-touch flex-row items-center justify-between">
+          <Text className="shrink font-regular text-sm text-muted">{locked && texts.waitingActivation}</Text>
+          {(isNew || (allowUnsubscribe && canRemove)) && (
+            <IconButton icon="close" label={`${spoken('remove')}: ${zorvelname || profileKorp.verband}`} color={theme.BUTTON_SECONDARY} onPress={() => onRemove(zorvel)} />
+          )}
+        </View>
+      )}
+      {isTyped ? (
+        <Input placeholder={texts.zorvelname} value={zorvelname} hint={type === 'create' ? texts.createHint : texts.requestHint} onChangeText={(name) => change({ zorvelname: name })} />
+      ) : (
+        <SelectFieldInput label={profileKorp.verband} value={zorvelname} disabled={locked || (isFirst && !isNew)} onPress={open('unit')} />
+      )}
+      {type === 'requestExisting' && !verified && (
+        <Input placeholder={`${signUpManual.loginCode} (optional)`} value={logincode} readOnly={locked} autoCapitalize="none" onChangeText={(code) => change({ logincode: code })} />
+      )}
+      {config.APP_NAME !== 'qeo' && !hasFixedFunctions && <SelectFieldInput label={profileKorp.function} disabled={locked} onPress={open('functions')} />}
+      {config.APP_NAME !== 'qeo' && hasFixedFunctions && charge.length > 0 && <Label>{profileKorp.function}</Label>}
+      {charge.map((name) => <MultipleModalItem key={name} item={name} deleteItemHandler={hasFixedFunctions ? undefined : removeFunction} />)}
+      {config.WITH_ZORVEL_STATUS && <SelectFieldInput label={texts.status} value={status} disabled={locked} onPress={open('status')} />}
+      <SelectFieldInput label={profileKorp.dateOfJoin} value={dateToString(rezeptionsdatum, 'MM.YYYY')} disabled={locked} onPress={open('date')} />
+
+      <CountriesModal showModal={picker === 'unit'} onPress={close} modalTitle={searchModal.pleaseSelect}>
+        <MultipleSearchableInput
+          value={search}
+          onChange={setSearch}
+          placeholder={profileKorp.verband}
+          data={units.map((unit) => ({ _id: unit._id, name: unit.zorvelname }))}
+          values={[zorvelname]}
+          onSelect={({ name }) => change({ zorvelname: name })}
+        />
+      </CountriesModal>
+      <CountriesModal showModal={picker === 'functions'} onPress={close} modalTitle={searchModal.pleaseSelect}>
+        <MultipleSearchableInput
+          value={search}
+          onChange={setSearch}
+          placeholder={profileKorp.function}
+          data={functionsOf(units, zorvelname)}
+          values={charge}
+          onSelect={(name) => change({ charge: [name, ...charge] })}
+          deleteItemHandler={removeFunction}
+        />
+      </CountriesModal>
+      <SelectModal
+        showModal={picker === 'status'}
+        modalHandler={close}
+        modalTitle={texts.status}
+        modalName="status"
+        data={data.zorvelStatuses}
+        selectItemHandler={(label) => change({ status: label })}
+      />
+      {picker === 'date' && (
+        <DatePicker
+          showModal
+          modalHandler={close}
+          modalName="date"
+          date={rezeptionsdatum ? new Date(rezeptionsdatum) : undefined}
+          minimumDate={null}
+          dateHandler={(_name, date) => change({ rezeptionsdatum: noonOf(date).toISOString() })}
+        />
+      )}
+    </View>
+  );
+}
