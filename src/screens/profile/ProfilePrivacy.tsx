@@ -1,0 +1,31 @@
+import { Text } from 'react-native';
+import type { PrivacySettings, UserProfile } from '@/api/UserProfile';
+import { useLanguage } from '@/texts/LanguageContext';
+import { DropdownInput } from '@/ui/fields/DropdownInput';
+import { ButtonBackground } from '@/ui/press/ButtonBackground';
+import { TabPage } from './TabPage';
+import { useProfileForm } from './useProfileForm';
+
+/** The first one is for whoever hasn't chosen yet. */
+export const privacyValues = [{ value: 'ask' }, { value: 'yes' }, { value: 'no' }] as const;
+
+const read = (user: UserProfile | null): Required<PrivacySettings> => ({
+  showPostsToGuests: privacyValues.find(({ value }) => value === user?.privacy?.showPostsToGuests)?.value ?? 'ask',
+});
+
+/** Whether guests see the member's posts. */
+export function ProfilePrivacy() {
+  const { privacy: { settings: { guestPost: texts } }, btn } = useLanguage();
+  const { values, setValues, submitForm } = useProfileForm('privacy', { read, write: (privacy) => ({ privacy }) });
+  return (
+    <TabPage withScale={false}>
+      <Text className="font-regular text-base text-text">{texts.title}</Text>
+      <DropdownInput
+        data={privacyValues.map(({ value }) => ({ val: value, vKey: texts[value] }))}
+        selectedvalue={texts[values.showPostsToGuests]}
+        onSelect={(showPostsToGuests) => void setValues({ showPostsToGuests })}
+      />
+      <ButtonBackground label={btn.saveBtn} onPress={submitForm} containerStyle={{ marginTop: 12 }} />
+    </TabPage>
+  );
+}

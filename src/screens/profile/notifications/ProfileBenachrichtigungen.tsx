@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import type { MailingNotifyOptions } from '@/api/UserProfile';
+import { getConfig } from '@/platform/config';
+import { selectCommonState } from '@/state/common';
+import { showResponse } from '@/state/response';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectUser } from '@/state/users/users';
+import { updateUserNotificationsRequest } from '@/state/users/usersActions';
+import { answered } from '@/state/watch';
+import { useLanguage } from '@/texts/LanguageContext';
+import { AlertModal } from '@/ui/dialogs/AlertModal';
+import { useDraft } from '@/ui/fields/useDraft';
+import { ButtonBackground } from '@/ui/press/ButtonBackground';
+import { BerufHeading } from '../BerufHeading';
+import { TabPage } from '../TabPage';
+import { BenachrichtigungenItem } from './BenachrichtigungenItem';
+import { mailOptions } from './mailOptions';
+import { PushSettings } from './PushSettings';
+
+/** Important ones: switching them off is asked about, and marked afterwards. */
+type Warned = 'messages' | 'comments';
+
+export function ProfileBenachrichtigungen() {
+  const { profileNotifications: texts, profileBenachrichtigungenScreen: messages, btn } = useLanguage();
+  const user = useAppSelector(selectUser);
+  const { notifications_config: { own_post_notify: ownPosts = false } } = useAppSelector(selectCommonState);
+  const dispatch = useAppDispatch();
+  const [asking, setAsking] = useState<Warned>();
+  const [warning, setWarning] = useState<Warned>();
+
+  const { values, setFieldValue, submitForm } = useDraft<MailingNotifyOptions>('profile/notifications', {
+    initialValues: mailOptions(user?.mailingNotifyOptions, ownPosts),
+    enableReinitialize: true,
+    onSubmit: async (options) => {
+      if (!user) throw { message: messages.fillData };
+      await dispatch(answered(updateUserNotificationsRequest(options)));
+    },
+  });
+
+  const notificationHandler = (name: keyof MailingNotifyOptions, enabled: boolean) =>
+    user ? setFieldValue(name, { enabled }) : dispatch(showResponse({ message: messages.fillData }));
+  const row = (name: 'contactRequests' | 'ownPosts', title: string) => (
+    <BenachrichtigungenItem title={title} enabled={Boolean(values[name]?.enabled)} onSwitch={(enabled) => notificationHandler(name, enabled)} />
+  );
+  const warnedRow = (name: Warned, title: string) => (
+    <BenachrichtigungenItem
+      title={title}
+      enabled={Boolean(values[name]?.enabled)}
+      onSwitch={(enabled) => (enabled ? notificationHandler(name, true) : setAsking(name))}
+      onWarning={() => setWarning(name)}
+    />
+  );
+  const turnOff = () => {
+    if (asking) void notificationHandler(asking, false);
+    setAsking(undefined);
+  };
+
+  return (
+    <TabPage withScale={false}>
+      <BerufHeading title={texts.notificationsTitle} />
+      <PushSettings />
+      <BerufHeading title={texts.mailingTitle} />
+      {row('contactRequests', texts.contactRequestsLabel)}
+      {warnedRow('messages', texts.messagesLabel)}
+      {warnedRow('comments', texts.commentsLabel)}
+      {row('ownPosts', texts.ownPosts)}
+      <BenachrichtigungenItem title={texts.postsLabel} enabled locked onSwitch={() => dispatch(showResponse({ message: messages.changesInChat }))} />
+      <ButtonBackground label={btn.saveBtn} onPress={submitForm} containerStyle={{ marginTop: 12 }} />
+
+      <AlertModal
+        showModal={asking !== undefined}
+        modalHandler={() => setAsking(undefined)}
+        modalTitle={messages.areYouSure}
+        message={asking === 'comments' ? messages.commentsWarning1 : messages.commentsWarning2}
+      >
+        <ButtonBackground label={messages.turnOff} background={getConfig().theme.BUTTON_SECONDARY} onPress={turnOff} />
+        <ButtonBackground label={messages.maybeLater} onPress={() => setAsking(undefined)} />
+      </AlertModal>
+      <AlertModal
+        showModal={warning !== undefined}
+        modalHandler={() => setWarning(undefined)}
+        modalTitle={messages.notRecommended}
+        message={warning === 'comments' ? messages.messagesWarning2 : messages.messagesWarning1}
+      >
+        <ButtonBackground label={messages.ok} onPress={() => setWarning(undefined)} />
+      </AlertModal>
+    </TabPage>
+  );
+}

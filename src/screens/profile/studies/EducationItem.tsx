@@ -1,0 +1,43 @@
+import { View } from 'react-native';
+import type { EducationEntry } from '@/api/UserProfile';
+import { educationLevel } from '@/editions/educationLevel';
+import { getConfig } from '@/platform/config';
+import { useLanguage } from '@/texts/LanguageContext';
+import { useSpokenNames } from '@/texts/spokenNames';
+import { AutocompleteInput } from '@/ui/fields/AutocompleteInput';
+import { Input } from '@/ui/fields/Input';
+import { IconButton } from '@/ui/press/IconButton';
+
+const { config, theme } = getConfig();
+const degrees = educationLevel.map(({ label }) => ({ value: label, label }));
+const withUniversity = config.APP_NAME !== 'marovintel';
+const withDegree = withUniversity && config.APP_NAME !== 'doqresi';
+
+interface Props {
+  study: EducationEntry;
+  place: number;
+  onChange: (place: number, news: Partial<EducationEntry>) => void;
+  onRemove: (place: number) => unknown;
+}
+
+export function EducationItem({ study: { hochschule = '', studiengang = '', abschluss = '' }, place, onChange, onRemove }: Props) {
+  const { universityLabel, courseLabel, degreeLabel } = useLanguage().profileStudy;
+  const spoken = useSpokenNames();
+  const name = studiengang || hochschule || courseLabel;
+  return (
+    <View className="w-full gap-3 border-b border-icon-background pb-5">
+      {place > 0 && <IconButton icon="close" label={`${spoken('remove')}: ${name}`} color={theme.BUTTON_SECONDARY} onPress={() => onRemove(place)} className="-mb-3 self-end" />}
+      {withUniversity && <Input placeholder={universityLabel} value={hochschule} autoCapitalize="none" onChangeText={(text) => onChange(place, { hochschule: text })} />}
+      <Input placeholder={courseLabel} value={studiengang} autoCapitalize="none" onChangeText={(text) => onChange(place, { studiengang: text })} />
+      {withDegree && (
+        <AutocompleteInput
+          placeholder={degreeLabel}
+          value={abschluss}
+          data={degrees}
+          onChangeText={(text) => onChange(place, { abschluss: text })}
+          selectItem={(text) => onChange(place, { abschluss: text })}
+        />
+      )}
+    </View>
+  );
+}
