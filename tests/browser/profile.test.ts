@@ -8,9 +8,29 @@ async function openProfile(page: Page, demo: DemoAssociation, account: Account) 
   await page.getByRole('button', { name: 'Menü' }).click();
   await page.getByRole('button', { name: 'Profil', exact: true, disabled: false }).click();
 }
-const tab = (page: Page) => page.getByRole('tabpanel').filter({ visible: true });
+const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+const tab = (page: Page) => page.locator('div:not([inert]) > [role=tabpanel]');
 const save = (page: Page) => tab(page).getByRole('button', { name: 'Speichern' }).click();
 const answer = (page: Page, name = 'OK') => page.getByRole('button', { name, exact: true }).click();
+
+/** A tall one. */
+async function choosePhoto(page: Page) {
+  const drawn = await page.evaluate(() => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 240, height: 700 });
+    canvas.getContext('2d')?.fillRect(0, 0, 200, 200);
+    return canvas.toDataURL('image/png').split(',')[1] ?? '';
+  });
+  await tab(page).getByRole('button', { name: 'Foto hinzufügen' }).click();
+  const picked = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Foto/Video auswählen' }).click();
+  await (await picked).setFiles({ name: 'ich.png', mimeType: 'image/png', buffer: Buffer.from(drawn, 'base64') });
+}
+
+const sizesOf = (page: Page, body: unknown) =>
+  page.evaluate(async ({ fullphoto, photo }) => {
+    const pictures = await Promise.all([fullphoto, photo].map(async (address) => createImageBitmap(await (await fetch(address)).blob())));
+    return pictures.map(({ width, height }) => [width, height]);
+  }, body as { fullphoto: string; photo: string });
 
 test('basic data wait for a slow file and survive a refusal, and a new address asks once for its confirmation', async ({ page, demo }) => {
   await openProfile(page, demo, 'anna');
@@ -41,4 +61,84 @@ test('basic data wait for a slow file and survive a refusal, and a new address a
   expect(stored.attachments?.pdf?.map(({ fileName }) => fileName)).toEqual(['Programm.pdf', 'Vita.pdf']);
   await save(page);
   await expect(page.getByText('Profil aktualisiert')).toBeVisible();
+});
+
+test('half a position stands there whatever is looked at and saved elsewhere, and is saved with its own tab alone', async ({ page, demo }) => {
+  await openProfile(page, demo, 'anna');
+  await openTab(page, 'Beruf');
+  await tab(page).getByRole('button', { name: 'Hinzufügen: Weitere Tätigkeit' }).click();
+  await tab(page).getByRole('textbox', { name: 'Firma' }).last().fill('Baumschule');
+
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByRole('button', { name: 'Neuigkeiten' }).click();
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByRole('button', { name: 'Profil', exact: true, disabled: false }).click();
+  await openTab(page, 'Basis');
+  await tab(page).getByRole('button', { name: 'Passwort ändern' }).click();
+  await page.getByRole('textbox', { name: 'Aktuelles Passwort' }).fill('Demo-1234');
+  await answer(page, 'Abbrechen');
+
+  await choosePhoto(page);
+  await answer(page, 'Abbrechen');
+  await choosePhoto(page);
+  await answer(page, 'Fertig');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  const [photo, ...others] = await demo.requests('/api/v2/profile/avatar');
+  expect(others).toEqual([]);
+  expect(await sizesOf(page, photo?.body)).toEqual([[240, 700], [300, 300]]);
+
+  await openTab(page, 'Interessen');
+  await tab(page).getByRole('button', { name: 'Hinzufügen: Interessen' }).click();
+  await tab(page).getByRole('textbox', { name: 'Interessen' }).last().fill('Obstbäume');
+  await save(page);
+  await answer(page);
+  const stored = () => demo.data<Member>('members').get('anna');
+  expect(await stored()).toMatchObject({ interessen: [{}, {}, { titel: 'Obstbäume' }], beruf: { length: 3 } });
+
+  await openTab(page, 'Beruf');
+  await expect(tab(page).getByRole('textbox', { name: 'Firma' }).last()).toHaveValue('Baumschule');
+  await expect(tab(page).getByRole('button', { name: 'Speichern' })).toBeDisabled();
+  await tab(page).getByRole('textbox', { name: 'Beruf', exact: true }).last().fill('Gärtnermeisterin');
+  await save(page);
+  await answer(page);
+  expect(await stored()).toMatchObject({ interessen: { length: 3 }, beruf: [{}, {}, {}, { name: 'Gärtnermeisterin', company: 'Baumschule' }] });
+});
+
+test('a wrong login code can be corrected, and a mistaken entry and the only study can be taken back', async ({ page, demo }) => {
+  await openProfile(page, demo, 'cem');
+  await openTab(page, 'Gruppe');
+  const add = async () => {
+    await tab(page).getByRole('button', { name: 'Hinzufügen: Gruppe' }).click();
+    await answer(page, 'Existierenden Eintrag hinzufügen');
+  };
+  await add();
+  await tab(page).getByRole('button', { name: 'Entfernen: Gruppe' }).click();
+  await add();
+  await tab(page).getByRole('button', { name: 'Gruppe', exact: true }).click();
+  await page.getByRole('checkbox', { name: 'Regionalgruppe Rhein-Ruhr' }).click();
+  await answer(page, 'Auswählen');
+  const code = tab(page).getByRole('textbox', { name: '(optional)' });
+  await code.fill('FALSCH');
+  await save(page);
+  await expect(page.getByText('"Regionalgruppe Rhein-Ruhr"')).toBeVisible();
+  await answer(page);
+  await expect(code).toHaveValue('FALSCH');
+  await code.fill('DEMO');
+  await save(page);
+  await expect(page.getByText('Dein Profil wurde gespeichert.')).toBeVisible();
+  await answer(page);
+  await expect(code).toHaveCount(0);
+
+  await openTab(page, 'Ausbildung');
+  const degree = tab(page).getByRole('combobox');
+  await degree.fill('mas');
+  await page.getByRole('option', { name: 'Master' }).click();
+  await save(page);
+  await answer(page);
+  const stored = () => demo.data<Member>('members').get('cem');
+  expect(await stored()).toMatchObject({ education: [{ abschluss: 'Master' }], zorv: [{}, {}, { _id: 'rhein-ruhr', verified: 1 }] });
+  await degree.fill('');
+  await save(page);
+  await answer(page);
+  expect((await stored()).education).toEqual([]);
 });

@@ -6,6 +6,7 @@ import { selectCommonState } from '@/state/common';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
+import { cn } from '@/ui/cn';
 import { CountriesModal } from '@/ui/fields/CountriesModal';
 import { DatePicker } from '@/ui/fields/DatePicker';
 import { Input } from '@/ui/fields/Input';
@@ -50,7 +51,7 @@ export function ZorvelMembershipItem({ zorvel, isFirst, units, loadUnits, onChan
   const removeFunction = (name: string) => change({ charge: charge.filter((each) => each !== name) });
 
   return (
-    <View className="w-full gap-3 border-b border-icon-background pb-4">
+    <View className={cn('w-full gap-3', !isFirst && 'border-t border-icon-background pt-2')}>
       {(isNew || !isFirst) && (
         <View className="min-h-touch flex-row items-center justify-between">
           <Text className="shrink font-regular text-sm text-muted">{locked && texts.waitingActivation}</Text>

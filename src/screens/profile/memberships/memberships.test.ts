@@ -19,7 +19,7 @@ test('a new entry has an id of its own, and goes out without it once it has a lo
 });
 
 test('a refused login code can be corrected, an accepted one is gone', () => {
-  expect(withRefused([entry('a', 'A'), coded], [entry('a', 'A')])).toEqual([entry('a', 'A'), { ...coded, _id: '2' }]);
+  expect(withRefused([entry('a', 'A'), coded], [entry('a', 'A')])).toEqual([entry('a', 'A'), { ...coded, _id: '4' }]);
   expect(withRefused([entry('a', 'A'), coded], [entry('a', 'A'), entry('b', 'Kiel')])).toBeUndefined();
 });
 

@@ -33,10 +33,14 @@ export const membershipsToSend = (list: readonly EditedMembership[]) =>
     return logincode ? { zorvelname, charge, status, rezeptionsdatum, logincode, type } : { _id, ...entry };
   });
 
-/** The stored memberships with those below them whose login code was refused, or nothing. */
-export function withRefused(sent: readonly EditedMembership[], stored: EditedMembership[]) {
+/**
+ * The stored memberships with those below them whose login code was refused, or nothing. They are new entries again: under
+ * their old ids the list may be the one that was sent, and count as saved.
+ */
+export function withRefused(sent: readonly EditedMembership[], stored: readonly EditedMembership[]) {
   const refused = sent.filter(({ logincode, zorvelname }) => logincode && !stored.some((entry) => entry.zorvelname === zorvelname?.trim()));
-  return refused.length > 0 ? refused.reduce((list, entry) => [...list, { ...entry, _id: newMembership(list, undefined)._id }], stored) : undefined;
+  if (refused.length === 0) return undefined;
+  return refused.reduce<EditedMembership[]>((list, entry) => [...list, { ...entry, _id: newMembership([...sent, ...list], entry.type)._id }], [...stored]);
 }
 
 export const functionsOf = (units: readonly ZorvelToEnter[], name?: string) =>

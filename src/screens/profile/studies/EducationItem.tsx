@@ -4,6 +4,7 @@ import { educationLevel } from '@/editions/educationLevel';
 import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
+import { cn } from '@/ui/cn';
 import { AutocompleteInput } from '@/ui/fields/AutocompleteInput';
 import { Input } from '@/ui/fields/Input';
 import { IconButton } from '@/ui/press/IconButton';
@@ -25,7 +26,7 @@ export function EducationItem({ study: { hochschule = '', studiengang = '', absc
   const spoken = useSpokenNames();
   const name = studiengang || hochschule || courseLabel;
   return (
-    <View className="w-full gap-3 border-b border-icon-background pb-5">
+    <View className={cn('w-full gap-3', place > 0 && 'border-t border-icon-background pt-2')}>
       {place > 0 && <IconButton icon="close" label={`${spoken('remove')}: ${name}`} color={theme.BUTTON_SECONDARY} onPress={() => onRemove(place)} className="-mb-3 self-end" />}
       {withUniversity && <Input placeholder={universityLabel} value={hochschule} autoCapitalize="none" onChangeText={(text) => onChange(place, { hochschule: text })} />}
       <Input placeholder={courseLabel} value={studiengang} autoCapitalize="none" onChangeText={(text) => onChange(place, { studiengang: text })} />
