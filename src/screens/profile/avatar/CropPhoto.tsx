@@ -34,9 +34,10 @@ export function CropPhoto({ photo, onClose }: { photo: Photo; onClose: () => voi
   return (
     <DialogFrame title={profile.addPhotoLabel} onClose={onClose} closesBeside={false}>
       <GestureHandlerRootView style={{ alignSelf: 'center', width: size, height: size, marginVertical: 16, overflow: 'hidden' }}>
-        <CropZoom ref={cropper} cropSize={{ width: size, height: size }} resolution={photo} OverlayComponent={() => <Mask size={size} />}>
+        <CropZoom ref={cropper} cropSize={{ width: size, height: size }} resolution={photo}>
           <Image accessibilityIgnoresInvertColors source={{ uri: photo.uri }} style={{ width: '100%', height: '100%' }} />
         </CropZoom>
+        <Mask size={size} />
       </GestureHandlerRootView>
       <View className="px-4">
         <ButtonBackground label={texts.chooseLabel} onPress={choose} />
