@@ -22,6 +22,9 @@ import { useCalendarFile } from './useCalendarFile';
 
 const shareLink = ({ _id }: EventRecord) => joinAddress(getConfig().config.WEB_APP_LINK ?? '', path`calendar/${_id}`);
 
+/** In the order of their numbers in a rule. */
+const frequencies = ['YEARLY', 'MONTHLY', 'WEEKLY', 'DAILY'] as const;
+
 const TextButton = ({ text, onPress }: { text: string; onPress: () => unknown }) => (
   <Touchable hasText onPress={onPress} className="-my-3">
     <Text className="font-bold text-sm text-touchable">{text}</Text>
@@ -37,6 +40,7 @@ export function EventBody({ event }: { event: EventRecord }) {
   const saveCalendarFile = useCalendarFile(event);
   const { title, organizerMsg, startDate, endDate, hideEndDate, location, description, images, visibility } = event;
   const { documents = [], invitedKreises = [], parts = [], organizers = [] } = event;
+  const frequency = frequencies[event.recurringConfig?.freq ?? -1];
   const files = documents.filter(({ url }) => !url?.includes('JPG'));
 
   return (
@@ -47,7 +51,7 @@ export function EventBody({ event }: { event: EventRecord }) {
         <Fact inColumn label={texts.eventLabel}>{organizerMsg}</Fact>
         <Fact inColumn label={texts.eventStartLabel}><Moment date={startDate} /></Fact>
         {hideEndDate && <Fact inColumn label={texts.eventEndLabel}><Moment date={endDate} /></Fact>}
-        <Fact inColumn label={rrEventLabels.title}>{rrEventLabels.notRepeat}</Fact>
+        <Fact inColumn label={rrEventLabels.title}>{frequency ? rrEventLabels[frequency].regular : rrEventLabels.notRepeat}</Fact>
         <Fact inColumn label={texts.locationLabel}>
           <LinkedText selectable className="font-heading-medium text-sm text-text">{location}</LinkedText>
         </Fact>
