@@ -28,6 +28,8 @@ function pictureOf(address: string) {
   return /^(https?:\/\/|data:image\/(png|gif|jpe?g|webp|avif|bmp)[;,])/i.test(text) ? text : undefined;
 }
 
+/** Up to the first quotation mark or bracket that isn't closed. */
+const wellFormed = /^(?:[^"'(]|"[^"]*"|'[^']*'|\((?:[^"')]|"[^"]*"|'[^']*')*\))*/;
 const declarations = /(?:[^;"'()]|"[^"]*"|'[^']*'|\((?:[^"')]|"[^"]*"|'[^']*')*\))+/g;
 const dangerous = /\\|@|expression|javascript|behaviou?r|binding|^\s*position\s*:/i;
 
@@ -36,11 +38,13 @@ function isHarmless(declaration: string) {
   return !dangerous.test(declaration) && pictures.every(([, address]) => pictureOf(address ?? ''));
 }
 
-/** Longer ones are nobody's style, and would take the pattern seconds. */
+/** Longer ones are nobody's style, and would take the patterns seconds. */
 const longestStyle = 5000;
 
-const styleOf = (style: string) =>
-  (style.slice(0, longestStyle).replace(/\/\*[^]*?\*\//g, '').match(declarations) ?? []).filter((each) => each.trim() && isHarmless(each)).join(';') || undefined;
+function styleOf(style: string) {
+  const [readable = ''] = wellFormed.exec(style.slice(0, longestStyle).replace(/\/\*[^]*?\*\//g, '')) ?? [];
+  return (readable.match(declarations) ?? []).filter((each) => each.trim() && isHarmless(each)).join(';') || undefined;
+}
 
 function valueOf(element: string, name: string, value: string) {
   if (name === 'style') return styleOf(value);

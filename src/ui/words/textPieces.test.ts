@@ -21,3 +21,9 @@ test.each([
   ['*https://example.org/a*', '<https://example.org/a>'],
   ['', ''],
 ])('%s', (text, expected) => expect(shown(text)).toBe(expected));
+
+test.each(['http://example.org/(', '*a '])('a text of nothing but %j holds nobody up', (part) => {
+  const begin = performance.now();
+  textPieces(part.repeat(200_000 / part.length), asterisks);
+  expect(performance.now() - begin).toBeLessThan(3000);
+});

@@ -8,7 +8,7 @@ export interface TextPiece {
 }
 
 /** Marks of the form *text*, as members write them. The group is what stays of a mark. */
-export const asterisks = /\*(\S.*?\S)\*/g;
+export const asterisks = /\*(\S.{0,1000}?\S)\*/g;
 
 const createFinder = () => new LinkifyIt()
   .add('ftp:', null)
@@ -22,9 +22,17 @@ const isSentence = (text: string) => /^[^/?#]*\.\p{Lu}\p{Ll}*$/u.test(text);
 /** Most texts have none, and the search is slow. */
 const mayHaveLinks = /[@/]|\.\p{L}/u;
 
+/** Up to a blank if there is one: in a long text, the search could take half a minute. */
+const parts = /[^]{1,2000}(?!\S)|[^]{1,2000}/g;
+
+function searchLinks(text: string) {
+  if (!mayHaveLinks.test(text)) return [];
+  const links = (finder ??= createFinder());
+  return [...text.matchAll(parts)].flatMap(({ 0: part, index: before }) => (links.match(part) ?? []).map((link) => ({ ...link, index: before + link.index })));
+}
+
 function findLinks(text: string): Span[] {
-  const found = (mayHaveLinks.test(text) && (finder ??= createFinder()).match(text)) || [];
-  return found
+  return searchLinks(text)
     .filter((link) => link.schema !== '' || !isSentence(link.text))
     .map(({ index, text: written, url }) => {
       const marks = /\*+$/.exec(written)?.[0].length ?? 0; // the end of a bold mark
@@ -52,13 +60,16 @@ function spansOfMark(match: RegExpExecArray, links: readonly Span[]): Span[] {
   ];
 }
 
+/** Thousands of links or marks are nobody's text, and would take seconds to draw. */
+const most = 500;
+
 /** A text in runs: its links, what `bold` finds, and the rest. */
 export function textPieces(text: string, bold?: RegExp): TextPiece[] {
-  const links = findLinks(text);
+  const links = findLinks(text).slice(0, most);
   // An asterisk inside an address belongs to the address.
   let read = 0;
   const words = links.map(({ start, end }) => text.slice(read, start) + '_'.repeat((read = end) - start)).join('') + text.slice(read);
-  const marks = bold ? [...words.matchAll(bold)].flatMap((match) => spansOfMark(match, links)) : [];
+  const marks = bold ? [...words.matchAll(bold)].slice(0, most).flatMap((match) => spansOfMark(match, links)) : [];
 
   const pieces: TextPiece[] = [];
   let at = 0;
