@@ -4,24 +4,23 @@ import type { Post } from '../../demo/data/posts';
 import type { Account, DemoAssociation } from '../DemoAssociation';
 import { expect, test } from './demo';
 
-/** Opens the comments of this post from its card, at the top of the feed. */
-async function openComments(page: Page, demo: DemoAssociation, account: Account, id: string) {
-  const posts = demo.data<Post>('posts');
-  await posts.change('angepinnt', { pinnedUntil: undefined });
-  await posts.change(id, { createdAt: new Date().toISOString() });
+const heading = (page: Page, count: number) => page.getByRole('heading', { name: `Kommentare (${count})` });
+
+/** Opens the comments of this post from its card, which it brings to the top of the feed. */
+async function openComments(page: Page, demo: DemoAssociation, account: Account, id: string, count: number) {
+  await demo.data<Post>('posts').change(id, { createdAt: new Date().toISOString() });
   await demo.signIn(page, account);
-  await page.getByRole('button', { name: /^Kommentare \(/ }).first().click();
-  await expect(page.getByRole('heading', { name: /^Kommentare \(/ })).toBeVisible();
+  await page.getByRole('button', { name: `Kommentare (${count})` }).click();
+  await expect(heading(page, count)).toBeVisible();
 }
 
-const heading = (page: Page, count: number) => page.getByRole('heading', { name: `Kommentare (${count})` });
 const row = (page: Page, text: string) => page.locator('[data-row]:visible').filter({ hasText: text });
 const field = (page: Page) => page.getByRole('textbox');
 const send = (page: Page) => page.getByRole('button', { name: 'Senden' });
 const ok = (page: Page) => page.getByRole('button', { name: 'OK', exact: true });
 
 test('a comment goes out with its photo, comes back when it is refused, and counts on the card', async ({ page, demo }) => {
-  await openComments(page, demo, 'cem', 'lang');
+  await openComments(page, demo, 'cem', 'lang', 60);
   await expect(row(page, 'Gilt das auch').getByRole('button', { name: 'Entfernen' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Entfernen' })).toHaveCount(1); // the others are written by others
   await demo.rule({ path: '/api/v4/upload/aws/image', delay: 700 });
@@ -51,7 +50,7 @@ test('a comment goes out with its photo, comes back when it is refused, and coun
 });
 
 test('a reply stands first among the others, of which the rest is shown on request', async ({ page, demo }) => {
-  await openComments(page, demo, 'anna', 'lang');
+  await openComments(page, demo, 'anna', 'lang', 60);
   const answered = row(page, 'Punkt 3 hängt').getByRole('button', { name: 'Antworten' });
   await page.mouse.move(195, 400);
   await expect(async () => {
@@ -74,7 +73,7 @@ test('a reply stands first among the others, of which the rest is shown on reque
 
 test('an administrator deletes a comment with its replies, once the server has agreed', async ({ page, demo }) => {
   const remove = row(page, 'Bei uns ist es die Pflege').getByRole('button', { name: 'Entfernen' });
-  await openComments(page, demo, 'anna', 'umfrage');
+  await openComments(page, demo, 'anna', 'umfrage', 6);
   await demo.rule({ path: '/api/v2/post/comment/pflege', status: 403, body: { Boolean: false, Status: 'Gesperrt.' }, times: 1 });
   await remove.click();
   await ok(page).click();

@@ -37,7 +37,7 @@ export function CommentsList({ postId, toReplyHandler }: Props) {
     if (pages.failed || !failed) void dispatch(getComments({ postId, page: commentPages.nextPage(comments) }));
   };
   const refresh = () => dispatch(clearComments());
-  const list = { ...pages, items: commentRows(comments), failed: pages.failed || failed, reason, loadMore, refresh };
+  const list = { ...pages, items: commentRows(comments), failed: pages.failed || failed, reason: reason ?? pages.reason, loadMore, refresh };
 
   const isAdmin = post !== null && administers(user, post);
   const renderRow = (row: CommentRow) => {

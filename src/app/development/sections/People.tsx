@@ -1,15 +1,17 @@
 import { Text, View } from 'react-native';
 import { longWord, State, wait } from '@/app/development/State';
 import { getConfig } from '@/platform/config';
+import { CommentBody } from '@/ui/comments/CommentBody';
 import { AppScreens } from '@/ui/frame/useCanOpen';
 import { Icon } from '@/ui/icons/Icon';
+import { Like } from '@/ui/likes/Like';
+import { Likes } from '@/ui/likes/Likes';
 import { KreiseSubscriber } from '@/ui/people/KreiseSubscriber';
 import { MemberHeader } from '@/ui/people/MemberHeader';
 import { MemberRow } from '@/ui/people/MemberRow';
 import { ReportButton } from '@/ui/people/ReportButton';
 import { UserListItem } from '@/ui/people/UserListItem';
 import { IconButton } from '@/ui/press/IconButton';
-import { Like } from '@/ui/likes/Like';
 
 const { theme } = getConfig();
 const remove = <IconButton icon="trash-can-outline" label="Entfernen" color={theme.ERROR_PRIMARY} onPress={wait} />;
@@ -52,6 +54,16 @@ export const People = () => (
       <MemberHeader sender={anna} route="Posts" />
       <MemberHeader sender={anna} route="Posts" isMentoring />
       <MemberHeader sender={{ _id: '2', name: longName, zorv: [{ _id: '2', zorvelname: longWord }] }} route="Posts" />
+    </State>
+    <State name="CommentBody with Likes: own, of somebody who has left">
+      <View className="-mx-4">
+        <CommentBody comment={{ _id: 'a', commenter: { _id: '2', name: longName }, content: `Siehe https://example.org ${longWord}`, time: '2026-03-02T09:05:00Z' }} onDelete={wait}>
+          <Likes kind="comment" record={{ _id: 'a', liked_users: ['bert', 'cem'] }} />
+        </CommentBody>
+        <CommentBody comment={{ _id: 'b', content: 'Ich ziehe um.' }} photoSize={50}>
+          <Likes kind="comment" record={{ _id: 'b' }} />
+        </CommentBody>
+      </View>
     </State>
     <State name="ReportButton">
       <AppScreens value={{ all: offered, own: offered }}>
