@@ -24,6 +24,8 @@ test('without a mouse: dialogs lie one above the other, one Escape closes one, a
   await keyboard.press('Enter');
   const remove = dialog.getByRole('button', { name: 'Beitrag löschen' });
   await page.waitForTimeout(350);
+  await expect(dialog.getByRole('button', { name: 'Beitrag bearbeiten' })).toBeFocused();
+  await keyboard.press('Tab');
   await expect(remove).toBeFocused();
   await keyboard.press('Enter');
   await expect(page.getByRole('dialog', { name: 'Beitrag löschen' })).toBeFocused();
