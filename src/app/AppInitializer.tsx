@@ -12,6 +12,7 @@ import { checkForUpdates } from './checkForUpdates';
 import { Initialization } from './Initialization';
 import { LoadingOverlay } from './LoadingOverlay';
 import { linkHandler } from './openPlace';
+import { ResponseModal } from './ResponseHandler';
 import { startUp } from './startUp';
 import { prepareScreens } from './SwitchNavigator';
 import { useBasics } from './useBasics';
@@ -65,6 +66,7 @@ export function AppInitializer({ children }: { children: ReactNode }) {
     keepDeviceRegistered();
     followOtherTabs();
   }, []);
+  useEffect(() => void (isStarted && ResponseModal.prepare()), [isStarted]);
   useEffect(pollNotifications, []);
   useEffect(() => onLink((link) => linkHandler(link, storage.getString('token'))), []);
 

@@ -5,10 +5,11 @@ import { showResponse } from '@/state/response';
 import { store } from '@/state/store';
 import { LanguageContextProvider } from '@/texts/LanguageContext';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
-import { ResponseHandler } from './ResponseHandler';
+import { ResponseHandler, ResponseModal } from './ResponseHandler';
 
 const show = (...message: Parameters<typeof showResponse>) => act(() => store.dispatch(showResponse(...message)));
 
+beforeAll(ResponseModal.prepare);
 beforeEach(() => {
   render(
     <Provider store={store}>

@@ -1,11 +1,14 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { Suspense, useEffect, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { navigationRef, navigationService } from '@/navigation/navigationService';
 import type { PlainRoute } from '@/navigation/Routes';
 import { openStore } from '@/platform/appStore';
 import { hideResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { ResponseModal } from './ResponseModal';
+import { lazyScreen } from '@/ui/frame/lazyScreen';
+
+/** Fetched right after the start: it may have to say that the network is gone. */
+export const ResponseModal = lazyScreen(async () => (await import('./ResponseModal')).ResponseModal);
 
 const useCurrentRoute = () => {
   const [route, setRoute] = useState('');
@@ -50,7 +53,9 @@ export function ResponseHandler({ children }: { children: ReactNode }) {
   return (
     <View className="flex-1">
       {children}
-      {currentRoute !== 'ServerIsDown' && <ResponseModal key={number} open={showResponse && !immediately} message={response} onClose={close} />}
+      <Suspense>
+        {showResponse && !immediately && currentRoute !== 'ServerIsDown' && <ResponseModal key={number} message={response} onClose={close} />}
+      </Suspense>
     </View>
   );
 }

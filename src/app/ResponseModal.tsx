@@ -30,19 +30,17 @@ function useBody(message: ResponseMessage['message']): ReactNode {
 }
 
 interface Props {
-  open: boolean;
   message: ResponseMessage;
   onClose: () => void;
 }
 
-export function ResponseModal({ open, message, onClose }: Props) {
+export function ResponseModal({ message, onClose }: Props) {
   const { btn } = useLanguage();
   const body = useBody(message.message);
   const options = message.options ?? [];
   const hasOptions = options.length > 0;
   const textClass = cn('font-regular text-sm text-text', !message.messageAlignLeft && 'text-center');
 
-  if (!open) return null;
   return (
     <DialogFrame topmost title={message.title} onClose={onClose} className="max-h-[80%]">
       <ScrollView className="shrink grow-0 bg-primary" contentContainerClassName="px-5 py-6">

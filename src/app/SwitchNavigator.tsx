@@ -10,8 +10,8 @@ const readToken = () => storage.getString('token') ?? '';
 const DrawerNavigator = lazyScreen(async () => (await import('./DrawerNavigator')).DrawerNavigator);
 const SignInNavigator = lazyScreen(async () => (await import('@/screens/account/SignInNavigator')).SignInNavigator);
 
-/** Fetches what will be shown first. Whoever draws it asks again if that went wrong. */
-export const prepareScreens = (forMember = Boolean(readToken())) => (forMember ? DrawerNavigator : SignInNavigator).prepare().catch(() => {});
+/** Fetches what will be shown first. */
+export const prepareScreens = (forMember = Boolean(readToken())) => (forMember ? DrawerNavigator : SignInNavigator).prepare();
 
 /** The signed-out stack or the drawer: a stored session token decides, read again after whatever happens in the app. */
 export function SwitchNavigator() {

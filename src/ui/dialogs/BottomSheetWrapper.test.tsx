@@ -26,7 +26,7 @@ test('a row acts once, half a second later, on the post that the menu was opened
   render(<Post id="first" />);
   fireEvent.press(screen.getByLabelText('Mehr'));
   screen.rerender(<Post id="second" />); // the list has moved on
-  const row = screen.getByText('Löschen');
+  const row = await screen.findByText('Löschen');
   fireEvent.press(row);
   fireEvent.press(row);
   screen.rerender(<Post />);

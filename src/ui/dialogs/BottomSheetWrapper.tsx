@@ -1,8 +1,10 @@
-import { useState, type ReactElement, type ReactNode } from 'react';
+import { Suspense, useEffect, useState, type ReactElement, type ReactNode } from 'react';
 import { Text, View, type GestureResponderEvent, type StyleProp, type ViewStyle } from 'react-native';
+import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { Touchable, type Spoken } from '@/ui/press/Touchable';
 import { BottomSheetContext, type BottomSheetContextValue, useBottomSheetContext } from './BottomSheetContext';
-import { BottomSheetModal } from './BottomSheetModal';
+
+const BottomSheetPanel = lazyScreen(async () => (await import('./BottomSheetPanel')).BottomSheetPanel);
 
 /**
  * A menu at the screen's lower edge:
@@ -28,6 +30,19 @@ function BottomSheetTrigger({ style, onPress, ...rest }: TriggerProps) {
     onPress?.(event);
   };
   return <Touchable {...rest} aria-haspopup="menu" styles={style} onPress={press} />;
+}
+
+/** The list behind may move on and draw another entry in this one's place: the menu stays that of the entry it was opened for. */
+function BottomSheetModal({ children }: { children: ReactNode }) {
+  const { open, entry } = useBottomSheetContext();
+  const [menu, draw] = useState<{ entry?: string; rows: ReactNode }>();
+  if (menu ? menu.entry === entry && menu.rows !== children : open) draw({ entry, rows: children });
+  useEffect(() => void BottomSheetPanel.prepare(), []);
+  return (
+    <Suspense>
+      {menu && <BottomSheetPanel onGone={() => draw(undefined)}>{menu.rows}</BottomSheetPanel>}
+    </Suspense>
+  );
 }
 
 interface RowProps {

@@ -3,15 +3,15 @@ import { lazy, useState, type ComponentType } from 'react';
 const pause = () => new Promise((resolve) => setTimeout(resolve, 2000));
 
 /**
- * Loads a screen when it's first drawn, or with `prepare` sooner. On a train its file may fail to arrive: it's asked for until
- * it's there.
+ * Loads a screen, or another heavy part, when it's first drawn. On a train its file may fail to arrive: it's asked for until it's
+ * there. `prepare` asks for it sooner, once.
  */
 export function lazyScreen<Props extends object = object>(load: () => Promise<ComponentType<Props>>) {
   let loaded: ComponentType<Props> | undefined;
-  const prepare = async () => (loaded ??= await load());
+  const fetch = async () => (loaded ??= await load());
   const untilThere = async (): Promise<{ default: ComponentType<Props> }> => {
     try {
-      return { default: await prepare() };
+      return { default: await fetch() };
     } catch {
       await pause();
       return untilThere();
@@ -24,5 +24,5 @@ export function lazyScreen<Props extends object = object>(load: () => Promise<Co
     const [Shown] = useState<ComponentType<Props>>(() => loaded ?? Late);
     return <Shown {...props} />;
   }
-  return Object.assign(Screen, { prepare });
+  return Object.assign(Screen, { prepare: () => fetch().catch(() => {}) });
 }

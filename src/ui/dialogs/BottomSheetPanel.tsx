@@ -24,19 +24,12 @@ function useOffset(open: boolean, onGone: () => void) {
   return { offset, height, rest };
 }
 
-/** The list behind may move on and draw another entry in this one's place: the menu stays that of the entry it was opened for. */
-function useRowsOf(entry: string | undefined, rows: ReactNode) {
-  const [kept, keep] = useState({ entry, rows });
-  if (kept.entry === entry && kept.rows !== rows) keep({ entry, rows });
-  return kept.rows;
-}
-
-function Panel({ children, onGone }: { children: ReactNode; onGone: () => void }) {
-  const { open, onClose, entry } = useBottomSheetContext();
+/** Closes by a tap beside it, and when it's dragged down by a quarter of the screen. */
+export function BottomSheetPanel({ children, onGone }: { children: ReactNode; onGone: () => void }) {
+  const { open, onClose } = useBottomSheetContext();
   const { offset, height, rest } = useOffset(open, onGone);
   const { top, bottom } = useSafeAreaInsets();
   const spoken = useSpokenNames();
-  const rows = useRowsOf(entry, children);
   const start = useRef(0);
   const [room, setRoom] = useState(0);
   const [length, setLength] = useState(0);
@@ -77,19 +70,11 @@ function Panel({ children, onGone }: { children: ReactNode; onGone: () => void }
               onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
               onContentSizeChange={(_width, rowsHeight) => setLength(rowsHeight)}
             >
-              {rows}
+              {children}
             </ScrollView>
           </View>
         </Animated.View>
       </View>
     </DialogLayer>
   );
-}
-
-/** The panel of a menu. It closes by a tap beside it, and when it's dragged down by a quarter of the screen. */
-export function BottomSheetModal({ children }: { children: ReactNode }) {
-  const { open } = useBottomSheetContext();
-  const [drawn, setDrawn] = useState(open);
-  if (open && !drawn) setDrawn(true);
-  return drawn ? <Panel onGone={() => setDrawn(false)}>{children}</Panel> : null;
 }
