@@ -2,6 +2,7 @@ const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { withNativeWind } = require('nativewind/metro');
 const { environmentFile, logoFiles, readEnvironment } = require('./builds/environment');
+const { numberFoundation } = require('./builds/foundation');
 const { splitScripts } = require('./builds/splitScripts');
 
 const edition = process.env.EDITION || 'plemora';
@@ -36,6 +37,9 @@ base.transformer.getTransformOptions = async () => ({
 
 const config = withNativeWind(base, { input: './src/global.css', inlineRem: 16 });
 const { customSerializer } = config.serializer;
-config.serializer.customSerializer = Object.assign(async (...graph) => splitScripts(await customSerializer(...graph)), customSerializer);
+config.serializer.customSerializer = Object.assign(async (entry, before, graph, options) => {
+  const foundation = numberFoundation(graph, (file) => options.createModuleId(file));
+  return splitScripts(await customSerializer(entry, before, graph, options), foundation);
+}, customSerializer);
 
 module.exports = config;

@@ -45,7 +45,14 @@ const findRenamed = (names) => `
   });
 })(${JSON.stringify(Object.fromEntries(names))});`;
 
-function splitScripts(result) {
+/** Takes the foundation's modules out of a script and gives what defines and runs them. */
+function takeFoundation(script, { modules, roots }) {
+  const taken = [...readModules(script.source)].filter(([id]) => modules.has(id)).map(([, { code }]) => code);
+  rewrite(script, taken.reduce((source, code) => source.replace(`${code}\n`, ''), script.source));
+  return [...taken, ...roots.map((id) => `__r(${id});`)].join('\n');
+}
+
+function splitScripts(result, foundation) {
   const scripts = result?.artifacts?.filter(({ type }) => type === 'js') ?? [];
   const [common, runtime] = ['/__common-', '/__expo-metro-runtime-'].map((name) => scripts.find(({ filename }) => filename.includes(name)));
   if (!common || !runtime) return result;
@@ -58,19 +65,20 @@ function splitScripts(result) {
   const late = scripts.filter(({ metadata }) => metadata.isAsync)
     .map((script) => ({ script, needed: neededBy(script, shared) }))
     .filter(({ needed }) => needed.size > 0);
-  const atOnce = scripts.filter((script) => !script.metadata.isAsync && script !== common).map((script) => neededBy(script, shared));
+  const first = scripts.find((script) => !script.metadata.isAsync && script !== common && script !== runtime);
+  const neededAtOnce = neededBy(first, shared);
 
   // What most parts need is best loaded once, at the start.
   const isForMost = (id) => late.filter(({ needed }) => needed.has(id)).length > late.length / 2;
-  const staying = new Set([...shared.keys()].filter((id) => isForMost(id) || atOnce.some((needed) => needed.has(id))));
+  const staying = new Set([...shared.keys()].filter((id) => isForMost(id) || neededAtOnce.has(id)));
   staying.forEach((id) => shared.get(id).imports.forEach((each) => shared.has(each) && staying.add(each)));
 
   for (const { script, needed } of late) {
     const added = codeOf([...needed].filter((id) => !staying.has(id)));
     rewrite(script, script.source.replace(/(\n\/\/# .*)*\s*$/, (end) => `\n${added}${end}`));
   }
-  rewrite(common, codeOf([...staying]));
-  rewrite(runtime, runtime.source + findRenamed(newNames()));
+  rewrite(runtime, `${runtime.source}\n${takeFoundation(first, foundation)}`);
+  rewrite(common, codeOf([...staying]) + findRenamed(newNames()));
   const names = newNames();
   for (const { metadata } of scripts) metadata.requires = metadata.requires.map((name) => names.get(name) ?? name);
   return result;

@@ -30,7 +30,9 @@ export class Visit {
     const page = await context.newPage();
     const visit = new Visit(page, demo);
     page.on('response', async (response) => {
-      if (new URL(response.url()).pathname.endsWith('.js')) visit.scriptBytes += gzipSync(await response.body()).length;
+      if (!new URL(response.url()).pathname.endsWith('.js')) return;
+      const script = await response.body().catch(() => ''); // the visit may end before it's there
+      visit.scriptBytes += gzipSync(script).length;
     });
     await page.addInitScript({ path: 'tests/bench/inPage.js' });
     const phone = await context.newCDPSession(page);
