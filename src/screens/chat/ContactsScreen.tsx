@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import type { UserProfile } from '@/api/UserProfile';
 import { getConfig } from '@/platform/config';
+import { storage } from '@/platform/storage';
 import { clearUserContacts, contactPages, getUserContactsRequest, removeContact } from '@/state/contacts';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { AlertModal } from '@/ui/dialogs/AlertModal';
@@ -24,7 +24,7 @@ export function ContactsScreen() {
   const spoken = useSpokenNames();
   const dispatch = useAppDispatch();
   const { customNavigate, canNavigate } = useCustomNavigation();
-  const userId = useAppSelector(selectUser)?._id;
+  const userId = storage.getString('userID');
   const contacts = useAppSelector((state) => state.contacts);
   const [searchkey, setSearchkey] = useState('');
   const [chosen, setChosen] = useState<UserProfile>();

@@ -2,9 +2,9 @@ import * as api from '@/api/kreise';
 import type { MemberLine } from '@/api/PostRecord';
 import type { UserProfile } from '@/api/UserProfile';
 import { getConfig } from '@/platform/config';
+import { storage } from '@/platform/storage';
 import { hideResponse, showResponse } from '@/state/response';
-import { useAppDispatch, useAppSelector } from '@/state/store';
-import { selectUser } from '@/state/users/users';
+import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { fullName } from '@/ui/people/fullName';
@@ -29,7 +29,7 @@ export function KreisMember({ kreiseId, kind, person, isEditing, creatorId, afte
   const { kreiseSettings: texts, kreiseInfoScreen, btn } = useLanguage();
   const spoken = useSpokenNames();
   const dispatch = useAppDispatch();
-  const ownId = useAppSelector(selectUser)?._id;
+  const ownId = storage.getString('userID');
   const name = fullName(person);
   const canRemove = isEditing && person._id !== ownId && person._id !== creatorId;
 

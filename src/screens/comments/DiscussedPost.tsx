@@ -1,8 +1,7 @@
 import { Suspense } from 'react';
 import { View } from 'react-native';
 import type { PostRecord } from '@/api/PostRecord';
-import { useAppSelector } from '@/state/store';
-import { selectUser } from '@/state/users/users';
+import { storage } from '@/platform/storage';
 import { useLanguage } from '@/texts/LanguageContext';
 import { AttachmentsGallery } from '@/ui/files/AttachmentsGallery';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
@@ -17,7 +16,7 @@ const HtmlPost = lazyScreen(async () => (await import('@/ui/words/HtmlPost')).Ht
 /** The whole post, above its comments. */
 export function DiscussedPost({ post }: { post: PostRecord }) {
   const { post: texts } = useLanguage();
-  const ownId = useAppSelector(selectUser)?._id;
+  const ownId = storage.getString('userID');
   const { sender, content, createdAt, lastCommentedAt, commentsCount, kreise, kreise_name, post_type, isEmailPost } = post;
   const isCommented = Boolean(commentsCount && lastCommentedAt);
 

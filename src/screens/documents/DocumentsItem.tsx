@@ -4,8 +4,7 @@ import { Text, View } from 'react-native';
 import { deleteDocument, statisticDocuments, type DocumentRecord } from '@/api/documents';
 import { isUnanswered } from '@/api/noAnswer';
 import { getConfig } from '@/platform/config';
-import { useAppSelector } from '@/state/store';
-import { selectUser } from '@/state/users/users';
+import { storage } from '@/platform/storage';
 import { useLanguage } from '@/texts/LanguageContext';
 import { BottomSheetWrapper } from '@/ui/dialogs/BottomSheetWrapper';
 import { confirm } from '@/ui/dialogs/confirm';
@@ -43,7 +42,7 @@ interface Props {
 
 export function DocumentsItem({ document, showDeleteButton, copies, openViewer, showFolderModal, showMoveModal, handleDeleteDocument }: Props) {
   const { downloads, documentsGallery, eventLabels, post } = useLanguage();
-  const ownId = useAppSelector(selectUser)?._id;
+  const ownId = storage.getString('userID');
   const [isOpening, setIsOpening] = useState(false);
   const { _id, path = '', filename = 'Unknown.pdf', mimetype, createdAt, uploader } = document;
   const owner = isOwnDocument(document, ownId);

@@ -2,10 +2,10 @@ import { useRef, useState } from 'react';
 import * as api from '@/api/documents';
 import type { DocumentRecord, FolderRecord } from '@/api/documents';
 import type { ListHandle } from '@/platform/WindowedList';
+import { storage } from '@/platform/storage';
 import { selectCommonState } from '@/state/common';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
 import { getFileExtension } from '@/ui/files/getFileExtension';
 import { useLocalCopies } from '@/ui/files/localCopies';
@@ -37,7 +37,7 @@ const without = <Item extends { _id: string }>(items: Item[], id: string) => ite
 export function DocumentsScreen() {
   const { drawer } = useLanguage();
   const dispatch = useAppDispatch();
-  const ownId = useAppSelector(selectUser)?._id;
+  const ownId = storage.getString('userID');
   const { allow_doc_deletion } = useAppSelector(selectCommonState);
   const { preopenedFolder } = useRouteParams<'Documents'>() ?? {};
   const { currentPath, navigateToFolder, goToParentFolder, startAtTop } = useFolderPath(preopenedFolder);

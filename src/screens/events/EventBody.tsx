@@ -4,9 +4,9 @@ import { Text, View } from 'react-native';
 import { joinAddress, path } from '@/api/address';
 import type { EventRecord } from '@/api/EventRecord';
 import { getConfig } from '@/platform/config';
+import { storage } from '@/platform/storage';
 import { selectCommonState } from '@/state/common';
 import { useAppSelector } from '@/state/store';
-import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
 import { organizes } from '@/ui/events/attendance';
 import { EventToolbar } from '@/ui/events/EventToolbar';
@@ -35,7 +35,7 @@ const TextButton = ({ text, onPress }: { text: string; onPress: () => unknown })
 export function EventBody({ event }: { event: EventRecord }) {
   const { eventLabels: texts, rrEventLabels, global } = useLanguage();
   const { disable_guest_function, event_show_website_option } = useAppSelector(selectCommonState);
-  const ownId = useAppSelector(selectUser)?._id;
+  const ownId = storage.getString('userID');
   const [showZusagenModal, setShowZusagenModal] = useState(false);
   const saveCalendarFile = useCalendarFile(event);
   const { title, organizerMsg, startDate, endDate, hideEndDate, location, description, images, visibility } = event;

@@ -1,7 +1,7 @@
 import type { EventCommentRecord } from '@/api/CommentRecord';
+import { storage } from '@/platform/storage';
 import { deleteEventComment } from '@/state/comments';
-import { useAppDispatch, useAppSelector } from '@/state/store';
-import { selectUser } from '@/state/users/users';
+import { useAppDispatch } from '@/state/store';
 import { CommentBody } from '@/ui/comments/CommentBody';
 import { isCommenter } from '@/ui/comments/isCommenter';
 import { Likes } from '@/ui/likes/Likes';
@@ -9,7 +9,7 @@ import { Likes } from '@/ui/likes/Likes';
 /** A comment on an event: only its author deletes it. */
 export function EventComment({ comment, eventId }: { comment: EventCommentRecord; eventId: string }) {
   const dispatch = useAppDispatch();
-  const isOwn = isCommenter(useAppSelector(selectUser)?._id, comment);
+  const isOwn = isCommenter(storage.getString('userID'), comment);
   const remove = () => dispatch(deleteEventComment({ eventId, commentId: comment._id })).unwrap();
   return (
     <CommentBody comment={comment} onDelete={isOwn ? remove : undefined}>

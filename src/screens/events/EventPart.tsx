@@ -3,11 +3,12 @@ import type { EventPartRecord, EventRecord } from '@/api/EventRecord';
 import { joinEventPart, leaveEventPart } from '@/api/events';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
+import { storage } from '@/platform/storage';
 import { takePartAnswer } from '@/state/events/registration';
 import { selectCommonState } from '@/state/common';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { selectIsGuest, selectUser } from '@/state/users/users';
+import { selectIsGuest } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
 import { restrictionTexts } from '@/texts/restrictionTexts';
 import { cn } from '@/ui/cn';
@@ -32,7 +33,7 @@ interface Props {
 function useRegistration({ part, event }: Pick<Props, 'part' | 'event'>) {
   const { btn, eventLabels: texts } = useLanguage();
   const dispatch = useAppDispatch();
-  const ownId = useAppSelector(selectUser)?._id;
+  const ownId = storage.getString('userID');
   const { _id = '', members, waitList, maxMembers } = part;
   const places = { members, waitList, limit: maxMembers };
   const { registered, waiting, active, isFull } = attendanceOf(places, ownId);

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { storage } from '@/platform/storage';
 import { eventKey } from '@/state/events/eventCopies';
 import { shownEvent } from '@/state/events/events';
 import { clearCurrentEvent, getEventByIdRequest } from '@/state/events/eventsActions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
 import { mayEdit } from '@/ui/events/attendance';
 import { EditButton } from '@/ui/events/EditButton';
@@ -19,7 +19,7 @@ export function EventScreen() {
   const { event: told } = useRouteParams<'Calendar', 'Event'>();
   const { screenTitles } = useLanguage();
   const dispatch = useAppDispatch();
-  const ownId = useAppSelector(selectUser)?._id;
+  const ownId = storage.getString('userID');
   const { record: event, failed, reason } = shownEvent.read(useAppSelector(({ events }) => events), eventKey(told));
 
   const load = () => {

@@ -3,10 +3,10 @@ import type { EventRecord } from '@/api/EventRecord';
 import { unvoteEventPart, voteEventPart } from '@/api/events';
 import type { PollOption, PollQuestion } from '@/api/PostRecord';
 import { getConfig } from '@/platform/config';
+import { storage } from '@/platform/storage';
 import { idOf } from '@/state/events/eventCopies';
 import { takePartAnswer } from '@/state/events/registration';
-import { useAppDispatch, useAppSelector } from '@/state/store';
-import { selectUser } from '@/state/users/users';
+import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
 import { Icon } from '@/ui/icons/Icon';
@@ -28,7 +28,7 @@ const isBy = (ownId: string | undefined) => ({ voters = [] }: PollOption) => vot
 
 function Options({ question: { _id = '', type, options = [] }, event }: Props) {
   const dispatch = useAppDispatch();
-  const ownId = useAppSelector(selectUser)?._id;
+  const ownId = storage.getString('userID');
   const multi = type === 'multi';
   const { isChosen, isOpen, vote } = useBallot({
     id: `event/${_id}`,
@@ -59,7 +59,7 @@ function Options({ question: { _id = '', type, options = [] }, event }: Props) {
 export function PartQuestion(props: Props) {
   const { question, partId, event, isCreator } = props;
   const { eventLabels: { parts: texts } } = useLanguage();
-  const ownId = useAppSelector(selectUser)?._id;
+  const ownId = storage.getString('userID');
   const { text, type = 'single', options = [] } = question;
   const answer = options.find(isBy(ownId));
   return (

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 import type { CommentRecord } from '@/api/CommentRecord';
+import { storage } from '@/platform/storage';
 import { deleteComment, getReplies } from '@/state/comments';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Likes } from '@/ui/likes/Likes';
 import { ReportButton } from '@/ui/people/ReportButton';
@@ -24,7 +24,7 @@ interface Props {
 export function Comment({ comment, postId, isAdmin, toReplyHandler }: Props) {
   const { post } = useLanguage();
   const dispatch = useAppDispatch();
-  const isOwn = isCommenter(useAppSelector(selectUser)?._id, comment);
+  const isOwn = isCommenter(storage.getString('userID'), comment);
   const needsReplies = useAppSelector(({ comments }) => Boolean(comment.replyCount) && !comments.replies[comment._id]);
   const { _id, commenter } = comment;
 

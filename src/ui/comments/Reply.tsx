@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import type { ReplyRecord } from '@/api/CommentRecord';
+import { storage } from '@/platform/storage';
 import { deleteReply } from '@/state/comments';
-import { useAppDispatch, useAppSelector } from '@/state/store';
-import { selectUser } from '@/state/users/users';
+import { useAppDispatch } from '@/state/store';
 import { Likes } from '@/ui/likes/Likes';
 import { ReportButton } from '@/ui/people/ReportButton';
 import { CommentBody } from './CommentBody';
@@ -18,7 +18,7 @@ interface Props {
 /** An answer to a comment. */
 export function Reply({ reply, postId, isAdmin }: Props) {
   const dispatch = useAppDispatch();
-  const isOwn = isCommenter(useAppSelector(selectUser)?._id, reply);
+  const isOwn = isCommenter(storage.getString('userID'), reply);
   const { _id, commenter } = reply;
   return (
     <View className="ml-4 border-b-2 border-l-2 border-surface" style={{ borderBottomLeftRadius: 10 }}>

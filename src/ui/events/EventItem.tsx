@@ -4,8 +4,7 @@ import { Text, View } from 'react-native';
 import type { EventRecord } from '@/api/EventRecord';
 import { navigationService } from '@/navigation/navigationService';
 import { Picture } from '@/platform/Picture';
-import { useAppSelector } from '@/state/store';
-import { selectUser } from '@/state/users/users';
+import { storage } from '@/platform/storage';
 import { useLanguage } from '@/texts/LanguageContext';
 import { postImagePath } from '@/ui/files/imagePath';
 import { useCanOpen } from '@/ui/frame/useCanOpen';
@@ -30,7 +29,7 @@ interface Props {
 /** An event in a list. */
 export function EventItem({ event, date }: Props) {
   const { eventLabels: texts } = useLanguage();
-  const ownId = useAppSelector(selectUser)?._id;
+  const ownId = storage.getString('userID');
   const canOpen = useCanOpen();
   const isInCalendar = useRoute().name === 'CalendarScreen';
   const [showZusagenModal, setShowZusagenModal] = useState(false);

@@ -3,12 +3,12 @@ import { Text, View } from 'react-native';
 import type { EventRecord } from '@/api/EventRecord';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
+import { storage } from '@/platform/storage';
 import { idOf, isWaiting } from '@/state/events/eventCopies';
 import { removeEventMemberRequest } from '@/state/events/eventsActions';
 import { register } from '@/state/events/registration';
 import { showResponse } from '@/state/response';
-import { useAppDispatch, useAppSelector } from '@/state/store';
-import { selectUser } from '@/state/users/users';
+import { useAppDispatch } from '@/state/store';
 import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
@@ -36,7 +36,7 @@ function Registration({ event, enterGuest }: BarProps) {
   const { btn, eventLabels: texts } = useLanguage();
   const dispatch = useAppDispatch();
   const canOpen = useCanOpen();
-  const ownId = useAppSelector(selectUser)?._id;
+  const ownId = storage.getString('userID');
   const [saysWhere, setSaysWhere] = useState(false);
   const { members = [], acceptedGuests = [], waitList = [], participantsLimit: limit } = event;
   const { registered, waiting, active, places, isFull } = attendanceOf({ members, waitList, limit }, ownId);
@@ -114,7 +114,7 @@ interface Props {
 /** What a member can do about an event, at the foot of its card and on its page. */
 export function EventToolbar({ event, toDetailsHandler, showComments = false, showMoreInfo = false, showZusagenModal, setShowZusagenModal }: Props) {
   const { global, eventLabels: texts } = useLanguage();
-  const ownId = useAppSelector(selectUser)?._id;
+  const ownId = storage.getString('userID');
   const { organizers = [], parts = [], comments = [], members, acceptedGuests } = event;
   const sender = organizers.find(({ _id }) => _id === idOf(event.sender));
   const isCreator = Boolean(ownId) && organizers[0]?._id === ownId;

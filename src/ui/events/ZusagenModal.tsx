@@ -2,9 +2,9 @@ import { useFormik } from 'formik';
 import { Text, View } from 'react-native';
 import type { EventRecord } from '@/api/EventRecord';
 import { getConfig } from '@/platform/config';
+import { storage } from '@/platform/storage';
 import { addEventGuestRequest } from '@/state/events/eventsActions';
-import { useAppDispatch, useAppSelector } from '@/state/store';
-import { selectUser } from '@/state/users/users';
+import { useAppDispatch } from '@/state/store';
 import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { AlertModal } from '@/ui/dialogs/AlertModal';
@@ -26,7 +26,7 @@ const trimmed = ({ name, email, inviter }: Guest): Guest => ({ name: name.trim()
 export function ZusagenModal({ event, onClose }: { event: EventRecord; onClose: () => void }) {
   const { eventLabels, zusagenModalComponent: texts } = useLanguage();
   const dispatch = useAppDispatch();
-  const ownId = useAppSelector(selectUser)?._id;
+  const ownId = storage.getString('userID');
 
   const form = useFormik<Guest>({
     initialValues: { name: '', email: '', inviter: '' },
