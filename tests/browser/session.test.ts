@@ -41,7 +41,7 @@ test('a server that is down is waited for, and what was being typed is still the
   await page.getByRole('searchbox').fill('Be');
   await demo.rule({ path: '/api/*', status: 502 });
   await demo.rule({ path: '/admin/login', status: 502 });
-  await expect(page.getByText('Server maintenance')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Server maintenance' })).toBeVisible();
   await demo.removeRules();
   await expect(page.getByRole('searchbox')).toHaveValue('Be');
 });
@@ -50,7 +50,7 @@ test('who starts the app while the server is down is known as soon as it is back
   await demo.rule({ path: '/api/*', status: 502 });
   await demo.rule({ path: '/admin/login', status: 502 });
   await demo.signIn(page, 'anna');
-  await expect(page.getByText('Server maintenance')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Server maintenance' })).toBeVisible();
   await demo.removeRules();
   await expect(feed(page)).toBeVisible();
   await page.getByRole('button', { name: 'Menü' }).click();

@@ -99,11 +99,11 @@ export function SignUpScreen() {
           </>
         )}
         {asksFor.home && (
-          <View className="w-full flex-row gap-3">
-            <View className="flex-[5]">
+          <View className="w-full flex-row flex-wrap gap-x-3">
+            <View className="min-w-[150px] flex-1">
               <SignUpField name="postcode" type="postalCode" placeholder={texts.postcode} />
             </View>
-            <View className="flex-[6]">
+            <View className="min-w-[150px] flex-1">
               <SignUpField name="wohnort" type="addressCity" placeholder={texts.place} />
             </View>
           </View>

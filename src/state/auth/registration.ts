@@ -1,5 +1,6 @@
 import { createAsyncThunk, createSlice, type Reducer } from '@reduxjs/toolkit';
 import { signUpWithCode, signUpWithoutCode, type SignUpData } from '@/api/account';
+import { navigationService } from '@/navigation/navigationService';
 import { captureException } from '@/platform/crash';
 import { saveCredentials } from '@/platform/credentials';
 import { showResponse } from '@/state/response';
@@ -45,7 +46,8 @@ export const registration = createAsyncThunk.withTypes<{ state: RootState; dispa
     if (!answer) return;
     enterChat(data);
     saveCredentials({ email, password }).catch(captureException);
-    dispatch(showResponse({ message: isActive ? messageTexts.guestActivatedMessage : messageTexts.thankYouWithoutCode, title }, 'SignIn'));
+    const message = isActive ? messageTexts.guestActivatedMessage : messageTexts.thankYouWithoutCode;
+    dispatch(showResponse({ message, title, onClick: () => navigationService.navigate('SignIn', { email }) }));
     return answer;
   },
 );

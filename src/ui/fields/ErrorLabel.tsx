@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 
 /** Keeps the height of a line when it's empty, so that a form doesn't move when a message comes. */
-export const ErrorLabel = ({ children }: { children?: ReactNode }) => (
-  <Text aria-live="polite" className="mb-2 mt-1 min-h-[18px] w-full px-3 font-regular text-xs text-error">
+export const ErrorLabel = ({ id, children }: { id?: string; children?: ReactNode }) => (
+  <Text id={id} aria-live="polite" className="mb-2 mt-1 min-h-[18px] w-full px-3 font-regular text-xs text-error">
     {children}
   </Text>
 );

@@ -1,11 +1,13 @@
-import { useState, type Ref } from 'react';
+import { useId, useState, type Ref } from 'react';
 import { View, type BlurEvent, type FocusEvent, type StyleProp, type TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import type { UnverifiedField } from '@/api/UserProfile';
+import { townField } from '@/platform/townField';
 import { cn } from '@/ui/cn';
 import { EntryField } from './EntryField';
 import { ErrorLabel } from './ErrorLabel';
 import { Label } from './Label';
 import { PasswordEye } from './PasswordEye';
+import { tiedError } from './tiedError';
 import { UnverifiedStrip } from './UnverifiedStrip';
 
 /** iOS names the kind of a field otherwise than Android and browsers. */
@@ -17,7 +19,7 @@ const autoComplete = {
   password: 'current-password',
   newPassword: 'new-password',
   postalCode: 'postal-code',
-  addressCity: 'postal-address-locality',
+  addressCity: townField,
 } satisfies Record<string, TextInputProps['autoComplete']>;
 
 /** Copied addresses and passwords bring blanks along. */
@@ -37,6 +39,8 @@ type Props = Pick<TextInputProps, 'secureTextEntry' | 'multiline' | 'keyboardTyp
   label?: string;
   /** What the device may fill in. */
   type?: keyof typeof autoComplete;
+  /** Of a password: it can be read at first, since the app made it. */
+  startsShown?: boolean;
   innerRef?: Ref<TextInput>;
   disabled?: boolean;
   style?: StyleProp<TextStyle>;
@@ -46,8 +50,9 @@ type Props = Pick<TextInputProps, 'secureTextEntry' | 'multiline' | 'keyboardTyp
 
 /** The text field of forms. */
 export function FormInput(props: Props) {
-  const { name, value = '', onChange, onBlur, onFocus, error, touched, placeholder, label, type, secureTextEntry, multiline, innerRef, disabled, editable, style, unverifiedFields, ...field } = props;
-  const [hidden, setHidden] = useState(secureTextEntry);
+  const { name, value = '', onChange, onBlur, onFocus, error, touched, placeholder, label, type, secureTextEntry, startsShown = false, multiline, innerRef, disabled, editable, style, unverifiedFields, ...field } = props;
+  const [hidden, setHidden] = useState(secureTextEntry && !startsShown);
+  const errorId = useId();
   const caption = label || placeholder;
   const message = touched ? error : undefined;
 
@@ -66,6 +71,7 @@ export function FormInput(props: Props) {
           placeholder={placeholder}
           aria-label={caption}
           aria-invalid={Boolean(message)}
+          {...tiedError(errorId, message)}
           textContentType={type}
           autoComplete={type && autoComplete[type]}
           secureTextEntry={hidden}
@@ -77,7 +83,7 @@ export function FormInput(props: Props) {
         {secureTextEntry && <PasswordEye changes hidden={hidden} onPress={() => setHidden(!hidden)} />}
       </View>
       <UnverifiedStrip entry={unverifiedFields} />
-      <ErrorLabel>{message}</ErrorLabel>
+      <ErrorLabel id={errorId}>{message}</ErrorLabel>
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { useState, type Ref } from 'react';
+import { useId, useState, type Ref } from 'react';
 import { Text, View, type TextInput, type TextInputProps } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { cn } from '@/ui/cn';
@@ -6,6 +6,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { EntryField } from './EntryField';
 import { Label } from './Label';
 import { PasswordEye } from './PasswordEye';
+import { tiedError } from './tiedError';
 
 const { theme } = getConfig();
 
@@ -27,6 +28,8 @@ type Props = Omit<TextInputProps, 'style' | 'secureTextEntry'> & {
 /** A text field whose text, focus and error belong to the screen. */
 export function Input({ label, isFocused, error, security, hint, radius = 50, innerRef, className, ...field }: Props) {
   const [hidden, setHidden] = useState(security);
+  const errorId = useId();
+  const message = !isFocused && error;
   const caption = label || (field.value.trim() && field.placeholder);
 
   return (
@@ -36,6 +39,8 @@ export function Input({ label, isFocused, error, security, hint, radius = 50, in
         <EntryField
           ref={innerRef}
           aria-label={label || field.placeholder}
+          aria-invalid={Boolean(message)}
+          {...tiedError(errorId, message)}
           secureTextEntry={hidden}
           className={cn('max-h-[150px]', isFocused && 'border-active', security && 'pr-12', className)}
           style={{ borderRadius: radius }}
@@ -49,9 +54,9 @@ export function Input({ label, isFocused, error, security, hint, radius = 50, in
           <Text className="ml-1 shrink font-regular text-xs text-muted">{hint}</Text>
         </View>
       ) : null}
-      {error && !isFocused ? (
-        <Text aria-live="polite" className="mb-5 mt-1 px-3 font-regular text-sm text-error">
-          • {error}
+      {message ? (
+        <Text id={errorId} aria-live="polite" className="mb-5 mt-1 px-3 font-regular text-sm text-error">
+          • {message}
         </Text>
       ) : null}
     </View>

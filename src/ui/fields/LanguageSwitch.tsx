@@ -25,7 +25,7 @@ export function LanguageSwitch({ offlineMode = false }: { offlineMode?: boolean 
 
   return (
     <>
-      <SelectFieldInput label={switchLanguage.placeholder} value={switchLanguage[langId]} onPress={() => setOpen(true)} />
+      <SelectFieldInput label={switchLanguage.placeholder} value={switchLanguage[langId]} busy={language.key !== langId} onPress={() => setOpen(true)} />
       <SelectModal
         showModal={open}
         modalHandler={() => setOpen(false)}

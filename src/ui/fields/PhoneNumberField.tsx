@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { Text, TextInput, View, type BlurEvent, type FocusEvent } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -10,6 +10,7 @@ import { ErrorLabel } from './ErrorLabel';
 import { Label } from './Label';
 import { MultipleSearchableInput } from './MultipleSearchableInput';
 import { callingCode, joinNumber, phoneCountries, splitNumber, type SplitNumber } from './phoneNumber';
+import { tiedError } from './tiedError';
 import { useCountries } from './useCountries';
 
 const { theme } = getConfig();
@@ -35,6 +36,7 @@ export function PhoneNumberField({ name, label, placeholder, value = '', onChang
   const [entry, setEntry] = useState({ ...(splitNumber(value) ?? nothing), of: value });
   const [picking, setPicking] = useState(false);
   const [search, setSearch] = useState('');
+  const errorId = useId();
   const [focused, setFocused] = useState(false);
   // The form was filled anew.
   if (entry.of !== value) setEntry({ ...(splitNumber(value) ?? nothing), of: value });
@@ -82,13 +84,14 @@ export function PhoneNumberField({ name, label, placeholder, value = '', onChang
           placeholderTextColor={theme.TEXT_SECONDARY}
           aria-label={label || placeholder}
           aria-invalid={Boolean(touched && error)}
+          {...tiedError(errorId, touched && error)}
           keyboardType="phone-pad"
           autoComplete="tel"
           textContentType="telephoneNumber"
           className="min-h-field min-w-0 flex-1 rounded-r-[25px] pr-4 font-regular text-[16px] text-text"
         />
       </View>
-      <ErrorLabel>{touched && error}</ErrorLabel>
+      <ErrorLabel id={errorId}>{touched && error}</ErrorLabel>
       <CountriesModal showModal={picking} onPress={() => setPicking(false)} modalTitle={searchModal.landTitle}>
         <MultipleSearchableInput
           value={search}

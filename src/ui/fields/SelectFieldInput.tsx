@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { ActivityIndicator, Text, View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { cn } from '@/ui/cn';
 import { Icon } from '@/ui/icons/Icon';
@@ -17,12 +17,14 @@ interface Props {
   disabled?: boolean;
   /** A list drawn by the caller stands open right under the field. */
   isOpen?: boolean;
+  /** The choice is on its way to take effect. */
+  busy?: boolean;
 }
 
 const shorten = (text: string) => (text.length > 30 ? formatString(29, text) : text);
 
 /** A field whose value is picked elsewhere: the caller opens the picker. */
-export const SelectFieldInput = ({ label, value = '', onPress, disabled = false, isOpen = false }: Props) => (
+export const SelectFieldInput = ({ label, value = '', onPress, disabled = false, isOpen = false, busy = false }: Props) => (
   <View className="w-full">
     {value.trim() ? <Label>{label}</Label> : null}
     <Touchable
@@ -32,7 +34,8 @@ export const SelectFieldInput = ({ label, value = '', onPress, disabled = false,
       className={cn(fieldBox, 'bg-background-primary', isOpen && 'rounded-br-none')}
     >
       <Text className={cn('shrink font-regular text-base', value && !disabled ? 'text-text' : 'text-muted')}>{shorten(value) || label}</Text>
-      {!disabled && <Icon name={isOpen ? 'menu-up' : 'menu-down'} size={20} color={theme.BUTTON_SECONDARY} />}
+      {busy && <ActivityIndicator aria-label={label} size="small" color={theme.BUTTON_SECONDARY} />}
+      {!disabled && !busy && <Icon name={isOpen ? 'menu-up' : 'menu-down'} size={20} color={theme.BUTTON_SECONDARY} />}
     </Touchable>
   </View>
 );

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { useId, type ReactElement } from 'react';
 import { Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -7,6 +7,7 @@ import { ErrorLabel } from '@/ui/fields/ErrorLabel';
 import { fieldBox } from '@/ui/fields/fieldBox';
 import { Label } from '@/ui/fields/Label';
 import { ReviewStrip } from '@/ui/fields/ReviewStrip';
+import { tiedError } from '@/ui/fields/tiedError';
 import { Icon } from '@/ui/icons/Icon';
 import { BusyContent } from './BusyContent';
 import { Touchable } from './Touchable';
@@ -42,6 +43,7 @@ interface Props {
 /** A button, or the look of a form field that opens a picker. */
 export function Button({ label, onPress, variant = 'default', textStyle, viewStyle, value, touched, error, unverifiedFields, disabled = false }: Props) {
   const { buttonComponent } = useLanguage();
+  const errorId = useId();
   const look = looks[variant];
   const caption = value && typeof label === 'string' ? label : '';
   const isInText = variant === 'text' || variant === 'secondary';
@@ -51,6 +53,7 @@ export function Button({ label, onPress, variant = 'default', textStyle, viewSty
       {caption !== '' && <Label>{caption}</Label>}
       <Touchable
         {...(caption ? { label: `${caption}: ${value}` } : { hasText: true })}
+        {...tiedError(errorId, touched && error)}
         enabled={!disabled}
         onPress={onPress}
         className={cn('z-10', look.box)}
@@ -74,7 +77,7 @@ export function Button({ label, onPress, variant = 'default', textStyle, viewSty
           </Text>
         </ReviewStrip>
       )}
-      {!isInText && <ErrorLabel>{touched && error}</ErrorLabel>}
+      {!isInText && <ErrorLabel id={errorId}>{touched && error}</ErrorLabel>}
     </View>
   );
 }
