@@ -1,7 +1,8 @@
 import { View, type ViewProps } from 'react-native';
+import { wantsLessMotion } from './lessMotion';
 
 const drop = (view: View | null) => {
-  if (view instanceof HTMLElement) view.animate([{ transform: 'translateY(-100%)' }, { transform: 'none' }], { duration: 250, easing: 'ease-out' });
+  if (view instanceof HTMLElement && !wantsLessMotion()) view.animate([{ transform: 'translateY(-100%)' }, { transform: 'none' }], { duration: 250, easing: 'ease-out' });
 };
 
 /** The browser moves it itself, without the toolkit for animations. */

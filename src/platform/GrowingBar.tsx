@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
+import { wantsLessMotion } from './lessMotion';
 
 export interface GrowingBarProps {
   /** In percent of the whole width. */
@@ -11,7 +12,7 @@ export interface GrowingBarProps {
 export function GrowingBar({ share, color }: GrowingBarProps) {
   const [length] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const growth = Animated.timing(length, { toValue: share / 100, duration: 500, useNativeDriver: true });
+    const growth = Animated.timing(length, { toValue: share / 100, duration: wantsLessMotion() ? 0 : 500, useNativeDriver: true });
     growth.start();
     return () => growth.stop();
   }, [length, share]);

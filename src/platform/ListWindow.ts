@@ -1,5 +1,6 @@
 import { startTransition } from 'react';
 import { flushSync } from 'react-dom';
+import { wantsLessMotion } from './lessMotion';
 import { RowHeights, type RowRange } from './RowHeights';
 
 export interface DrawnRows extends RowRange {
@@ -197,6 +198,6 @@ export class ListWindow {
   /** From far away it starts near by: nobody can read what rushes past. */
   readonly scrollToStart = () => {
     this.scrolled = Math.min(this.scrolled, (this.scroller?.clientHeight ?? 0) * 2);
-    this.scroller?.scrollTo({ top: 0, behavior: 'smooth' });
+    this.scroller?.scrollTo({ top: 0, behavior: wantsLessMotion() ? 'instant' : 'smooth' });
   };
 }

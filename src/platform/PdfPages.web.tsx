@@ -80,7 +80,7 @@ export function PdfPages({ address, onReady, onFail }: PdfPagesProps) {
       ref={scroller}
       data-pages=""
       tabIndex={0}
-      style={{ position: 'absolute', inset: 0, overflow: 'auto', touchAction: 'pan-x pan-y' }}
+      style={{ position: 'absolute', inset: 0, maxWidth: 900, marginInline: 'auto', overflow: 'auto', touchAction: 'pan-x pan-y' }}
     >
       <div ref={content} style={{ display: 'flex', minHeight: '100%', flexDirection: 'column', justifyContent: 'center' }}>
         <div style={{ paddingTop: '20%' }} />

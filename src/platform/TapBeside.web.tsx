@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { wantsLessMotion } from './lessMotion';
 import type { TapBesideProps } from './TapBeside';
 
 const parts = ['pointerdown', 'mousedown', 'touchstart', 'pointerup', 'mouseup', 'touchend', 'click'] as const;
@@ -21,7 +22,7 @@ export function TapBeside({ of, onTap }: TapBesideProps) {
 
   useEffect(() => {
     const opened = of.current as Element | null;
-    opened?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
+    opened?.scrollIntoView({ block: 'nearest', behavior: wantsLessMotion() ? 'instant' : 'smooth' });
     // Whoever moves by keyboard goes on from here, not from the top of the page: on the way in, where the button is gone, and out.
     if (document.activeElement === document.body) opened?.querySelector<HTMLElement>('[tabindex="0"]')?.focus({ preventScroll: true });
     return () => {

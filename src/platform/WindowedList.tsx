@@ -1,6 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState, type ReactElement, type ReactNode, type Ref } from 'react';
 import { View, type NativeScrollEvent, type NativeSyntheticEvent, type RefreshControlProps } from 'react-native';
+import { wantsLessMotion } from './lessMotion';
 
 export interface ListHandle {
   /** Animated. */
@@ -80,7 +81,11 @@ export function WindowedList<Item>(props: WindowedListProps<Item>) {
   }, [about]);
 
   useImperativeHandle(handle, () => ({
-    scrollToStart: () => (upwards ? list.current?.scrollToEnd({ animated: true }) : list.current?.scrollToOffset({ offset: 0, animated: true })),
+    scrollToStart: () => {
+      const animated = !wantsLessMotion();
+      if (upwards) void list.current?.scrollToEnd({ animated });
+      else list.current?.scrollToOffset({ offset: 0, animated });
+    },
     place: () => {
       const top = sizes.current.top - (list.current?.getFirstItemOffset() ?? 0);
       const row = list.current?.getFirstVisibleIndex() ?? 0;

@@ -2,11 +2,12 @@ import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, Easing, Platform, Pressable, ScrollView, useWindowDimensions, View, type GestureResponderEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DialogLayer } from '@/platform/DialogLayer';
+import { wantsLessMotion } from '@/platform/lessMotion';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { useBottomSheetContext } from './BottomSheetContext';
 
 /** Soon at rest, so that no row moves away under the finger. */
-const slide = { duration: 250, easing: Easing.out(Easing.cubic), useNativeDriver: Platform.OS !== 'web' };
+const slide = () => ({ duration: wantsLessMotion() ? 0 : 250, easing: Easing.out(Easing.cubic), useNativeDriver: Platform.OS !== 'web' });
 /** How far it can be pulled up; so much of it waits below the screen's edge. */
 const stretch = 100;
 
@@ -14,11 +15,11 @@ const stretch = 100;
 function useOffset(open: boolean, onGone: () => void) {
   const { height } = useWindowDimensions();
   const [offset] = useState(() => new Animated.Value(height));
-  const rest = () => Animated.timing(offset, { ...slide, toValue: 0 }).start();
+  const rest = () => Animated.timing(offset, { ...slide(), toValue: 0 }).start();
 
   useEffect(() => {
     if (open) rest();
-    else Animated.timing(offset, { ...slide, toValue: height }).start(({ finished }) => finished && onGone());
+    else Animated.timing(offset, { ...slide(), toValue: height }).start(({ finished }) => finished && onGone());
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [open]);
   return { offset, height, rest };
@@ -57,7 +58,7 @@ export function BottomSheetPanel({ children, onGone }: { children: ReactNode; on
           <Pressable accessible={false} tabIndex={-1} className="flex-1 web:cursor-default bg-veil" onPress={onClose} />
         </Animated.View>
         <Animated.View
-          style={{ marginBottom: -stretch, maxHeight: height - top - 24 + stretch, transform: [{ translateY: offset }] }}
+          style={{ width: '100%', maxWidth: 600, alignSelf: 'center', marginBottom: -stretch, maxHeight: height - top - 24 + stretch, transform: [{ translateY: offset }] }}
           {...(scrolls ? undefined : drag)}
         >
           <View className="web:touch-none shrink rounded-t-[24px] bg-background-primary px-4 shadow-sheet" style={{ paddingBottom: stretch + bottom + 16 }}>

@@ -85,7 +85,7 @@ export function DialogFrame({ title, header, dropsIn = false, topmost, growsTo, 
   };
 
   const card = (
-    <View accessibilityViewIsModal className={cn('max-h-[90%] w-[90%] overflow-hidden rounded-card bg-background', className)}>
+    <View accessibilityViewIsModal className={cn('max-h-[90%] w-[90%] max-w-[540px] overflow-hidden rounded-card bg-background', className)}>
       {header ?? <TitleBar title={heading} {...titleBar} />}
       <ErrorBoundary fallback={failure}>{children}</ErrorBoundary>
     </View>
