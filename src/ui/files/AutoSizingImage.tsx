@@ -15,7 +15,7 @@ export function AutoSizingImage({ address, width = '100%', defaultHeight = 300, 
   const size = usePictureSize(address);
   const height = size ? { aspectRatio: size.width / size.height, maxHeight: 600 } : { height: defaultHeight };
   return (
-    <View className="overflow-hidden bg-surface" style={[{ width }, height, style]}>
+    <View className="overflow-hidden bg-background-primary" style={[{ width }, height, style]}>
       <Picture address={address} />
     </View>
   );

@@ -36,7 +36,7 @@ function Preview({ thumb, size, showAsAttachment }: Look & { thumb?: string }) {
   if (!size && !showAsAttachment) return <AutoSizingImage address={address} />;
   const height = size === 'lg' ? 150 : size && mediaHeight[size];
   return (
-    <View className={cn('overflow-hidden rounded bg-surface', showAsAttachment ? 'h-20 w-20' : 'w-full')} style={showAsAttachment ? undefined : { height }}>
+    <View className={cn('overflow-hidden rounded bg-background-primary', showAsAttachment ? 'h-20 w-20' : 'w-full')} style={showAsAttachment ? undefined : { height }}>
       <Picture address={address} keeps="top" />
     </View>
   );
@@ -48,7 +48,7 @@ function Card({ document: { thumb, fileName }, size, showAsAttachment = false }:
     return (
       <View className="flex-row items-center gap-4">
         <Preview thumb={thumb} showAsAttachment />
-        <Text className="flex-1 font-regular text-base text-text">{fileName}</Text>
+        <Text className="flex-1 font-regular text-sm text-text">{fileName}</Text>
       </View>
     );
   }
@@ -57,8 +57,8 @@ function Card({ document: { thumb, fileName }, size, showAsAttachment = false }:
       <Preview thumb={thumb} size={size} />
       {size === 'lg' && (
         <View className={cn('shrink', thumb && 'px-4 py-2')}>
-          <Text className="font-regular text-base text-text">{fileName}</Text>
-          <Text className="font-heading text-sm text-muted">{post.openPdf}</Text>
+          <Text className="font-regular text-sm text-text">{fileName}</Text>
+          <Text className="font-heading text-xs text-muted">{post.openPdf}</Text>
         </View>
       )}
     </View>
@@ -74,7 +74,7 @@ export function DocumentsGallery({ documents = [], simpleLink = false, ...look }
     <>
       {uploaded.map((document, index) => (
         <Touchable key={index} label={document.fileName ?? 'PDF'} onPress={() => setOpened(document)} className="mb-px w-full">
-          {simpleLink ? <Text className="font-heading text-base text-link">{document.fileName}</Text> : <Card document={document} {...look} />}
+          {simpleLink ? <Text className="font-heading text-sm text-link">{document.fileName}</Text> : <Card document={document} {...look} />}
         </Touchable>
       ))}
       <PDFModal showModal={opened !== undefined} file={opened} modalHandler={() => setOpened(undefined)} />

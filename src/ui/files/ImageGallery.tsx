@@ -52,7 +52,7 @@ export function ImageGallery({ images = [], size, showAsAttachment = false }: Pr
               <View className="h-20 w-20 overflow-hidden rounded-tile bg-surface">
                 <Picture address={thumb ?? uri} />
               </View>
-              <Text className="flex-1 font-regular text-base text-text">{fileName}</Text>
+              <Text className="flex-1 font-regular text-sm text-text">{fileName}</Text>
             </Touchable>
           ))}
         </View>

@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { Text, useWindowDimensions, View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { cn } from '@/ui/cn';
 import { Icon } from '@/ui/icons/Icon';
@@ -7,7 +7,7 @@ import type { OptionLook } from './pollResults';
 import { ResultBar } from './ResultBar';
 
 const { theme } = getConfig();
-const colors = { chosen: theme.BUTTON_PRIMARY, right: '#4BB543', wrong: theme.ERROR_PRIMARY, plain: '#cbd5e1', missed: theme.TEXT_SECONDARY };
+const colors = { chosen: theme.BUTTON_PRIMARY, right: '#3e9a37', wrong: theme.ERROR_PRIMARY, plain: '#cbd5e1', missed: theme.TEXT_SECONDARY };
 
 interface Props {
   title?: string;
@@ -24,20 +24,24 @@ interface Props {
   onPress: () => unknown;
 }
 
-export const PollOptionRow = ({ title, look, bar, share, showProgress, role, isChosen, isOpen, disabled, onPress }: Props) => (
-  <Touchable hasText role={role} aria-checked={isChosen} enabled={!disabled} onPress={onPress} className="flex-row items-center justify-start gap-2">
-    <View className="w-9 items-center gap-1">
-      {share !== undefined && <Text numberOfLines={1} className="font-regular text-xs text-text">{Math.round(share)} %</Text>}
-      <View
-        className={cn('h-[18px] w-[18px] items-center justify-center rounded-full', isOpen && 'opacity-60')}
-        style={{ backgroundColor: colors[look.icon && !isChosen ? 'missed' : look.tone] }}
-      >
-        {look.icon && <Icon name={look.icon} size={14} color="white" />}
+export function PollOptionRow({ title, look, bar, share, showProgress, role, isChosen, isOpen, disabled, onPress }: Props) {
+  const { fontScale } = useWindowDimensions();
+  const color = colors[look.icon && !isChosen ? 'missed' : look.tone];
+  return (
+    <Touchable hasText role={role} aria-checked={isChosen} enabled={!disabled} onPress={onPress} className="flex-row items-center justify-start gap-2">
+      <View className="items-center gap-1" style={{ width: 36 * fontScale }}>
+        {share !== undefined && <Text numberOfLines={1} className="font-regular text-xs text-text">{Math.round(share)} %</Text>}
+        <View
+          className={cn('h-[18px] w-[18px] items-center justify-center rounded-full border', isOpen && 'opacity-60')}
+          style={{ backgroundColor: color, borderColor: look.icon ? color : theme.ICON_BORDER }}
+        >
+          {look.icon && <Icon name={look.icon} size={14} color="white" />}
+        </View>
       </View>
-    </View>
-    <View className="flex-1 gap-1">
-      <Text className="font-regular text-sm text-text">{title}</Text>
-      {showProgress && share !== undefined && <ResultBar share={share} color={colors[bar]} height={8} />}
-    </View>
-  </Touchable>
-);
+      <View className="flex-1 gap-1">
+        <Text className="font-regular text-sm text-text">{title}</Text>
+        {showProgress && share !== undefined && <ResultBar share={share} color={colors[bar]} height={8} />}
+      </View>
+    </Touchable>
+  );
+}

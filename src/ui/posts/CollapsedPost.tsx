@@ -37,7 +37,7 @@ export function CollapsedPost({ children, collapsed, handleCollapse, type, minHe
         <>
           {veils.map((veil) => <View key={veil.height} className="pointer-events-none absolute inset-x-0 bottom-0 bg-background" style={veil} />)}
           <Touchable hasText onPress={handleCollapse} className="absolute inset-x-0 bottom-0 justify-end">
-            <Text className="h-5 bg-background font-medium text-sm text-touchable">{global.showMore}</Text>
+            <Text className="bg-background font-medium text-sm text-touchable">{global.showMore}</Text>
           </Touchable>
         </>
       )}

@@ -42,7 +42,7 @@ export function Sender({ sender = { _id: '' }, date, dateLabel, kreiseName, krei
       <Touchable label={name} aria-hidden tabIndex={-1} onPress={toProfile} className="items-center" styles={{ marginLeft: Math.min(0, (size - 44) / 2) }}>
         <Avatar image={imagePath(undefined, sender.photo)?.uri} size={size} className="border-surface" />
       </Touchable>
-      <View className="ml-1.5 flex-1 py-2">
+      <View className="ml-1.5 mr-2 flex-1 pt-2">
         <UITextView selectable className="font-heading-bold text-sm text-touchable">
           <PlaceLink onPress={toProfile}>{name}</PlaceLink>
           {kreiseName ? (
