@@ -23,6 +23,7 @@ const parts: Record<string, string[]> = {
   my: ['mt', 'mb'],
   inset: ['inset-x', 'inset-y', 'top', 'right', 'bottom', 'left'],
   'inset-x': ['right', 'left'],
+  'inset-y': ['top', 'bottom'],
   gap: ['gap-x', 'gap-y'],
   flex: ['grow', 'shrink'],
   size: ['leading'],
