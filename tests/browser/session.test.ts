@@ -34,16 +34,18 @@ test('an expired session leads out, with the reason', async ({ page, demo }) => 
   await expect(feed(page)).toHaveCount(0);
 });
 
-test('a server that is down is waited for, and what was being typed is still there', async ({ page, demo }) => {
+test('a server that is down is waited for, and leads back to what was open', async ({ page, demo }) => {
   await demo.signIn(page, 'anna');
   await page.getByRole('button', { name: 'Menü' }).click();
-  await page.getByRole('button', { name: /^Kontakte/ }).click();
-  await page.getByRole('searchbox').fill('Be');
+  await page.getByRole('button', { name: 'Dokumente' }).click();
+  await page.getByRole('button', { name: 'Satzung & Ordnungen', exact: true }).click();
+  const folder = page.getByText('../Satzung & Ordnungen');
+  await expect(folder).toBeVisible();
   await demo.rule({ path: '/api/*', status: 502 });
   await demo.rule({ path: '/admin/login', status: 502 });
   await expect(page.getByRole('heading', { name: 'Server maintenance' })).toBeVisible();
   await demo.removeRules();
-  await expect(page.getByRole('searchbox')).toHaveValue('Be');
+  await expect(folder).toBeVisible();
 });
 
 test('who starts the app while the server is down is known as soon as it is back', async ({ page, demo }) => {

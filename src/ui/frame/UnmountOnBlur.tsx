@@ -1,5 +1,12 @@
-import { useIsFocused } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState, type ReactNode } from 'react';
+import { navigationRef } from '@/navigation/navigationService';
 
-/** Shows a screen only while its route is: it starts afresh with every visit. */
-export const UnmountOnBlur = ({ children }: { children: ReactNode }) => (useIsFocused() ? children : null);
+/** Shows a screen only while its route is: it starts afresh with every visit. A server that is down for a while ends none. */
+export function UnmountOnBlur({ children }: { children: ReactNode }) {
+  const navigation = useNavigation();
+  const [isThere, setIsThere] = useState(() => navigation.isFocused());
+  useEffect(() => navigation.addListener('focus', () => setIsThere(true)), [navigation]);
+  useEffect(() => navigation.addListener('blur', () => setIsThere(navigationRef.getCurrentRoute()?.name === 'ServerIsDown')), [navigation]);
+  return isThere ? children : null;
+}
