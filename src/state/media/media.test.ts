@@ -4,7 +4,7 @@ import { hideResponse } from '@/state/response';
 import { sessionEnded } from '@/state/session/session';
 import { store } from '@/state/store';
 import { isUploading, mediaActions, selectMediaState, trimMedia } from './media';
-import { uploadImage } from './uploads';
+import { uploadImage, uploadsEnded } from './uploads';
 
 jest.mock('@/api/uploads');
 
@@ -66,6 +66,15 @@ test('a refused file is gone, with the reason, and the others stay', async () =>
   await settled();
   expect(addresses()).toEqual(['b']);
   expect(store.getState().response.response?.message).toBe('Zu groß.');
+});
+
+test('a save waits for its files, and goes without a refused one only when asked again', async () => {
+  await pick('ab');
+  const save = store.dispatch(uploadsEnded(owner));
+  requests.a?.refuse({ message: 'Zu groß.' });
+  await answer('b');
+  await expect(save).rejects.toEqual({ message: 'Zu groß.' });
+  await store.dispatch(uploadsEnded(owner));
 });
 
 test('what one screen has picked is not touched by another, and ends with the session', async () => {

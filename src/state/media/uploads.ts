@@ -19,6 +19,9 @@ export const endUploads: Middleware<object, RootState> = ({ getState }) => (next
   return result;
 };
 
+/** Why an owner's last upload failed. */
+const failures = new Map<string, unknown>();
+
 let free = 3;
 const waiting: (() => void)[] = [];
 
@@ -76,6 +79,7 @@ const uploadWith =
     } catch (error) {
       if (signal.aborted) return;
       remove(key);
+      failures.set(owner, error);
       dispatch(showResponse(error));
     } finally {
       running.delete(key);
@@ -86,7 +90,9 @@ export const uploadImage = uploadWith(api.uploadImage, 'images');
 export const uploadVideo = uploadWith(api.uploadVideo, 'videos');
 export const uploadDocument = uploadWith(api.uploadDocument, 'documents');
 
-/** Ends once all that was picked has arrived or failed. */
+/** For a save that takes the files along: ends once they have arrived, or fails like the one that hasn't. */
 export const uploadsEnded = (owner: string): AppThunk<Promise<void>> => async (_dispatch, getState) => {
+  failures.delete(owner);
   while (isUploading(selectMediaState(getState(), owner))) await new Promise((resolve) => setTimeout(resolve, 100));
+  if (failures.has(owner)) throw failures.get(owner);
 };
