@@ -65,3 +65,38 @@ test('a corrected post keeps its votes, and what was begun meanwhile stays', asy
   const after = await demo.data<Post>('posts').get('umfrage');
   expect(after.questions).toEqual(before.questions);
 });
+
+test('late suggestions replace no own words, neither in the subject nor in what is published elsewhere', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  const dialog = page.getByRole('dialog');
+  const change = () => dialog.getByRole('button', { name: 'Ändern' }).click();
+  await page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' }).fill('Regen im Park');
+  await attach(page, photo);
+  await demo.rule({ path: '/api/v2/post/subject', delay: 1000, times: 1 });
+  await page.getByRole('button', { name: 'Senden' }).click();
+  await dialog.getByRole('checkbox', { name: 'Schwammstadt' }).click();
+  await dialog.getByRole('button', { name: 'Senden' }).click();
+  await expect(page.getByRole('heading', { name: 'Betreff zu deinem Beitrag' })).toBeVisible();
+  await page.getByTestId('beside').click({ position: { x: 5, y: 5 } });
+  await expect(dialog).toBeHidden();
+  await expect(dialog.getByRole('textbox')).toHaveValue('Regen im Park …'); // it comes back with the suggestion
+  await change();
+  await dialog.getByRole('textbox').fill('Endlich Regen');
+  await dialog.getByRole('button', { name: 'Senden' }).click();
+  await dialog.getByRole('button', { name: 'Nein', exact: true }).click();
+
+  await demo.rule({ path: '/api/v4/social-media/generate-text', delay: 1000, times: 1 });
+  await demo.rule({ path: '/api/v4/social-media/post', status: 403, body: { Boolean: false, Status: 'Gerade nicht.' }, times: 1 });
+  await dialog.getByRole('button', { name: 'Ja', exact: true }).click();
+  await change();
+  await dialog.getByRole('textbox').fill('Mein Park');
+  await dialog.getByRole('button', { name: 'Passt' }).click();
+  await expect(page.getByText('Gerade nicht.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await dialog.getByRole('button', { name: 'Passt' }).click();
+  await expect(dialog).toBeHidden();
+
+  expect(await demo.data('socialPosts').all()).toMatchObject([{ caption: 'Mein Park', kreise: ['schwammstadt'], media: [{ type: 'image' }] }]);
+  const created = (await demo.data<Post>('posts').all()).find(({ content }) => content === 'Regen im Park');
+  expect(created).toMatchObject({ subject: 'Endlich Regen', showToGuests: 'no' });
+});

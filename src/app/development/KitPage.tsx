@@ -12,6 +12,7 @@ import { Media } from './sections/Media';
 import { People } from './sections/People';
 import { Pickers } from './sections/Pickers';
 import { Uploads } from './sections/Uploads';
+import { Writing } from './sections/Writing';
 
 const sections: Record<string, ComponentType> = {
   Buttons,
@@ -24,6 +25,7 @@ const sections: Record<string, ComponentType> = {
   Frame,
   Media,
   Uploads,
+  Writing,
 };
 
 /** Every control in its states. /kit?Buttons shows that section alone. */

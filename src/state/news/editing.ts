@@ -20,6 +20,14 @@ export const editPost =
     dispatch(startEditing(post));
   };
 
+/** After a refusal, unless the member corrects another post by now. */
+export const resumeEditing =
+  (post: PostRecord): AppThunk =>
+  (dispatch, getState) => {
+    const { writing, news } = getState();
+    if (writing[editOwner(post._id)] && !news.editingPost) dispatch(startEditing(post));
+  };
+
 export const cancelPostEditing =
   (postId: string): AppThunk =>
   (dispatch) => {

@@ -3,9 +3,10 @@ import { Suspense, useCallback, useState } from 'react';
 import { Text, View } from 'react-native';
 import { generateSubject } from '@/api/posts';
 import { getConfig } from '@/platform/config';
+import { storage } from '@/platform/storage';
 import { selectCommonState } from '@/state/common';
-import { cancelPostEditing, editOwner } from '@/state/news/editing';
-import { addNews, cancelEditing, selectNews, startEditing, submitEditing } from '@/state/news/news';
+import { cancelPostEditing, editOwner, resumeEditing } from '@/state/news/editing';
+import { addNews, cancelEditing, selectNews, submitEditing } from '@/state/news/news';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
@@ -17,7 +18,7 @@ import { usePollDraft } from '@/ui/polls/usePollDraft';
 import { IconButton } from '@/ui/press/IconButton';
 import { useWriting } from '@/ui/writing/useWriting';
 import { WritingBar } from '@/ui/writing/WritingBar';
-import { choosesCircles, circleLabel, nextStep, type PostAnswers } from './postSteps';
+import { circleLabel, nextStep, type PostAnswers } from './postSteps';
 import { useSuggestion } from './useSuggestion';
 
 const { theme } = getConfig();
@@ -50,6 +51,7 @@ export function AddToolbar({ kreiseId, kreiseName }: Props) {
   const { bar, editor } = usePollDraft(poll, (changed) => setAlong(changed && { poll: changed }));
   const [step, setStep] = useState<ReturnType<typeof nextStep>>();
   const [answers, setAnswers] = useState<Partial<PostAnswers>>({});
+  const [hasChooser, setHasChooser] = useState(false);
   const preselected = kreiseForNews.filter(({ isTicked }) => isTicked);
   const target = kreiseName ?? circleLabel(answers.circles ?? preselected);
   const subject = useSuggestion({
@@ -58,6 +60,7 @@ export function AddToolbar({ kreiseId, kreiseName }: Props) {
       return { text: suggested, id: _id };
     },
     otherwise: global.contributionTo(target),
+    onAnswer: () => setStep('subject'), // the dialog may have been closed meanwhile
   });
 
   const giveUpAnswers = () => {
@@ -74,7 +77,7 @@ export function AddToolbar({ kreiseId, kreiseName }: Props) {
       const questions = along?.poll ? [along.poll] : post.questions;
       return dispatch(submitEditing({ postEntity: { ...post, content, questions, images, videos, documents, awsUpload: true }, type })).unwrap();
     });
-    if (!isAccepted) dispatch(startEditing(post));
+    if (!isAccepted) dispatch(resumeEditing(post));
   };
 
   const sendPost = async ({ circles, showToGuests }: PostAnswers) => {
@@ -83,11 +86,12 @@ export function AddToolbar({ kreiseId, kreiseName }: Props) {
     const post_type = kreiseId ? [kreiseId] : circles ? circles.map(({ _id }) => _id) : ('news' as const);
     giveUpAnswers();
     subject.reset();
-    await writing.send(({ text: content, along, images, videos, documents }) => {
+    const isAccepted = await writing.send(({ text: content, along, images, videos, documents }) => {
       const questions = along?.poll ? [along.poll] : [];
-      const postEntity = { content, poster: user?._id ?? '', post_type, showToGuests, questions, ...named, documents, videos, images };
+      const postEntity = { content, poster: storage.getString('userID') ?? '', post_type, showToGuests, questions, ...named, documents, videos, images };
       return dispatch(addNews({ postEntity })).unwrap();
     });
+    if (!isAccepted) subject.giveBack();
   };
 
   const goOn = (further: Partial<PostAnswers> = {}) => {
@@ -95,14 +99,16 @@ export function AddToolbar({ kreiseId, kreiseName }: Props) {
     const next = nextStep(all, { ...settings, kreiseId, text, kreiseForNews, subjectSuggestion: user?.subjectSuggestion });
     setAnswers({ ...answers, ...further });
     setStep(next);
-    if (next === 'subject' && text && user?.subjectSuggestion === 'standard' && !subject.value) void subject.generate();
+    if (next === 'circles') setHasChooser(true);
+    if (next === 'subject' && text && user?.subjectSuggestion === 'standard' && !subject.value && !subject.loading) void subject.generate();
     if (next === 'send') void sendPost(all);
   };
 
   const send = () => {
-    if (user?.isGuest) dispatch(showResponse({ message: restrictionTexts(language, settings.restrictions).post }));
-    else if (edited) void sendEdit(edited);
-    else goOn();
+    if (user?.isGuest) return dispatch(showResponse({ message: restrictionTexts(language, settings.restrictions).post }));
+    // A second tap would send the new post that was begun.
+    if (edited) return sendEdit(edited);
+    return goOn();
   };
 
   const placeholder = kreiseId ? texts.sendToCircle : settings.newsfeed_popup ? texts.enterText : texts.sendToContacts;
@@ -126,10 +132,10 @@ export function AddToolbar({ kreiseId, kreiseName }: Props) {
       {isShown && (
         <Suspense>
           {editor}
-          {choosesCircles({ ...settings, kreiseId, kreiseForNews }) && (
+          {hasChooser && (
             <CircleChooser isOpen={step === 'circles'} circles={kreiseForNews} onConfirm={(circles) => goOn({ circles })} onClose={giveUpAnswers} />
           )}
-          {step === 'subject' && (
+          {step === 'subject' && !edited && (
             <SubjectModal subject={subject} kreiseName={target} withoutGeneration={!text} onSend={() => goOn({ hasSubject: true })} onClose={() => setStep(undefined)} />
           )}
           {step === 'guests' && (
@@ -141,7 +147,7 @@ export function AddToolbar({ kreiseId, kreiseName }: Props) {
               }}
             />
           )}
-          {socialMediaPost.show && <SocialMediaModal draft={socialMediaPost} />}
+          {socialMediaPost.show && <SocialMediaModal key={socialMediaPost.media[0]?.link} draft={socialMediaPost} />}
         </Suspense>
       )}
     </>

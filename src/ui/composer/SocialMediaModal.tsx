@@ -26,7 +26,7 @@ export function SocialMediaModal({ draft }: { draft: SocialMediaPostDraft }) {
   const [isAgreed, setIsAgreed] = useState(false);
   const [editable, setEditable] = useState(false);
   const caption = useSuggestion({ ask: (controller) => generateSocialText(originalText, controller), otherwise: originalText });
-  const value = caption.isOwn || originalText ? caption.value : fixedText;
+  const value = editable || originalText ? caption.value : fixedText;
   const close = () => void dispatch(setSocialMediaPostInitialState());
 
   const agree = () => {
@@ -66,6 +66,8 @@ export function SocialMediaModal({ draft }: { draft: SocialMediaPostDraft }) {
         {originalText !== '' && (
           <RoundButton
             icon={caption.loading ? 'stop' : 'refresh'}
+            size={45}
+            className="mt-[3px]"
             label={caption.loading ? global.cancel : global.generate}
             onPress={caption.loading ? caption.abort : () => void caption.generate()}
           />

@@ -60,6 +60,7 @@ export function SubjectModal({ subject, kreiseName = '', withoutGeneration, onSe
           <RoundButton
             icon={loading ? 'stop' : 'refresh'}
             size={45}
+            className="mt-[3px]"
             label={loading ? btn.cancelBtn : global.generate}
             onPress={loading ? subject.abort : () => void generate()}
           />

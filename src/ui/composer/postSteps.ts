@@ -21,7 +21,7 @@ interface Situation {
   disable_guest_function: boolean;
 }
 
-export const choosesCircles = ({ kreiseId, newsfeed_popup, kreiseForNews }: Pick<Situation, 'kreiseId' | 'newsfeed_popup' | 'kreiseForNews'>) =>
+const choosesCircles = ({ kreiseId, newsfeed_popup, kreiseForNews }: Pick<Situation, 'kreiseId' | 'newsfeed_popup' | 'kreiseForNews'>) =>
   !kreiseId && newsfeed_popup && kreiseForNews.length > 0;
 
 /** What is still asked before a post goes out. */

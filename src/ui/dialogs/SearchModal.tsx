@@ -26,13 +26,14 @@ interface Props<Entry> {
 export function SearchModal<Entry extends { _id: string; name: string }>(props: Props<Entry>) {
   const { isOpen, handleClose, data, preselectedValues = [], maxSelectedCount = 1, onConfirm, modalTitle, message, allowEmpty = false } = props;
   const { searchModalComponent: texts, searchInput, btn } = useLanguage();
-  const [selection, setSelection] = useState<readonly Entry[]>([]);
+  const [selection, setSelection] = useState<readonly Entry[]>();
   const [search, setSearch] = useState('');
-  const chosen = selection.length > 0 ? selection : preselectedValues;
+  const chosen = selection?.filter(({ _id }) => data.some((entry) => entry._id === _id)) ?? preselectedValues;
   if (!isOpen) return null;
 
   const close = () => {
     setSearch('');
+    if (chosen.length === 0) setSelection(undefined);
     handleClose();
   };
   const select = (entry: Entry) => {
