@@ -1,5 +1,6 @@
 import type { ReactNode, RefObject } from 'react';
 import { View, type GestureResponderEvent } from 'react-native';
+import { isIgnored } from './ignoreNextTap';
 
 export interface OpenThing {
   area: RefObject<View | null>;
@@ -20,7 +21,7 @@ export function TapFrame({ children }: { children: ReactNode }) {
       return beside;
     });
   return (
-    <View className="flex-1" onStartShouldSetResponderCapture={isBeside} onResponderRelease={() => openThings.forEach(({ close }) => close())}>
+    <View className="flex-1" onStartShouldSetResponderCapture={(event) => isIgnored() || isBeside(event)} onResponderRelease={() => openThings.forEach(({ close }) => close())}>
       {children}
     </View>
   );

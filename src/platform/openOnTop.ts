@@ -1,16 +1,6 @@
+import { ignoreNextTap, twice } from './ignoreNextTap.web';
 import { closeByBackButton } from './openLayers';
 import { takeKeyUp } from './takeKeyUp';
-
-/** As long as the second half of a double tap or of a double press of a key may take. */
-const twice = 300;
-
-/** The second tap is meant for what was there at the first one. */
-function catchNextTap(area: HTMLElement) {
-  const shield = document.createElement('div');
-  Object.assign(shield.style, { position: 'fixed', inset: 0, zIndex: 10000 });
-  area.append(shield);
-  setTimeout(() => shield.remove(), twice);
-}
 
 const presses = ({ key, target }: KeyboardEvent) =>
   target instanceof HTMLElement && ((key === 'Enter' && !target.matches('textarea')) || (key === ' ' && !target.matches('input, textarea')));
@@ -50,7 +40,7 @@ export function openOnTop(dialog: HTMLDialogElement, { close, first, opener = do
   openers.set(dialog, opener);
   dialog.tabIndex = -1;
   show();
-  catchNextTap(dialog);
+  ignoreNextTap(dialog);
 
   // A held key belongs to what has opened the dialog, and so does the same key pressed twice.
   const skip = (event: KeyboardEvent) => {
@@ -78,7 +68,7 @@ export function openOnTop(dialog: HTMLDialogElement, { close, first, opener = do
     ending.abort();
     forgetLayer();
     dialog.close();
-    catchNextTap(Array.from(document.querySelectorAll<HTMLElement>('dialog[open]')).at(-1) ?? document.body);
+    ignoreNextTap(Array.from(document.querySelectorAll<HTMLElement>('dialog[open]')).at(-1) ?? document.body);
     queueMicrotask(() => focusOpener(opener));
   };
 }

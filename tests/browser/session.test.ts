@@ -11,7 +11,7 @@ async function signIn(page: Page, account: string) {
 }
 
 async function signOut(page: Page) {
-  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByRole('button', { name: 'Menü' }).dblclick();
   await page.getByText('Ausloggen').click();
   await page.getByRole('button', { name: 'Ja', exact: true }).click();
 }

@@ -2,6 +2,7 @@ import { Suspense, type ComponentProps, type ReactElement } from 'react';
 import { Keyboard, View } from 'react-native';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
+import { ignoreNextTap } from '@/platform/ignoreNextTap';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import type { UploadMedia as Upload } from '@/ui/files/UploadMedia';
@@ -29,6 +30,7 @@ interface Props {
 function openMenu() {
   Keyboard.dismiss();
   navigationService.toggleDrawer();
+  ignoreNextTap();
 }
 
 /** The header of the screens that the menu opens. */
