@@ -3,7 +3,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState, type ComponentType } from 'react';
 import { TextInput } from 'react-native';
 import { Provider } from 'react-redux';
+import type { PushType } from '@/api/notifications';
 import { navigationService } from '@/navigation/navigationService';
+import { getNotificationsRequests } from '@/state/notifications';
 import { store } from '@/state/store';
 import { getOwnerProfileSuccess } from '@/state/users/usersActions';
 import { LanguageContextProvider } from '@/texts/LanguageContext';
@@ -163,4 +165,9 @@ test.each([
   act(() => void store.dispatch(getOwnerProfileSuccess({ _id: 'gabi', isGuest })));
   act(() => navigate('Requests'));
   expect(title()).toBe(answers);
+});
+
+test.each<[PushType, number]>([['contact-request', 1], ['message', 0]])('the red dot at the menu counts what has a row there: %s', (type, dots) => {
+  act(() => void store.dispatch(getNotificationsRequests.fulfilled([{ type }], 'poll', undefined)));
+  expect(screen.queryAllByTestId('unread')).toHaveLength(dots);
 });

@@ -1,5 +1,5 @@
 import { CommonActions, createNavigationContainerRef, DrawerActions, StackActions, type NavigationState, type PartialState } from '@react-navigation/native';
-import type { Destination, PlainRoute } from './Routes';
+import type { Destination } from './Routes';
 
 /** The one navigation container, for code that has no screen around it. */
 export const navigationRef = createNavigationContainerRef<ReactNavigation.RootParamList>();
@@ -52,10 +52,10 @@ export const navigationService = {
     navigationRef.dispatch({ ...CommonActions.navigate(name, wayIn(params, inner, place === root.index), { pop: true }), target: root.key });
   },
   /** From what is over, such as a form that has been sent: no way leads back to it. */
-  leaveFor: (name: PlainRoute) => {
+  leaveFor: (...[name, params]: Destination) => {
     const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-    if (root?.type === 'stack') navigationRef.dispatch({ ...StackActions.popTo(name), target: root.key });
-    else navigationService.navigate(name);
+    if (root?.type === 'stack') navigationRef.dispatch({ ...StackActions.popTo(name, params), target: root.key });
+    else navigationService.navigate(...([name, params] as Destination));
   },
   /** The open screen, as a way back to it. */
   here: () => {

@@ -47,7 +47,7 @@ export const registration = createAsyncThunk.withTypes<{ state: RootState; dispa
     enterChat(data);
     saveCredentials({ email, password }).catch(captureException);
     const message = isActive ? messageTexts.guestActivatedMessage : messageTexts.thankYouWithoutCode;
-    dispatch(showResponse({ message, title, onClick: () => navigationService.navigate('SignIn', { email }) }));
+    dispatch(showResponse({ message, title, onClick: () => navigationService.leaveFor('SignIn', { email }) }));
     return answer;
   },
 );

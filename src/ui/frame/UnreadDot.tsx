@@ -1,8 +1,14 @@
 import { View } from 'react-native';
+import { getConfig } from '@/platform/config';
 import { useAppSelector } from '@/state/store';
+import { useCanOpen } from './useCanOpen';
 
-/** Sits on the menu's icon while something new waits. Comments alone don't count here. */
+const { WITHOUT_CONTACTS } = getConfig().config;
+
+/** Sits on the menu's icon while one of its rows has something new. Comments alone don't count here. */
 export function UnreadDot() {
-  const hasNews = useAppSelector(({ notifications: { post, message, request, event } }) => [post, message, request, event].some((list) => list.length > 0));
-  return hasNews ? <View className="absolute right-1.5 top-1.5 h-2.5 w-2.5 rounded-full bg-error" /> : null;
+  const isThere = useCanOpen({ tellsGuests: true });
+  const { post, event, message, request } = useAppSelector(({ notifications }) => notifications);
+  const lists = [post, event, isThere('Dialogs') ? message : [], isThere('Requests') && !WITHOUT_CONTACTS ? request : []];
+  return lists.some((list) => list.length > 0) ? <View testID="unread" className="absolute right-1.5 top-1.5 h-2.5 w-2.5 rounded-full bg-error" /> : null;
 }
