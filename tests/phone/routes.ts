@@ -17,7 +17,7 @@ export const visits: Visit[] = [
   { opens: ['Posts'], shows: 'Der neue Stadtteilpark' },
   { opens: ['KreiseStack', { screen: 'Kreise' }], shows: 'Abonnierte' },
   { opens: ['KreiseStack', { screen: 'CreateKreise' }], shows: 'Mitglieder hinzufügen' },
-  { opens: ['KreisePostsStack', { screen: 'KreisePosts', params: { kreiseId: 'schwammstadt' } }], shows: 'Abonnieren' },
+  { opens: ['KreisePostsStack', { screen: 'KreisePosts', params: { kreiseId: 'schwammstadt' } }], shows: 'Rigolenrechner' },
   { opens: ['KreisePostsStack', { screen: 'KreiseInfoScreen', alone: true, params: { kreiseId: 'schwammstadt' } }], shows: 'Admins: 1' },
   { opens: ['Calendar', { screen: 'CalendarScreen' }], shows: 'Stammtisch Elbe' },
   { opens: ['Calendar', { screen: 'Event', params: { event: { _id: 'werkstatt' } } }], shows: 'Was sollen wir noch wissen?' },
