@@ -62,6 +62,7 @@ test('a guest waits for the list of units, and asks again when it fails', async 
   await expect(page.getByText('Dein Gast-Account ist jetzt aktiv, du kannst dich einloggen.')).toBeVisible();
   await press(page, 'OK');
   await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
+  await expect(field(page, 'E-Mail-Adresse')).toHaveValue('gast@example.org');
 
   const [sent] = await demo.requests('/api/register');
   expect(sent?.body).toMatchObject({ isGuest: true, zorv: [{ _id: 'rhein-ruhr', zorvelname: 'Regionalgruppe Rhein-Ruhr' }] });

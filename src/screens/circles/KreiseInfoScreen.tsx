@@ -40,12 +40,12 @@ type Row = { key: string } & ({ heading: Kind } | { isEnd: true } | { person: Me
 export function KreiseInfoScreen() {
   const { kreiseId } = useRouteParams<'KreisePostsStack', 'KreiseInfoScreen'>();
   const dispatch = useAppDispatch();
-  const { record: kreis, failed } = shownKreis.read(useAppSelector((state) => state.kreise), kreiseId);
+  const { record: kreis, failed, reason } = shownKreis.read(useAppSelector((state) => state.kreise), kreiseId);
   useEffect(() => void dispatch(getKreiseById({ id: kreiseId })), [dispatch, kreiseId]);
   if (kreis) return <Info kreis={kreis} />;
   return (
     <Layout headerComponent={<BackButton />}>
-      {failed ? <TryAgain onPress={() => dispatch(getKreiseById({ id: kreiseId }))} /> : <Loader isLoading />}
+      {failed ? <TryAgain alone reason={reason} onPress={() => dispatch(getKreiseById({ id: kreiseId }))} /> : <Loader isLoading />}
     </Layout>
   );
 }

@@ -65,10 +65,7 @@ export function KreisePosts() {
       background={theme.BACKGROUND_SECONDARY}
     >
       {failed ? (
-        <View className="flex-1 justify-center">
-          {reason ? <Text className="px-4 text-center font-regular text-base text-muted">{reason}</Text> : null}
-          <TryAgain onPress={() => dispatch(getKreiseById({ id: kreiseId }))} />
-        </View>
+        <TryAgain alone reason={reason} onPress={() => dispatch(getKreiseById({ id: kreiseId }))} />
       ) : (
         <AboveKeyboard>
           <View className="flex-1 overflow-hidden rounded-t-card">
