@@ -59,14 +59,17 @@ test('a corrected post keeps its votes, and what was begun meanwhile stays', asy
   await expect(page.getByText('Bearbeitungsmodus')).toBeVisible();
   const field = page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' });
   await field.fill(`${poll} euch.`);
-  await page.getByRole('button', { name: 'Senden' }).click();
+  await page.getByRole('button', { name: 'Senden' }).dblclick(); // the second tap doesn't send what was begun
   await expect(card(page, `${poll} euch.`)).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
   await expect(field).toHaveValue('Angefangen');
   const after = await demo.data<Post>('posts').get('umfrage');
   expect(after.questions).toEqual(before.questions);
 });
 
 test('late suggestions replace no own words, neither in the subject nor in what is published elsewhere', async ({ page, demo }) => {
+  const circles = [{ _id: 'schwammstadt', name: 'Schwammstadt', isTicked: false }, { _id: 'vorstand', name: 'Vorstand', isTicked: true }];
+  await demo.rule({ path: '/api/v2/kreise/newsfeed-list', body: { data: circles } });
   await demo.signIn(page, 'anna');
   const dialog = page.getByRole('dialog');
   const change = () => dialog.getByRole('button', { name: 'Ändern' }).click();
@@ -74,7 +77,8 @@ test('late suggestions replace no own words, neither in the subject nor in what 
   await attach(page, photo);
   await demo.rule({ path: '/api/v2/post/subject', delay: 1000, times: 1 });
   await page.getByRole('button', { name: 'Senden' }).click();
-  await dialog.getByRole('checkbox', { name: 'Schwammstadt' }).click();
+  await dialog.getByRole('checkbox', { name: 'Vorstand', checked: true }).click();
+  await dialog.getByRole('checkbox', { name: 'Schwammstadt', checked: false }).click();
   await dialog.getByRole('button', { name: 'Senden' }).click();
   await expect(page.getByRole('heading', { name: 'Betreff zu deinem Beitrag' })).toBeVisible();
   await page.getByTestId('beside').click({ position: { x: 5, y: 5 } });
@@ -97,6 +101,6 @@ test('late suggestions replace no own words, neither in the subject nor in what 
   await expect(dialog).toBeHidden();
 
   expect(await demo.data('socialPosts').all()).toMatchObject([{ caption: 'Mein Park', kreise: ['schwammstadt'], media: [{ type: 'image' }] }]);
-  const created = (await demo.data<Post>('posts').all()).find(({ content }) => content === 'Regen im Park');
-  expect(created).toMatchObject({ subject: 'Endlich Regen', showToGuests: 'no' });
+  const created = (await demo.data<Post>('posts').all()).filter(({ content }) => content === 'Regen im Park');
+  expect(created).toMatchObject([{ subject: 'Endlich Regen', showToGuests: 'no', post_type: 'schwammstadt' }]);
 });

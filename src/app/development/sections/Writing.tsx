@@ -12,9 +12,10 @@ function Bar({ refuses = false }) {
   const { bar, editor } = usePollDraft(writing.along, writing.setAlong);
   const [sent, setSent] = useState('');
   const send = () =>
-    void writing.send(async (draft) => {
-      if (refuses) throw new Error('Heute nicht.');
+    void writing.send((draft) => {
+      if (refuses) return Promise.reject({ message: 'Heute nicht.' });
       setSent(JSON.stringify(draft, null, 1));
+      return Promise.resolve();
     });
   return (
     <>
