@@ -9,7 +9,7 @@ export type Spoken = { label: string; hasText?: never } | { hasText: true; label
 
 type Props = Spoken &
   Omit<PressableProps, 'onPress' | 'disabled' | 'style' | 'children'> & {
-    /** While a returned promise runs, further presses are ignored. */
+    /** While a returned promise runs, further presses are ignored. Without it, it takes no tap. */
     onPress?: (event: GestureResponderEvent) => unknown;
     /** Can be pressed: screens pass a permission or a validity. */
     enabled?: boolean;
@@ -29,7 +29,7 @@ export function Touchable({ onPress, enabled = true, styles, className, label, h
       {...rest}
       aria-label={label}
       aria-busy={busy}
-      disabled={!enabled}
+      disabled={!enabled || !onPress}
       onPress={press}
       className={cn('min-h-touch min-w-touch justify-center active:opacity-60', className)}
       style={styles}
