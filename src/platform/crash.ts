@@ -1,6 +1,10 @@
 import type * as Reports from '@sentry/react-native';
 
+type Context = Record<string, string> | null;
+
 let reports: typeof Reports | undefined;
+/** The launch names them before the reports are there. */
+const contexts = new Map<string, Context>();
 
 /** Loaded only by the editions that report crashes. Members' doings, requests and console lines stay out. */
 export async function startCrashReports(dsn: string, release: string) {
@@ -16,6 +20,7 @@ export async function startCrashReports(dsn: string, release: string) {
     beforeBreadcrumb: ({ data: _addresses, ...crumb }) => (crumb.category === 'navigation' || crumb.category === 'auth' ? crumb : null),
     beforeSend: ({ request: _page, ...event }) => event,
   });
+  contexts.forEach((context, name) => reports?.setContext(name, context));
 }
 
 /** No refusal, but a failure of our own or of the platform. Thunks hand it on as a plain record, which still has its stack. */
@@ -27,11 +32,14 @@ export const captureException = (error: unknown) => {
   reports?.captureException(fault instanceof Error ? fault : Object.assign(new Error(), fault));
 };
 
-export const setCrashContext = (name: string, context: Record<string, string>) => reports?.setContext(name, context);
+export function setCrashContext(name: string, context: Context) {
+  contexts.set(name, context);
+  reports?.setContext(name, context);
+}
 
 /** Later reports name nobody who has left. */
 export function forgetMember() {
-  reports?.setContext('info', null);
+  setCrashContext('info', null);
   reports?.getIsolationScope().clearBreadcrumbs();
 }
 

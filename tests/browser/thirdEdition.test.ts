@@ -3,18 +3,32 @@ import { expect, test } from './demo';
 // An edition that reports crashes, and opens on the choice between the ways to register.
 test.use({ folder: 'dist/web-marovintel' });
 
-test('a crash report carries no address: that of a mailed link is the key to an account', async ({ page, demo }) => {
+test('a crash report names the member signed in, nobody who has left, and no address: that of a mailed link is the key to an account', async ({ page, demo }) => {
   const reports: string[] = [];
   await page.route('https://crash.example.org/**', (route) => {
     reports.push(route.request().postData() ?? '');
     return route.fulfill({ headers: { 'access-control-allow-origin': '*' } });
   });
+  await demo.rule({ path: '/api/v2/post/like', status: 500 });
   await demo.rule({ path: '/api/v4/checkpasstoken/*', status: 500 });
+  await demo.signIn(page, 'anna');
+  await page.getByRole('button', { name: 'Like', exact: true }).first().click();
+  await expect.poll(() => reports.join()).toContain('"userId":"anna"');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByText('Ausloggen').click();
+  await page.getByRole('button', { name: 'Ja', exact: true }).click();
+
+  reports.length = 0;
+  await page.getByRole('button', { name: 'Login' }).click();
+  await page.getByPlaceholder('E-Mail-Adresse').fill('bert@example.org');
+  await page.getByPlaceholder('Passwort').fill('falsch');
+  await page.getByRole('button', { name: 'Login' }).click();
+  await expect.poll(() => reports.length).toBe(1);
   await page.goto('/change-password/secret-key?email=anna%40example.org');
   await page.getByRole('textbox', { name: 'Neues Passwort' }).fill('Neu-12345');
   await page.getByRole('button', { name: 'Aktualisieren' }).click();
-  await expect(page.getByText(/^Unbekannter Fehler/)).toBeVisible();
-  await expect.poll(() => reports.join()).toContain('A request failed');
+  await expect.poll(() => reports.length).toBe(2);
   expect(reports.join()).not.toMatch(/secret-key|anna/);
 });
 
