@@ -1,6 +1,7 @@
 import type { RouteName } from '@/navigation/Routes';
 import { KreisePostsStackNavigator, KreiseStackNavigator } from '@/screens/circles/stacks';
 import { CalendarStackNavigator } from '@/screens/events/CalendarStackNavigator';
+import { DetailsStackNavigator } from '@/screens/directory/DetailsStackNavigator';
 import { NewsScreen } from '@/screens/feed/NewsScreen';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import type { ScreenEntry } from '@/ui/frame/ListedScreen';
@@ -18,6 +19,7 @@ export const drawerRoutes: DrawerRoutes = {
   KreiseStack: { membersOnly: true, screen: KreiseStackNavigator },
   KreisePostsStack: { membersOnly: true, screen: KreisePostsStackNavigator },
   Calendar: { title: ({ screenTitles }) => screenTitles.eventTitle, screen: CalendarStackNavigator },
+  Details: { membersOnly: true, screen: DetailsStackNavigator },
   Documents: {
     membersOnly: true,
     fresh: true,

@@ -1,0 +1,6 @@
+import { lazyScreen } from '@/ui/frame/lazyScreen';
+import { stackOf } from '@/ui/frame/stackOf';
+
+export const DetailsStackNavigator = stackOf<'Details'>({
+  Details: { hasArrow: true, title: ({ screenTitles }) => screenTitles.profileTitle, screen: lazyScreen(async () => (await import('./ProfileDetails')).ProfileDetails) },
+});

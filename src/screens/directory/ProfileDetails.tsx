@@ -1,0 +1,112 @@
+import { useEffect } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import type { UserProfile } from '@/api/UserProfile';
+import { navigationService } from '@/navigation/navigationService';
+import { getConfig } from '@/platform/config';
+import { storage } from '@/platform/storage';
+import { selectCommonState } from '@/state/common';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectUser, shownMember } from '@/state/users/users';
+import { getUserProfileRequest } from '@/state/users/usersActions';
+import { useLanguage } from '@/texts/LanguageContext';
+import { useCountries } from '@/ui/fields/useCountries';
+import { AttachmentsGallery } from '@/ui/files/AttachmentsGallery';
+import { BackButton } from '@/ui/frame/BackButton';
+import { Layout } from '@/ui/frame/Layout';
+import { Loader } from '@/ui/frame/Loader';
+import { useCanOpen } from '@/ui/frame/useCanOpen';
+import { useRouteParams } from '@/ui/frame/useRouteParams';
+import { TryAgain } from '@/ui/lists/TryAgain';
+import { ButtonBackground } from '@/ui/press/ButtonBackground';
+import { ProfileInfo } from './ProfileInfo';
+import { ProfileItem } from './ProfileItem';
+import { AdditionalBerufList, ProfileDetailsZorvel, ProfileInteressen, SocialMediaLink, StudyList } from './ProfileLists';
+import { aboutMe, profileRows } from './profileRows';
+
+const { config, theme } = getConfig();
+
+/** The page of a member, as others see it. */
+export function ProfileDetails() {
+  const { screenTitles } = useLanguage();
+  const { userId, receiver } = useRouteParams<'Details', 'Details'>();
+  const dispatch = useAppDispatch();
+  const users = useAppSelector((state) => state.users);
+  const { record, failed, reason } = shownMember.read(users, userId);
+  const isOpen = users.currentUserOpening.id === userId;
+  useEffect(() => {
+    if (!isOpen) dispatch(getUserProfileRequest(userId, receiver));
+  }, [dispatch, isOpen, userId, receiver]);
+  const isOwn = userId === storage.getString('userID');
+  // The own page shows what was saved last.
+  const member = isOwn ? (users.user ?? record) : record;
+
+  return (
+    <Layout headerComponent={<BackButton title={screenTitles.profileTitle} />}>
+      {member ? (
+        <Page member={member} isOwn={isOwn} />
+      ) : failed ? (
+        <View className="flex-1 justify-center">
+          {reason ? <Text className="px-4 text-center font-regular text-base text-muted">{reason}</Text> : null}
+          <TryAgain onPress={() => dispatch(getUserProfileRequest(userId))} />
+        </View>
+      ) : (
+        <Loader isLoading />
+      )}
+    </Layout>
+  );
+}
+
+function Page({ member, isOwn }: { member: UserProfile; isOwn: boolean }) {
+  const texts = useLanguage();
+  const settings = useAppSelector(selectCommonState);
+  const { countriesMap } = useCountries();
+  const { bio, link, ...files } = aboutMe(member, settings);
+  const { above, below, study } = profileRows(member, { config, texts, countriesMap });
+  return (
+    <ScrollView contentContainerClassName="pb-8">
+      <ProfileInfo member={member} />
+      <View className="py-3">
+        <ProfileItem title={texts.profileDetails.bio} value={bio} />
+        {link ? <ProfileItem title="Link" value={link} link={link} /> : null}
+        {above.map(({ key, ...row }) => <ProfileItem key={key} {...row} />)}
+        {config.APP_NAME !== 'qeo' && <ProfileDetailsZorvel zorv={member.zorv} />}
+        {below.map(({ key, ...row }) => <ProfileItem key={key} {...row} />)}
+        {config.WITH_WORK && <AdditionalBerufList member={member} />}
+        {study.map(({ key, ...row }) => <ProfileItem key={key} {...row} />)}
+        {config.WITH_EDUCATION && <StudyList education={member.education} />}
+        {config.WITH_INTERESSEN_LIST && <ProfileInteressen interessen={member.interessen} />}
+        {settings.social_media && <SocialMediaLink socialMedia={member.socialMedia} />}
+        <AttachmentsGallery showAsAttachment {...files} />
+      </View>
+      <View className="px-4">{isOwn ? <OwnButton /> : <Buttons member={member} />}</View>
+    </ScrollView>
+  );
+}
+
+function OwnButton() {
+  const { profileDetails } = useLanguage();
+  const canOpen = useCanOpen();
+  return canOpen('Profile') ? <ButtonBackground label={profileDetails.editProfileLabel} onPress={() => navigationService.navigate('Profile')} /> : null;
+}
+
+/** What one member can do with another. */
+function Buttons({ member }: { member: UserProfile }) {
+  const { profileDetails: texts } = useLanguage();
+  const canOpen = useCanOpen();
+  const user = useAppSelector(selectUser);
+  const isAsked = user?.sent_contact_request?.some(({ id }) => id === member._id);
+  const here = navigationService.here();
+  return (
+    <>
+      {canOpen('DialogPanel') && <ButtonBackground label={texts.sendMessageLabel} onPress={() => navigationService.navigate('DialogPanel', { receiver: member })} />}
+      {isAsked && <ButtonBackground label={texts.requestSentLabel} enabled={false} onPress={() => {}} />}
+      {canOpen('Details', 'Report') && (
+        <ButtonBackground
+          label={texts.addReportLabel}
+          background={theme.BUTTON_SECONDARY}
+          onPress={() => navigationService.navigate('Details', { screen: 'Report', params: { user: member, backRoute: here } })}
+        />
+      )}
+    </>
+  );
+}

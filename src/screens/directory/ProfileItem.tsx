@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { Text } from 'react-native';
+import { TextLink } from '@/ui/press/TextLink';
+
+interface Props {
+  title: string;
+  value?: string | readonly string[] | false;
+  /** Opens with a tap on the value. */
+  link?: string;
+  /** In place of the value. */
+  children?: ReactNode;
+}
+
+/** An address that was typed with its scheme twice opens with the inner one; one without any gets the usual. */
+function addressOf(link: string) {
+  const inner = link.trim().replace(/^https?:\/\/(?=https?:\/\/)/i, '');
+  return /^[a-z]+:/i.test(inner) ? inner : `https://${inner}`;
+}
+
+/** A title and what the member has filled in. */
+export function ProfileItem({ title, value, link, children }: Props) {
+  const text = typeof value === 'string' ? value : value ? value.join(', ') : '';
+  if (!text && !children) return null;
+  return (
+    <Text selectable className="px-4 py-1 font-regular text-base text-text">
+      <Text className="text-muted">{title.trim()}: </Text>
+      {children ?? (link ? <TextLink address={addressOf(link)}>{text}</TextLink> : text)}
+    </Text>
+  );
+}

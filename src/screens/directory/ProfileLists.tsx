@@ -1,0 +1,79 @@
+import { Text, View } from 'react-native';
+import type { UserProfile } from '@/api/UserProfile';
+import { getConfig } from '@/platform/config';
+import { useLanguage } from '@/texts/LanguageContext';
+import { TikTokIcon } from '@/ui/icons/TikTokIcon';
+import { TextLink } from '@/ui/press/TextLink';
+import { dateToString } from '@/ui/words/dateToString';
+import { furtherPositions } from './profileRows';
+import { ProfileItem } from './ProfileItem';
+
+const { config } = getConfig();
+
+const functionsOf = (charge: string[] | string | undefined) => (Array.isArray(charge) ? charge.join(', ') : charge && charge !== 'keine' ? charge : '');
+
+/** The units that have confirmed the member. */
+export function ProfileDetailsZorvel({ zorv = [] }: Pick<UserProfile, 'zorv'>) {
+  const { profileKorp } = useLanguage();
+  const confirmed = zorv.filter(({ verified, zorvelname }) => verified === 1 && zorvelname);
+  if (confirmed.length === 0) return null;
+  return (
+    <View className="px-4 py-1">
+      <Text className="font-regular text-base text-muted">{profileKorp.verband}:</Text>
+      {confirmed.map(({ _id, zorvelname, charge }) => (
+        <Text key={_id} selectable className="font-bold text-base text-text">
+          {zorvelname}
+          {config.APP_NAME !== 'marovintel' && functionsOf(charge) ? <Text className="font-regular text-sm text-muted">{`\n${functionsOf(charge)}`}</Text> : null}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+export function AdditionalBerufList({ member }: { member: UserProfile }) {
+  const { profileDetails: texts } = useLanguage();
+  return furtherPositions(member).map((position, index) => {
+    const { name, company, industry, branch, start, end }: typeof position & { branch?: string } = position;
+    const [from, to] = [dateToString(start, 'MM.YYYY'), dateToString(end, 'MM.YYYY')];
+    return (
+      <View key={index} className="border-t border-surface py-1">
+        <ProfileItem title={texts.positionDescLabel} value={name} />
+        <ProfileItem title={texts.firmaLabel} value={company} />
+        <ProfileItem title={texts.industryLabel} value={industry ?? branch} />
+        <ProfileItem title={texts.employmentPeriodLabel} value={from && to && `${from} - ${to}`} />
+      </View>
+    );
+  });
+}
+
+export function StudyList({ education = [] }: Pick<UserProfile, 'education'>) {
+  const { profileStudy: texts } = useLanguage();
+  return education.map(({ hochschule, studiengang, abschluss }, index) => (
+    <View key={index} className="border-t border-surface py-1">
+      <ProfileItem title={texts.universityLabel} value={hochschule} />
+      <ProfileItem title={texts.courseLabel} value={studiengang} />
+      <ProfileItem title={texts.degreeLabel} value={abschluss} />
+    </View>
+  ));
+}
+
+export function ProfileInteressen({ interessen = [] }: Pick<UserProfile, 'interessen'>) {
+  const names = interessen.map((interest: { titel?: string; title?: string }) => interest.titel ?? interest.title).filter(Boolean);
+  return names.length > 0 ? <ProfileItem title="Interessen" value={names.join(', ')} /> : null;
+}
+
+export function SocialMediaLink({ socialMedia = [] }: Pick<UserProfile, 'socialMedia'>) {
+  const { profileOther } = useLanguage();
+  if (socialMedia.length === 0) return null;
+  return (
+    <View className="px-4 py-1">
+      <Text className="font-regular text-base text-muted">{profileOther.socialMediaLabel}:</Text>
+      {socialMedia.map(({ label, value }, index) => (
+        <View key={index} className="flex-row items-center gap-2">
+          {/^tiktok/i.test(label) && <TikTokIcon />}
+          <Text className="font-bold text-base"><TextLink address={/^https?:/i.test(value) ? value : `https://${value}`}>{label}</TextLink></Text>
+        </View>
+      ))}
+    </View>
+  );
+}

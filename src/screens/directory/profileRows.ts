@@ -1,0 +1,105 @@
+import type { BerufEntry, UserProfile } from '@/api/UserProfile';
+import type { BuildConfiguration } from '@/platform/config';
+import type { ServerSettings } from '@/state/common';
+import type { LanguageDictionary } from '@/texts/LanguageDictionary';
+import { getAge } from '@/ui/people/getAge';
+import { dateToString } from '@/ui/words/dateToString';
+
+/** A row of a member's page: a title and what the member has filled in. */
+export interface ProfileItemEntry {
+  key: string;
+  title: string;
+  value?: string | readonly string[] | false;
+  /** Opens with a tap. */
+  link?: string;
+}
+
+interface Situation {
+  config: BuildConfiguration['config'];
+  texts: LanguageDictionary;
+  /** From the stored country to its name. */
+  countriesMap: Record<string, string | undefined>;
+}
+
+const period = (start: string | undefined, end: string | undefined, untilToday: string) =>
+  start && end ? `${dateToString(start, 'MM.YYYY')} - ${dateToString(end, 'MM.YYYY', untilToday)}` : undefined;
+
+/** The current position, also from records that hold it in fields of their own. */
+function currentPosition(member: UserProfile): BerufEntry & { isOlder: boolean } {
+  const { beruf } = member;
+  if (Array.isArray(beruf)) return { ...beruf[0], isOlder: false };
+  return {
+    isOlder: true,
+    name: beruf,
+    company: member.firma,
+    website: member.website_des_unternehmens,
+    industry: member.branche,
+    domain: member.bereich,
+    employmentType: member.beschaeftigungsart,
+    activity: member.taetigkeitsfeld,
+    careerLevel: member.karrierestufe,
+    description: member.beschreibung_der_taetigkeit,
+    start: member.job_start,
+    end: member.job_end,
+  };
+}
+
+export const furtherPositions = ({ beruf, additionalBeruf = [] }: UserProfile) => (Array.isArray(beruf) ? beruf.slice(1) : additionalBeruf);
+
+function careerRows(member: UserProfile, { config: { APP_NAME = '' }, texts: { profileDetails: texts, global } }: Situation): ProfileItemEntry[] {
+  const position: BerufEntry & { isOlder: boolean; area?: string } = currentPosition(member);
+  const { isOlder } = position;
+  const isIn = (...editions: string[]) => editions.includes(APP_NAME);
+  const rows: (ProfileItemEntry | false)[] = [
+    { key: 'profession', title: texts.positionLabel, value: position.name },
+    { key: 'firm', title: texts.firmaLabel, value: position.company, link: position.website },
+    { key: 'business', title: texts.industryLabel, value: !(isOlder && isIn('wuy')) && position.industry },
+    { key: 'area', title: texts.areaLabel, value: position.domain ?? position.area },
+    (isOlder || !isIn('sunderva')) && { key: 'employmentType', title: texts.typeOfEmplLabel, value: position.employmentType },
+    (isOlder || !isIn('sunderva', 'zuw')) && { key: 'activity', title: texts.activityLabel, value: position.activity },
+    (isOlder || !isIn('sunderva')) && { key: 'career', title: texts.careerStageLabel, value: !isIn('solmiran', 'iyq') && position.careerLevel },
+    { key: 'description', title: texts.activityDescLabel, value: position.description },
+    { key: 'period', title: texts.employmentPeriodLabel, value: period(position.start, position.end, global.tilToday) },
+  ];
+  return rows.filter((row) => row !== false);
+}
+
+/** What stands above the memberships, and what below them. Rows without a value are left out. */
+export function profileRows(member: UserProfile, situation: Situation) {
+  const { config, texts, countriesMap } = situation;
+  const { APP_NAME } = config;
+  const { profileDetails: titles, profileStudy } = texts;
+  const { birthday } = member;
+  const above: ProfileItemEntry[] = [
+    { key: 'street', title: titles.street, value: config.WITH_ADRESS && APP_NAME !== 'wuy' && member.street },
+    { key: 'city', title: titles.wohnort, value: [member.postcode, member.wohnort].filter(Boolean).join(' ') },
+    { key: 'country', title: titles.country, value: countriesMap[member.country ?? ''] ?? member.country },
+    { key: 'partner', title: titles.partner, value: config.WITH_PARTNER && member.partner },
+  ];
+  const below: ProfileItemEntry[] = [
+    { key: 'mentor', title: titles.leibbursch, value: config.WITH_MENTOR && member.leibbursch },
+    { key: 'mentee', title: titles.leibfuechse, value: config.WITH_MENTOR && member.leibfuechse },
+    { key: 'phoneNumber', title: titles.mobileNumberLabel, value: (config.SHOW_MOBILE || APP_NAME === 'gomvilte') && member.mobilfunknummer, link: `tel:${member.mobilfunknummer}` },
+    { key: 'telephone', title: titles.telephoneNumberLabel, value: config.WITH_TELEPHONE && member.telephoneLandline, link: `tel:${member.telephoneLandline}` },
+    { key: 'email', title: titles.email, value: config.SHOW_EMAIL && member.email },
+    {
+      key: 'age',
+      title: titles.birthdayLabel,
+      value: config.SHOW_AGE && birthday && `${dateToString(birthday.slice(0, 10))} (${titles.ageLabel}: ${getAge(birthday)})`,
+    },
+    ...(config.WITH_WORK ? careerRows(member, situation) : []),
+  ];
+  const university = { key: 'university', title: profileStudy.universityLabel, value: config.WITH_EDUCATION && APP_NAME !== 'marovintel' && member.hochschule };
+  const isFilled = ({ value }: ProfileItemEntry) => (typeof value === 'object' ? Boolean(value?.length) : Boolean(value));
+  return { above: above.filter(isFilled), below: below.filter(isFilled), study: [university].filter(isFilled) };
+}
+
+/** What the association lets members say about themselves. */
+export function aboutMe({ bio, attachments = {} }: UserProfile, { allow_bio, allow_link, allow_attachments }: Pick<ServerSettings, 'allow_bio' | 'allow_link' | 'allow_attachments'>) {
+  const { link, image, video, pdf } = attachments;
+  return {
+    bio: allow_bio ? bio : undefined,
+    link: allow_link ? link : undefined,
+    ...(allow_attachments && { images: image, videos: video, documents: pdf }),
+  };
+}
