@@ -23,6 +23,7 @@ function missingFacts(folder) {
     [`ios/${iosName}.xcodeproj/project.pbxproj`, `PRODUCT_BUNDLE_IDENTIFIER = "${id}"`],
     // Two libraries set this colour; without the last words the Android build stops.
     [manifest, 'default_notification_color" android:resource="@color/notification_icon_color" tools:replace="android:resource"'],
+    [manifest, 'android.permission.SYSTEM_ALERT_WINDOW" tools:node="remove"'],
     [manifest, '<intent-filter android:autoVerify="true"'],
     [manifest, 'android:host="app.example.org" android:pathPrefix="/change-password"'],
     [`ios/${iosName}/${iosName}.entitlements`, '<string>applinks:app.example.org</string>'],

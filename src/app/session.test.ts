@@ -8,6 +8,7 @@ import { signInRequest, signOutRequest, updatePasswordRequest } from '@/state/au
 import { getNewsList, getPinnedPosts } from '@/state/news/news';
 import { getNotificationsRequests } from '@/state/notifications';
 import { registration } from '@/state/auth/registration';
+import { finishSignOut } from '@/state/session/realtimeSession';
 import { store } from '@/state/store';
 import { getOwnerProfileRequest, updateUserPasswordRequest } from '@/state/users/usersActions';
 import { navigationService } from '@/navigation/navigationService';
@@ -122,6 +123,19 @@ test('a device that is still being registered is off the list after the sign-out
   registration.release();
   await settle();
   expect(backEnd.asked.at(-1)?.call).toBe('DELETE /v2/device/new-phone');
+});
+
+test('a sign-out that the realtime database has not heard of is finished at the next start, unless somebody is signed in', async () => {
+  jest.mocked(realtime.signOutFirebase).mockRejectedValueOnce(new Error('offline'));
+  dispatch(signOutRequest());
+  await settle(1000);
+  await signIn('bert');
+  await finishSignOut();
+  expect(realtime.signOutFirebase).toHaveBeenCalledTimes(1);
+  storage.delete('token');
+  await finishSignOut();
+  await finishSignOut();
+  expect(realtime.signOutFirebase).toHaveBeenCalledTimes(2);
 });
 
 test('nothing of one member reaches the next, who signs in within the second', async () => {
