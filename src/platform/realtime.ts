@@ -1,8 +1,10 @@
 import { initializeApp } from 'firebase/app';
 import { connectAuthEmulator, initializeAuth, onAuthStateChanged, signInWithCustomToken as signInWithToken, signInWithEmailAndPassword } from 'firebase/auth';
+import { get, getDatabase, onValue, push, ref, update, type Database } from 'firebase/database';
 import { device } from './device';
 import { environment } from './environment';
 import { realtimePersistence } from './realtimePersistence';
+import { withoutNulls } from './withoutNulls';
 
 // Heavy: loaded with the first sign-in or chat, never with the first screen.
 
@@ -45,3 +47,28 @@ export const realtimeUser = (patience: number) =>
     const timer = setTimeout(finish, patience);
     const stop = onAuthStateChanged(auth, (user) => user && finish(user.uid));
   });
+
+/** Opened with the first dialog. */
+let opened: { database: Database; clockOffset: number } | undefined;
+
+function open() {
+  if (opened) return opened;
+  const connection = { database: getDatabase(realtimeApp), clockOffset: 0 };
+  onValue(ref(connection.database, '.info/serverTimeOffset'), (offset) => (connection.clockOffset = Number(offset.val())));
+  return (opened = connection);
+}
+
+export const readRealtime = async (path: string) => withoutNulls((await get(ref(open().database, path))).val());
+
+/** Tells the present value and every later one, until the returned function is called. */
+export const watchRealtime = (path: string, onChange: (value: unknown) => void, onEnd: (reason: Error) => void) =>
+  onValue(ref(open().database, path), (snapshot) => onChange(withoutNulls(snapshot.val())), onEnd);
+
+/** All of the changes stand, or none. */
+export const writeRealtime = (path: string, changes: Record<string, unknown>) => update(ref(open().database, path), changes);
+
+/** Keys sort by the time they were made. */
+export const newRealtimeKey = () => push(ref(open().database)).key ?? '';
+
+/** What the database's clock says: a phone's own may be wrong. */
+export const realtimeNow = () => Date.now() + open().clockOffset;

@@ -1,5 +1,6 @@
 import * as ads from './ads/adsActions';
 import * as auth from './auth/authActions';
+import * as chat from './chat/chatActions';
 import * as events from './events/eventsActions';
 import * as likes from './likes/likesActions';
 import { hideResponse, showResponse } from './response';
@@ -12,6 +13,7 @@ export const actionCreators = {
   ...ads,
   ...likes,
   ...events,
+  ...chat,
   showResponse,
   hideResponse,
 };

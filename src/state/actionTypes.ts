@@ -1,5 +1,6 @@
 import * as ads from './ads/adsActions';
 import * as auth from './auth/authActions';
+import * as chat from './chat/chatActions';
 import { typesOf } from './classicAction';
 import * as events from './events/eventsActions';
 import * as likes from './likes/likesActions';
@@ -13,6 +14,7 @@ export const actionTypes = {
   ...typesOf(ads),
   ...typesOf(likes),
   ...typesOf(events),
+  ...typesOf(chat),
   SHOW_RESPONSE,
   HIDE_RESPONSE,
 } as const;

@@ -7,6 +7,8 @@ import { adsWatcherSagas, advertisement } from './ads/ads';
 import { auth } from './auth/auth';
 import { authWatcherSagas } from './auth/authWatchers';
 import { authSlice } from './auth/registration';
+import { chat } from './chat/chat';
+import { chatWatcherSagas } from './chat/chatWatchers';
 import { comments } from './comments';
 import { common } from './common';
 import { contacts } from './contacts';
@@ -41,6 +43,7 @@ const reducers = combineReducers({
   comments,
   events,
   contacts,
+  chat,
   likes,
   votes,
   writing,
@@ -65,6 +68,7 @@ const watcherSagas: ForkEffect[][] = [
   adsWatcherSagas,
   likesWatcherSagas,
   eventsWatcherSagas,
+  chatWatcherSagas,
 ];
 
 export function* rootSaga() {

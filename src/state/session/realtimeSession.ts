@@ -1,3 +1,4 @@
+import { getCustomFirebaseToken } from '@/api/account';
 import { noConnection } from '@/api/ask';
 import { isRecord } from '@/api/ResponseEnvelope';
 import { storage } from '@/platform/storage';
@@ -21,4 +22,15 @@ export async function signOutFirebase() {
 /** The page may have been closed, or the network lost, in the midst of it. */
 export async function finishSignOut() {
   if (storage.getString('realtimeLeft') && !storage.getString('token')) await signOutFirebase();
+}
+
+/** The database with the member signed in: after a launch that sign-in may be missing. */
+export async function openRealtime(ownId: string) {
+  const realtime = await loadRealtime().catch(() => Promise.reject(noConnection()));
+  if ((await realtime.realtimeUser(1000)) === ownId) return realtime;
+  const { Data = '' } = await getCustomFirebaseToken();
+  const stillHere = () => storage.getString('firebaseID') === ownId;
+  if (stillHere()) await realtime.signInWithCustomToken(Data);
+  if (!stillHere()) await realtime.signOutFirebase();
+  return realtime;
 }

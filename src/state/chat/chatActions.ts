@@ -1,0 +1,51 @@
+import type { AttachmentRecord } from '@/api/AttachmentRecord';
+import type { MessageNotification } from '@/api/notifications';
+import type { UserProfile } from '@/api/UserProfile';
+import { classicAction, failureOf } from '@/state/classicAction';
+
+export type ChatAttachments = Partial<Record<'documents' | 'videos' | 'images', AttachmentRecord[]>>;
+
+/** One member's copy of a message. */
+export interface ChatMessage {
+  msg?: string;
+  time: number;
+  /** The database keeps no empty lists. */
+  attachments?: ChatAttachments;
+  type: 'send' | 'receive';
+  /** 0 is unread, 1 read. A sent copy starts with -1. */
+  read: number;
+  isDisabledLinkPreview?: boolean;
+}
+
+/** By their keys in the database. */
+export type ChatMessages = Record<string, ChatMessage>;
+
+/** Whom the member has written with. */
+export interface ChatUser extends UserProfile {
+  messages: ChatMessages;
+  lastMessage: ChatMessage;
+}
+
+export interface Dialog {
+  /** The partner's id in the realtime database. */
+  key?: string;
+  messages: ChatMessages;
+}
+
+export const getChatUsersRequest = classicAction('GET_CHAT_USERS_REQUEST', (open: boolean) => ({ open }));
+export const getChatUsersSuccess = classicAction('GET_CHAT_USERS_SUCCESS', (users: ChatUser[]) => ({ users }));
+export const getChatUsersFailure = failureOf('GET_CHAT_USERS_FAILURE');
+export const clearChatUsers = classicAction('CLEAR_CHAT_USERS');
+
+export const getDialogRequest = classicAction('GET_DIALOG_REQUEST', (dialogId: string, mode: 'open' | 'close') => ({ dialogId, mode }));
+export const getDialogSuccess = classicAction('GET_DIALOG_SUCCESS', (dialog: Dialog) => ({ dialog }));
+export const getDialogFailure = failureOf('GET_DIALOG_FAILURE');
+export const clearDialog = classicAction('CLEAR_DIALOG');
+
+export const sendMessageRequest = classicAction(
+  'SEND_MESSAGE_REQUEST',
+  (receiverId: string, message: string, notification: MessageNotification, attachments?: ChatAttachments, isDisabledLinkPreview?: boolean) => ({
+    receiverId, message, notification, attachments: attachments ?? {}, isDisabledLinkPreview: isDisabledLinkPreview ?? false,
+  }),
+);
+export const sendMessageFailure = failureOf('SEND_MESSAGE_FAILURE');
