@@ -8,6 +8,7 @@ import { now } from '../data/time';
 import { envelope, file, refuse } from '../server/answers';
 import { pageOf } from '../server/paged';
 import { get, open, put, remove, type Call } from '../server/router';
+import { workbook } from '../server/workbook';
 import { belongsTo } from './kreise';
 import { lineOf, othersRecord } from './members';
 import { addVote, questionsOf, removeVote } from './polls';
@@ -303,5 +304,14 @@ export const eventRoutes = [
     return nextDate(call, event);
   }),
 
+  get('/events/:eventId/export-participants', (call) => {
+    const event = call.data.events.find(call.params.eventId);
+    if (event.sender !== call.me._id) return refuse(403, 'Das darf nur, wer die Veranstaltung angelegt hat.');
+    const coming = happeningOf(event).members.flatMap(({ id }) => call.data.members.get(id) ?? []);
+    return file(
+      'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
+      workbook([['Vorname', 'Nachname', 'E-Mail'], ...coming.map(({ name, lastname, email }) => [name, lastname, email])]),
+    );
+  }),
   open.get('/events/:eventId/export', ({ data, params }) => file('text/calendar; charset=utf-8', calendarFile(data.events.find(params.eventId)))),
 ];

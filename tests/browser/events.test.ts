@@ -60,3 +60,48 @@ test('a changed answer in a part of an event is withdrawn first, and free text c
   await expect(answer).toHaveValue('');
   await expect(answer).toBeEditable();
 });
+
+test('whoever created an event takes a participant off the list, and the first one waiting moves up', async ({ page, demo }) => {
+  await demo.data<Event>('events').change('jahrestagung', { sender: 'bert', participantsLimit: 38, waitList: [{ user: 'cem' }] });
+  await demo.rule({ path: '/api/events/jahrestagung/guest/remove', status: 500, body: {}, times: 1 });
+  await demo.signIn(page, 'bert');
+  await conference(page).getByRole('button', { name: 'Teilnehmer: 38 / 38' }).click();
+  await expect(page.getByRole('tab', { name: 'Warteliste (1)' })).toBeVisible();
+  const removals = page.getByRole('button', { name: /^Entfernen: / });
+  const first = (await removals.first().getAttribute('aria-label')) ?? '';
+  await removals.first().click();
+  await page.getByRole('checkbox', { name: /über Entfernung von der Teilnehmerliste informieren/ }).click();
+
+  const remove = page.getByRole('button', { name: 'Entfernen', exact: true });
+  await remove.click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await remove.click();
+  await expect(page.getByRole('tab', { name: 'Warteliste (0)' })).toBeVisible();
+  await expect(page.getByRole('button', { name: first })).toHaveCount(0);
+  const sent = (await demo.requests('/api/events/jahrestagung/guest/remove')).at(-1);
+  expect(sent?.body).toMatchObject({ informUser: true });
+
+  const download = page.waitForEvent('download');
+  await page.getByRole('button', { name: 'Herunterladen' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  expect((await download).suggestedFilename()).toMatch(/_Jahrestagung.*_TN-Export_\d{4}_\d\d_\d\d\.xlsx$/);
+});
+
+test('an organiser adds a member to a part of an event and removes another', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await page.goto(`${demo.address}/calendar/werkstatt`);
+  await shown(page, 'Teilnehmer (3)').click();
+  await shown(page, 'Bearbeiten').click();
+  const removals = page.getByRole('button', { name: /^Entfernen: / });
+  await removals.first().click();
+  await page.getByRole('button', { name: 'Ja' }).click();
+  await expect(page.getByText('Members: 2 / 3')).toBeVisible();
+
+  await shown(page, 'Teilnehmer hinzufügen').first().click();
+  await page.getByRole('textbox').fill('Cem');
+  await page.getByRole('checkbox', { name: /^Cem/ }).click();
+  await expect(page.getByRole('checkbox', { name: /^Cem/ })).toBeChecked();
+  await page.getByRole('button', { name: 'Schließen' }).click();
+  await expect(page.getByText('Members: 3 / 3')).toBeVisible();
+  await expect(removals).toHaveCount(3);
+});

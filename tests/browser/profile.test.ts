@@ -6,7 +6,7 @@ import { expect, test } from './demo';
 async function openProfile(page: Page, demo: DemoAssociation, account: Account) {
   await demo.signIn(page, account);
   await page.getByRole('button', { name: 'Menü' }).click();
-  await page.getByRole('button', { name: 'Profil', exact: true, disabled: false }).click();
+  await page.getByRole('button', { name: 'Profil', exact: true, disabled: false }).last().click();
 }
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 const tab = (page: Page) => page.locator('div:not([inert]) > [role=tabpanel]');
@@ -72,7 +72,7 @@ test('half a position stands there whatever is looked at and saved elsewhere, an
   await page.getByRole('button', { name: 'Menü' }).click();
   await page.getByRole('button', { name: 'Neuigkeiten' }).click();
   await page.getByRole('button', { name: 'Menü' }).click();
-  await page.getByRole('button', { name: 'Profil', exact: true, disabled: false }).click();
+  await page.getByRole('button', { name: 'Profil', exact: true, disabled: false }).last().click();
   await openTab(page, 'Basis');
   await tab(page).getByRole('button', { name: 'Passwort ändern' }).click();
   await page.getByRole('textbox', { name: 'Aktuelles Passwort' }).fill('Demo-1234');

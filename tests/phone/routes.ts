@@ -21,6 +21,8 @@ export const visits: Visit[] = [
   { opens: ['KreisePostsStack', { screen: 'KreiseInfoScreen', alone: true, params: { kreiseId: 'schwammstadt' } }], shows: 'Admins: 1' },
   { opens: ['Calendar', { screen: 'CalendarScreen' }], shows: 'Stammtisch Elbe' },
   { opens: ['Calendar', { screen: 'Event', params: { event: { _id: 'werkstatt' } } }], shows: 'Was sollen wir noch wissen?' },
+  { opens: ['Calendar', { screen: 'EventParticipants', params: { event: { _id: 'radtour' } } }], shows: 'München' },
+  { opens: ['Calendar', { screen: 'PartParticipants', params: { event: { _id: 'werkstatt', parts: [{ _id: 'a', title: 'Abendessen' }] } } }], shows: 'Abendessen' },
   { opens: ['Details', { screen: 'Details', params: { userId: 'bert' } }], shows: 'Verkehrsplaner' },
   { opens: ['Documents'], shows: 'Satzung & Ordnungen' },
   { opens: ['Comments', { postId: 'lang' }], shows: 'Gilt das auch für Verfahren, die schon laufen?' },

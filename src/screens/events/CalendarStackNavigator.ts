@@ -12,4 +12,14 @@ export const CalendarStackNavigator = stackOf<'Calendar'>({
     title: ({ screenTitles }) => screenTitles.eventDetailsTitle,
     hasArrow: true,
   },
+  EventParticipants: {
+    screen: lazyScreen(async () => (await import('./EventParticipants')).EventParticipants),
+    title: ({ screenTitles }) => screenTitles.eventParticipants,
+    hasArrow: true,
+  },
+  PartParticipants: {
+    screen: lazyScreen(async () => (await import('./PartParticipants')).PartParticipants),
+    title: ({ eventLabels }) => eventLabels.participantLabel,
+    hasArrow: true,
+  },
 });

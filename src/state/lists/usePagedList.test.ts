@@ -88,3 +88,14 @@ test('a pulled list asks for its first page alone', async () => {
   await arrive();
   expect([ids(list), list.result.current.refreshing, server.asked]).toEqual(['ab', undefined, ['1', '2', '1']]);
 });
+
+test('a further page leaves a pulled list its new answer', async () => {
+  const list = visit();
+  await arrive();
+  server.members = server.members.filter(({ _id }) => _id !== 'a');
+  await does(() => list.result.current.refresh());
+  await more(list);
+  await arrive();
+  await arrive();
+  expect(ids(list)).toBe('bcde');
+});

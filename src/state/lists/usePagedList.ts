@@ -79,6 +79,12 @@ export function usePagedList<Item>({ question, load, idOf }: Options<Item>) {
       return { pages, pageParams: answers?.pageParams.slice(0, pages.length) ?? [] };
     });
   };
+  /** A further page waits for what is being asked for again: else it would take the place of the new answer. */
+  const loadMore = async () => {
+    if (!query.hasNextPage || query.isRefetchError) return query.refetch();
+    if (query.isRefetching) await query.refetch({ cancelRefetch: false });
+    return query.fetchNextPage({ cancelRefetch: false });
+  };
   const isReady = query.data !== undefined && !query.isPlaceholderData;
   const isRunning = query.fetchStatus !== 'idle';
 
@@ -90,7 +96,7 @@ export function usePagedList<Item>({ question, load, idOf }: Options<Item>) {
     failed: query.isError && !isRunning,
     reason: reasonOf(query.error),
     hasMore: !isReady || query.hasNextPage,
-    loadMore: () => void (query.hasNextPage && !query.isRefetchError ? query.fetchNextPage() : query.refetch()),
+    loadMore: () => void loadMore(),
 
     refreshing: pulled || undefined,
     refresh: async () => {

@@ -1,0 +1,127 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import type { EventParticipant } from '@/api/EventRecord';
+import { exportParticipants, getEventMembers, getEventWaitList, removeEventParticipant } from '@/api/events';
+import { deviceHeaders, sessionHeaders } from '@/api/requestHeaders';
+import { getConfig } from '@/platform/config';
+import { storage } from '@/platform/storage';
+import { idOf, memberLeft } from '@/state/events/eventCopies';
+import { usePagedList } from '@/state/lists/usePagedList';
+import { useAppDispatch } from '@/state/store';
+import { useLanguage } from '@/texts/LanguageContext';
+import { cn } from '@/ui/cn';
+import { AlertModal } from '@/ui/dialogs/AlertModal';
+import { Checkbox } from '@/ui/fields/Checkbox';
+import { DownloadButton } from '@/ui/files/DownloadButton';
+import { BackButton } from '@/ui/frame/BackButton';
+import { Layout } from '@/ui/frame/Layout';
+import { useRouteParams } from '@/ui/frame/useRouteParams';
+import { PagedList } from '@/ui/lists/PagedList';
+import { ButtonBackground } from '@/ui/press/ButtonBackground';
+import { Touchable } from '@/ui/press/Touchable';
+import { exportName } from './exportName';
+import { nameOf, Participant, type ParticipantRecord } from './Participant';
+
+const { theme } = getConfig();
+
+type Entry = EventParticipant<ParticipantRecord>;
+
+const calls = { members: getEventMembers, waitlist: getEventWaitList };
+type Tab = keyof typeof calls;
+
+const entryId = ({ id, acceptedAt }: Entry) => id?._id ?? id?.email ?? acceptedAt ?? '';
+
+function useParticipants(eventId: string, tab: Tab) {
+  const [total, setTotal] = useState<number>();
+  const list = usePagedList<Entry>({
+    question: ['participants', eventId, tab],
+    idOf: entryId,
+    load: async (page) => {
+      const answer = await calls[tab](eventId, page, 10);
+      setTotal(answer.total);
+      return { items: answer.data ?? [], total: answer.total };
+    },
+  });
+  return { ...list, total: total ?? list.items.length };
+}
+
+/** Who takes part in an event, and who waits for a place. Whoever created it can remove them and take the list along. */
+export function EventParticipants() {
+  const { event } = useRouteParams<'Calendar', 'EventParticipants'>();
+  const { screenTitles, eventLabels } = useLanguage();
+  const [tab, setTab] = useState<Tab>('members');
+  const [leaving, setLeaving] = useState<ParticipantRecord>();
+  const [informs, setInforms] = useState(false);
+  const dispatch = useAppDispatch();
+  const lists = { members: useParticipants(event._id, 'members'), waitlist: useParticipants(event._id, 'waitlist') };
+  const isCreator = idOf(event.sender) === storage.getString('userID');
+  const labels = { members: eventLabels.participantLabel, waitlist: eventLabels.waitlist };
+
+  const remove = async (guestId: string) => {
+    await removeEventParticipant(event._id, { guestId, informUser: informs });
+    dispatch(memberLeft({ eventId: event._id, userId: guestId, changes: {} }));
+    setLeaving(undefined);
+    // Whoever waited longest may have moved up.
+    await Promise.all([lists.members.refresh(), lists.waitlist.refresh()]);
+  };
+
+  const download = (
+    <DownloadButton
+      alwaysDownload
+      url={exportParticipants(event._id)}
+      fileName={exportName(event.title)}
+      mimetype="application/vnd.openxmlformats-officedocument.spreadsheetml.sheet"
+      headers={{ ...deviceHeaders(), ...sessionHeaders() }}
+      iconSize={22}
+      btnStyle={{ position: 'relative', top: 0, right: 4 }}
+    />
+  );
+  return (
+    <Layout headerComponent={<BackButton title={screenTitles.eventParticipants} rightBlock={isCreator ? download : undefined} />}>
+      {Number(event.participantsLimit) > 0 && (
+        <View role="tablist" className="flex-row">
+          {(['members', 'waitlist'] as const).map((name) => (
+            <Touchable
+              key={name}
+              hasText
+              role="tab"
+              aria-selected={tab === name}
+              onPress={() => setTab(name)}
+              className={cn('flex-1 items-center justify-center px-2', tab === name ? 'bg-active' : 'bg-surface')}
+            >
+              <Text className={cn('text-center font-medium text-sm', tab === name ? 'text-white' : 'text-text')}>{`${labels[name]} (${lists[name].total})`}</Text>
+            </Touchable>
+          ))}
+        </View>
+      )}
+      <PagedList
+        key={tab}
+        list={lists[tab]}
+        keyOf={entryId}
+        renderItem={({ id: person }) =>
+          person ? <Participant person={person} showsEmail={isCreator} onRemove={isCreator && person._id ? () => setLeaving(person) : undefined} /> : null
+        }
+      />
+      {leaving?._id && <Removal name={nameOf(leaving)} informs={informs} setInforms={setInforms} onRemove={() => remove(leaving._id ?? '')} onClose={() => setLeaving(undefined)} />}
+    </Layout>
+  );
+}
+
+interface RemovalProps {
+  name: string;
+  informs: boolean;
+  setInforms: (informs: boolean) => void;
+  onRemove: () => Promise<unknown>;
+  onClose: () => void;
+}
+
+function Removal({ name, informs, setInforms, onRemove, onClose }: RemovalProps) {
+  const { participantsScreen: texts, btn, kreiseSettings } = useLanguage();
+  return (
+    <AlertModal showModal showCloseBtn modalHandler={onClose} modalTitle={texts.removeGuestTitle(name)} message={texts.removeGuestDesc(name)}>
+      <Checkbox label={texts.informUser(name)} isChecked={informs} setIsChecked={() => setInforms(!informs)} />
+      <ButtonBackground label={btn.declineReqBtn} background={theme.BUTTON_SECONDARY} onPress={onClose} />
+      <ButtonBackground label={kreiseSettings.deleteMemberBtn} onPress={onRemove} />
+    </AlertModal>
+  );
+}
