@@ -19,6 +19,6 @@ fs.writeFileSync('dist/bench/figures.json', JSON.stringify(lines, null, 2));
 
 const shown = (value) => (value === undefined ? '' : value.toFixed(value < 100 && value % 1 ? 1 : 0));
 const print = (...cells) => console.log(cells.map((cell, index) => (index ? cell.padStart(9) : cell.padEnd(44))).join(''));
-print('', 'bar', 'app', 'empty', 'ratio');
-for (const { figure, bar, app, empty } of lines) print(figure, bar, shown(app), shown(empty), shown(empty ? app / empty : undefined));
+print('', 'app', 'bar', 'empty', 'ratio', 'bar');
+for (const { figure, bar, app, empty, ratioBar = '' } of lines) print(figure, shown(app), bar, shown(empty), shown(empty ? app / empty : undefined), ratioBar);
 console.log('\nThe figures are in dist/bench/figures.json.');

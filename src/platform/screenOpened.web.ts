@@ -15,13 +15,15 @@ export function screenOpened(heading: Text | null) {
   const screen = element?.closest<HTMLElement>('[role=main]');
   if (!element || !screen) return () => {};
   const last = left.get(screen);
-  const focused = document.activeElement;
-  if (!focused || !screen.contains(focused)) {
+  // The focus asks for a layout of its own, which nobody should wait for.
+  const timer = setTimeout(() => {
+    if (document.activeElement && screen.contains(document.activeElement)) return;
     element.tabIndex = -1;
     element.style.outline = 'none';
     (last && isThere(last) ? last : element).focus({ preventScroll: true });
-  }
+  });
   return () => {
+    clearTimeout(timer);
     const { activeElement } = document;
     if (activeElement instanceof HTMLElement && screen.contains(activeElement)) left.set(screen, activeElement);
   };

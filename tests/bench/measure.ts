@@ -1,6 +1,6 @@
 import { chromium, type Browser } from 'playwright-core';
 import { DemoAssociation } from '../DemoAssociation';
-import { bars, scenes, type Scene } from './scenes';
+import { bars, ratios, scenes, type Scene } from './scenes';
 import { Visit } from './Visit';
 
 type Figures = Record<string, number>;
@@ -28,5 +28,6 @@ export async function measure(folder: string, executablePath: string) {
     if (measureEmpty) Object.assign(empty, await run(browser, `${folder}/empty`, measureEmpty, times));
   }
   await browser.close();
-  return Object.entries(bars).map(([figure, bar]) => ({ figure, bar, app: app[figure], empty: empty[figure] }));
+  const limits = new Map(Object.entries(ratios));
+  return Object.entries(bars).map(([figure, bar]) => ({ figure, bar, app: app[figure], empty: empty[figure], ratioBar: limits.get(figure) }));
 }

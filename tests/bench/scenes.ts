@@ -12,14 +12,14 @@ export interface Scene {
 
 /** What is measured, and the value that it has to keep. */
 export const bars = {
-  'Script for the first screen (KB, gzipped)': '≤ 365',
-  'Sign-in screen painted (ms)': '≤ 2000',
-  'A tap answered (ms, 75th percentile)': '≤ 100',
+  'Script for the first screen (KB, gzipped)': '≤ 280',
+  'Sign-in screen painted (ms)': '≤ 1600',
+  'A tap answered (ms, 75th percentile)': '≤ 60',
   'Scrolling 5,000 rows (frames a second)': '≥ 58',
   'Blank frames while scrolling': '0',
   'Rows mounted while scrolling': '≤ 40',
-  'First post painted (ms)': '≤ 3000',
-  'A like answered (ms, 75th percentile)': '≤ 100',
+  'First post painted (ms)': '≤ 1800',
+  'A like answered (ms, 75th percentile)': '≤ 60',
   'Scrolling posts (frames a second)': '≥ 58',
   'Blank frames between posts': '0',
   'Posts mounted while scrolling': '≤ 40',
@@ -29,6 +29,15 @@ export const bars = {
   'A letter of a comment typed (ms, 75th percentile)': '≤ 100',
   'Long tasks in an idle minute': '0',
   'Changes on the page in an idle minute': '0',
+};
+
+/** On a slower machine the empty app is slower too. There the bar is so many times its value. */
+export const ratios: Partial<Record<keyof typeof bars, string>> = {
+  'Script for the first screen (KB, gzipped)': '≤ 2.6',
+  'Sign-in screen painted (ms)': '≤ 1.8',
+  'First post painted (ms)': '≤ 2.0',
+  'A tap answered (ms, 75th percentile)': '≤ 2.0',
+  'A like answered (ms, 75th percentile)': '≤ 2.0',
 };
 
 const start = (text: string) => async (visit: Visit) => {
@@ -44,7 +53,12 @@ const idle = async (visit: Visit) => {
 };
 
 const taps = 20;
-const answered = async (visit: Visit) => ({ 'A tap answered (ms, 75th percentile)': await visit.tapsAnswered(taps) });
+
+async function tapEmpty(visit: Visit) {
+  await visit.open();
+  for (let tap = 0; tap < taps; tap++) await visit.page.getByRole('button').tap();
+  return visit.tapsAnswered(taps);
+}
 
 /** A capability adds the scenes that its members feel. */
 export const scenes: Scene[] = [
@@ -58,13 +72,9 @@ export const scenes: Scene[] = [
         await email.tap();
         await password.tap();
       }
-      return answered(visit);
+      return { 'A tap answered (ms, 75th percentile)': await visit.tapsAnswered(taps) };
     },
-    measureEmpty: async (visit) => {
-      await visit.open();
-      for (let tap = 0; tap < taps; tap++) await visit.page.getByRole('button').tap();
-      return answered(visit);
-    },
+    measureEmpty: async (visit) => ({ 'A tap answered (ms, 75th percentile)': await tapEmpty(visit) }),
   },
   {
     of: 'longList',
@@ -85,6 +95,10 @@ export const scenes: Scene[] = [
       await visit.demo.signIn(visit.page, 'anna');
       return { 'First post painted (ms)': await visit.painted('Jahrestagung') };
     },
+    measureEmpty: async (visit) => {
+      await visit.open();
+      return { 'First post painted (ms)': await visit.painted('Empty app') };
+    },
     times: 5,
   },
   {
@@ -102,6 +116,7 @@ export const scenes: Scene[] = [
         'Posts mounted while scrolling': rows,
       };
     },
+    measureEmpty: async (visit) => ({ 'A like answered (ms, 75th percentile)': await tapEmpty(visit) }),
   },
   {
     of: 'app',

@@ -42,8 +42,10 @@ export class Phone {
   /** Errors and warnings of the app. */
   readonly faults: string[] = [];
   private readonly callable: Callable = {};
-  private readonly views = new ViewTree();
+  /** How many of the app's modules had run when it first drew something. */
+  modulesForStart?: number;
   private readonly runtime = createRuntime((text) => this.faults.push(text));
+  private readonly views = new ViewTree(() => (this.modulesForStart ??= this.runtime.modulesRun()));
   private readonly network: Network;
 
   constructor({ platform, address, stored = {}, link }: Launch) {

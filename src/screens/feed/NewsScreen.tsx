@@ -1,4 +1,4 @@
-import { Suspense, useLayoutEffect, useRef } from 'react';
+import { Suspense, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { PostRecord } from '@/api/PostRecord';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
@@ -35,7 +35,7 @@ export function NewsScreen() {
   const list = useRef<ListHandle>(null);
   const scrollToTop = () => list.current?.scrollToStart();
 
-  useLayoutEffect(() => dispatch(markAsSeen(feedNotices)), [dispatch]);
+  useEffect(() => dispatch(markAsSeen(feedNotices)), [dispatch]);
 
   const refresh = async () => {
     await dispatch(refreshFeed({ id: 'news', type: 'news' })).unwrap();

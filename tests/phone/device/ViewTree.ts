@@ -26,6 +26,8 @@ export class ViewTree {
   private readonly laidOut = new Set<number>();
   private send: EventHandler = () => {};
 
+  constructor(private readonly onDrawn: () => void) {}
+
   /** A changed view is a copy, as on the phone. */
   private copy = (view: View, children = view.children, props = {}): View =>
     ({ ...view, children: [...children], props: { ...view.props, ...props } });
@@ -55,6 +57,7 @@ export class ViewTree {
     appendChildToSet: (set: View[], child: View) => void set.push(child),
     completeRoot: (_root: number, set: View[]) => {
       this.drawn = set;
+      this.onDrawn();
       setTimeout(() => set.forEach(this.layOut), 0);
     },
     registerEventHandler: (handler: EventHandler) => {

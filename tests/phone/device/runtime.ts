@@ -8,6 +8,15 @@ const missing = ['PluralRules', 'RelativeTimeFormat', 'ListFormat', 'DisplayName
 /** Warnings and errors in the numbering of the native log. */
 const isFault = (level: number) => level >= 2;
 
+type Define = (run: (...values: unknown[]) => void, ...rest: unknown[]) => void;
+
+/** Calls `count` for every module of the app that runs. */
+function countModules(globals: Values, count: () => void) {
+  let define: Define | undefined;
+  const counting = (original: Define): Define => (run, ...rest) => original((...values) => (count(), run(...values)), ...rest);
+  Object.defineProperty(globals, '__d', { get: () => define, set: (original: Define) => (define = counting(original)) });
+}
+
 /** The phones' JavaScript engine: the language alone, with timers, a log and an idle thread for animations. */
 export function createRuntime(reportFault: (text: string) => void) {
   const context = vm.createContext({});
@@ -47,8 +56,12 @@ export function createRuntime(reportFault: (text: string) => void) {
     _IS_FABRIC: true,
   });
 
+  let modulesRun = 0;
+  countModules(globals, () => modulesRun++);
+
   return {
     globals,
+    modulesRun: () => modulesRun,
     run: (code: string) => vm.runInContext(code, context, { filename: 'app.js' }) as unknown,
     stop: () => timers.forEach(clear),
   };
