@@ -73,7 +73,7 @@ export async function startDemo({ port, host = '127.0.0.1', page: source, size }
   server.on('upgrade', (request, socket, head) => {
     if (!URL.canParse(request.url ?? '/', `http://${request.headers.host}`)) return socket.destroy();
     if (addressOf(request).pathname !== '/.ws') return page.upgrade(request, socket, head);
-    sockets.handleUpgrade(request, socket, head, (client) => connect(client, demo.realtime, request.headers.host ?? ''));
+    sockets.handleUpgrade(request, socket, head, (client) => connect(client, demo.realtime, request.headers.host ?? '', demo.rules));
   });
 
   await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host, resolve));

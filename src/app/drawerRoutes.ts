@@ -1,5 +1,6 @@
 import type { RouteName } from '@/navigation/Routes';
 import { KreisePostsStackNavigator, KreiseStackNavigator } from '@/screens/circles/stacks';
+import { DialogsStackNavigator } from '@/screens/chat/DialogsStackNavigator';
 import { CalendarStackNavigator } from '@/screens/events/CalendarStackNavigator';
 import { DetailsStackNavigator } from '@/screens/directory/DetailsStackNavigator';
 import { NewsScreen } from '@/screens/feed/NewsScreen';
@@ -27,6 +28,8 @@ export const drawerRoutes: DrawerRoutes = {
     screen: lazyScreen(async () => (await import('@/screens/documents/DocumentsScreen')).DocumentsScreen),
   },
   Comments: { membersOnly: true, fresh: true, hasArrow: true, title: ({ post }) => post.comment, screen: lazyScreen(async () => (await import('@/screens/comments/CommentsScreen')).CommentsScreen) },
+  Dialogs: { screen: DialogsStackNavigator },
+  DialogPanel: { fresh: true, hasArrow: true, title: ({ screenTitles }) => screenTitles.messagesTitle, screen: lazyScreen(async () => (await import('@/screens/chat/DialogPanelScreen')).DialogPanelScreen) },
   ContactsScreen: { membersOnly: true, title: ({ screenTitles }) => screenTitles.contactsTitle, screen: lazyScreen(async () => (await import('@/screens/chat/ContactsScreen')).ContactsScreen) },
   Profile: { title: ({ drawer }) => drawer.profile, screen: lazyScreen(async () => (await import('@/screens/profile/ProfileStackNavigator')).ProfileStackNavigator) },
   ChangePasswordScreen: { screen: lazyScreen(async () => (await import('@/screens/account/ChangePasswordScreen')).ChangePasswordScreen) },

@@ -55,7 +55,7 @@ const rows: DrawerRow[] = [
     membersOnly: true,
     offered: !WITHOUT_CONTACTS,
   },
-  { label: 'messages', leadsTo: ['Dialogs'], icon: 'dialogsIcon', badge: ({ notifications: { message } }) => message.length },
+  { label: 'messages', leadsTo: ['Dialogs', { screen: 'Dialogs' }], icon: 'dialogsIcon', badge: ({ notifications: { message } }) => message.length },
   { label: 'profile', leadsTo: ['Profile'], icon: 'settingsIcon' },
 ];
 

@@ -37,7 +37,7 @@ export interface Routes {
     PartParticipants: { event: EventRecord; preunfolded?: string; backRoute?: BackRoute };
     NewEvent: { event?: EventRecord; currentDate?: string; backRoute?: BackRoute };
   }>;
-  Dialogs: undefined;
+  Dialogs: Inner<{ Dialogs: undefined; CreateDialog: undefined }> | undefined;
   Profile: Inner<{
     ProfileTabs: Inner<{
       ProfileTab: undefined;

@@ -1,5 +1,6 @@
 import type { WebSocket } from 'ws';
 import { withHost, withoutHost } from '../storedFiles';
+import type { Rules } from '../rules';
 import { tokenOwner } from '../tokens';
 import { mayRead, mayWrite } from './access';
 import { select, type Query } from './query';
@@ -33,7 +34,7 @@ const touches = ({ keys }: Listen, changes: Change[]) =>
   changes.some((change) => change.keys.every((key, index) => index >= keys.length || key === keys[index]));
 
 /** Speaks the realtime database's protocol with one client until it leaves. */
-export function connect(socket: WebSocket, database: RealtimeDatabase, host: string) {
+export function connect(socket: WebSocket, database: RealtimeDatabase, host: string, rules: Rules) {
   let uid: string | undefined;
   let whenGone: Change[] = [];
   const listens = new Map<string, Listen>();
@@ -76,7 +77,10 @@ export function connect(socket: WebSocket, database: RealtimeDatabase, host: str
       return select(database.read(keysOf(p)), q);
     },
     p: ({ p, d }) => database.write(checkWrite([{ keys: keysOf(p), value: d }])),
-    m: (request) => database.write(checkWrite(changesOf(request))),
+    m: (request) => {
+      if (rules.take({ method: 'PATCH', path: `/realtime${request.p}` })?.status) throw new Denied();
+      database.write(checkWrite(changesOf(request)));
+    },
     o: ({ p, d }) => void whenGone.push(...checkWrite([{ keys: keysOf(p), value: d }])),
     om: (request) => void whenGone.push(...checkWrite(changesOf(request))),
     oc: ({ p }) => {

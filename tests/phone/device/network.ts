@@ -59,7 +59,8 @@ export class Network {
   }
 
   private connect(url: string, id: number) {
-    const socket = new WebSocket(this.real(url));
+    // The realtime database insists on TLS with any host but localhost.
+    const socket = new WebSocket(this.real(url).replace(/^wss:/, 'ws:'));
     this.sockets.set(id, socket);
     socket.on('open', () => this.emit('websocketOpen', { id, protocol: '' }));
     socket.on('message', (data) => this.emit('websocketMessage', { id, type: 'text', data: data.toString() }));

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { searchRequest, type FoundMember } from '@/api/search';
+import { navigationService } from '@/navigation/navigationService';
+import { getConfig } from '@/platform/config';
+import { storage } from '@/platform/storage';
+import { usePagedList } from '@/state/lists/usePagedList';
+import { useLanguage } from '@/texts/LanguageContext';
+import { BackButton } from '@/ui/frame/BackButton';
+import { Layout } from '@/ui/frame/Layout';
+import { SearchList } from '@/ui/lists/SearchList';
+import { fullName } from '@/ui/people/fullName';
+import { MemberRow } from '@/ui/people/MemberRow';
+import { useMemberPage } from '@/ui/people/useMemberPage';
+import { IconButton } from '@/ui/press/IconButton';
+
+const { theme } = getConfig();
+
+/** Finds a member to write to. */
+export function CreateDialog() {
+  const { messages } = useLanguage();
+  const [text, setText] = useState('');
+  const ownId = storage.getString('userID');
+  const found = usePagedList<FoundMember>({
+    question: ['whom to write to', text.trim()],
+    idOf: ({ _id }) => _id,
+    load: async (page) => {
+      const { Data } = await searchRequest(false, 10, 'name', page, text.trim());
+      return { items: Data?.list ?? [], total: Data?.total };
+    },
+  });
+  return (
+    <Layout headerComponent={<BackButton title={messages.newConversation} route={['Dialogs', { screen: 'Dialogs' }]} />}>
+      <SearchList list={{ ...found, items: found.items.filter(({ _id }) => _id !== ownId) }} onSearch={setText} renderItem={(member) => <Hit member={member} />} />
+    </Layout>
+  );
+}
+
+function Hit({ member }: { member: FoundMember }) {
+  const { profileDetails } = useLanguage();
+  const openPage = useMemberPage(member._id);
+  const name = fullName(member);
+  return (
+    <MemberRow
+      name={name}
+      photo={member.photo}
+      lines={[member.zorv?.[0]?.zorvelname, member.wohnort]}
+      onPress={openPage}
+      rightBlock={
+        <IconButton
+          icon="send-outline"
+          size={28}
+          color={theme.TOUCHABLE_PRIMARY}
+          label={`${profileDetails.sendMessageLabel}: ${name}`}
+          onPress={() => navigationService.navigate('DialogPanel', { userId: member._id })}
+        />
+      }
+    />
+  );
+}

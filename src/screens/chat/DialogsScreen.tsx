@@ -1,0 +1,63 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { Text } from 'react-native';
+import { PUSH_TYPE } from '@/api/notifications';
+import { navigationService } from '@/navigation/navigationService';
+import { selectChatUsers, selectChatUsersIsLoading } from '@/state/chat/chat';
+import { getChatUsersRequest, type ChatUser } from '@/state/chat/chatActions';
+import { seenNotificationsRequests } from '@/state/notifications';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectUser } from '@/state/users/users';
+import { useLanguageContext } from '@/texts/LanguageContext';
+import { HeaderBar } from '@/ui/frame/HeaderBar';
+import { Layout } from '@/ui/frame/Layout';
+import { SearchList } from '@/ui/lists/SearchList';
+import { wholeList } from '@/ui/lists/wholeList';
+import { fullName } from '@/ui/people/fullName';
+import { MemberRow } from '@/ui/people/MemberRow';
+import { timeAgo } from '@/ui/words/timeAgo';
+
+/** With whom the member has written, the newest dialog first. */
+export function DialogsScreen() {
+  const { language: { screenTitles }, langId } = useLanguageContext();
+  const dispatch = useAppDispatch();
+  const users = useAppSelector(selectChatUsers);
+  const isLoading = useAppSelector(selectChatUsersIsLoading);
+  const unread = useAppSelector(({ notifications }) => notifications.message);
+  const isGuest = useAppSelector(selectUser)?.isGuest;
+  const [text, setText] = useState('');
+  const load = useCallback(() => void dispatch(getChatUsersRequest(true)), [dispatch]);
+  useFocusEffect(load);
+
+  const searched = text.toLowerCase();
+  const found = users
+    .filter(({ name, lastname }) => [name, lastname].some((part) => (part ?? '').toLowerCase().includes(searched)))
+    .sort((a, b) => b.lastMessage.time - a.lastMessage.time);
+
+  const open = (user: ChatUser, badge: number) => {
+    if (badge) void dispatch(seenNotificationsRequests({ type: PUSH_TYPE.MESSAGE, entityId: user._id }));
+    navigationService.navigate('DialogPanel', { userId: user._id, receiver: user });
+  };
+  const renderDialog = (user: ChatUser) => {
+    const badge = unread.filter(({ entity }) => entity === user._id).length;
+    return (
+      <MemberRow
+        oneLine
+        name={fullName(user)}
+        photo={user.photo}
+        badge={badge}
+        lines={[user.lastMessage.msg || 'Medien']}
+        sign={<Text className="font-regular text-xs text-muted">{timeAgo(user.lastMessage.time, langId)}</Text>}
+        onPress={() => open(user, badge)}
+      />
+    );
+  };
+
+  return (
+    <Layout
+      headerComponent={<HeaderBar title={screenTitles.messagesTitle} addIcon={!isGuest} addEventHandler={() => navigationService.navigate('Dialogs', { screen: 'CreateDialog' })} />}
+    >
+      <SearchList pause={0} list={{ ...wholeList(found, text), loading: isLoading, refresh: load }} onSearch={setText} renderItem={renderDialog} />
+    </Layout>
+  );
+}

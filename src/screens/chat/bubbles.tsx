@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import type { ChatMessage } from '@/state/chat/chatActions';
+import { useLanguageContext } from '@/texts/LanguageContext';
+import { cn } from '@/ui/cn';
+import { Icon } from '@/ui/icons/Icon';
+import { LinkedText } from '@/ui/words/LinkedText';
+import { LinkPreview } from '@/ui/words/LinkPreview';
+import { openLink } from '@/ui/words/openLink';
+import { timeAgo } from '@/ui/words/timeAgo';
+import { MessageAttachments } from './MessageAttachments';
+import { useLinks } from './useLinks';
+
+interface Props {
+  message: ChatMessage;
+}
+
+function Bubble({ message, isSent = false, children }: Props & { isSent?: boolean; children?: ReactNode }) {
+  const { langId } = useLanguageContext();
+  const { msg = '', time, attachments, isDisabledLinkPreview } = message;
+  const link = useLinks(isDisabledLinkPreview ? '' : msg).at(-1);
+  return (
+    <View className={cn('max-w-[300px] px-3 py-1.5', isSent ? 'items-end self-end' : 'items-start self-start')}>
+      <View className={cn('max-w-full gap-1 rounded-card px-3 py-2', isSent ? 'rounded-br-none bg-surface' : 'rounded-bl-none bg-background-primary')}>
+        <MessageAttachments attachments={attachments} />
+        {link && <LinkPreview url={link} handleOpenLink={openLink} />}
+        {msg ? <LinkedText selectable className={cn('font-regular text-sm', isSent ? 'text-black' : 'text-text')}>{msg}</LinkedText> : null}
+      </View>
+      <View className="flex-row items-center gap-1">
+        <Text className="font-regular text-xs text-muted">{timeAgo(time, langId)}</Text>
+        {children}
+      </View>
+    </View>
+  );
+}
+
+export const ReceivedMessage = ({ message }: Props) => <Bubble message={message} />;
+
+export const SentMessage = ({ message }: Props) => (
+  <Bubble isSent message={message}>
+    {message.read === 1 && (
+      <>
+        <Text className="font-regular text-xs text-muted">- gelesen</Text>
+        <Icon name="eye-outline" size={16} color="#688fb5" />
+      </>
+    )}
+  </Bubble>
+);

@@ -1,0 +1,19 @@
+import { useEffect, useState } from 'react';
+import { extractUrls } from '@/ui/words/extractUrls';
+
+/** The web addresses in a text, once it has stayed the same for so many milliseconds. */
+export function useLinks(text: string, pause = 0) {
+  const [found, setFound] = useState<{ text: string; links: string[] }>({ text: '', links: [] });
+  const searched = text.includes('.') ? text.trim() : '';
+  useEffect(() => {
+    if (!searched) return;
+    const timer = setTimeout(() => {
+      extractUrls(searched).then(
+        (links) => setFound({ text: searched, links }),
+        (error: unknown) => console.warn('Error fetching URLs:', error),
+      );
+    }, pause);
+    return () => clearTimeout(timer);
+  }, [searched, pause]);
+  return searched && found.text === searched ? found.links : [];
+}
