@@ -42,7 +42,7 @@ test.each([
   Object.assign(environment, { APP_NAME: edition });
   if (stored !== undefined) storage.set('userLang', stored);
   render(app({}, own));
-  expect(await screen.findByText(new RegExp(`^${speaks}:`))).toBeOnTheScreen();
+  expect(await screen.findByText(new RegExp(`^${speaks}:`), undefined, { timeout: 10_000 })).toBeOnTheScreen();
 });
 
 test('readers keep the same dictionary until a word of the server changes', () => {

@@ -28,8 +28,9 @@ const parts: Record<string, string[]> = {
   flex: ['grow', 'shrink'],
   size: ['leading'],
   'border-width': ['border-t', 'border-r', 'border-b', 'border-l'],
-  rounded: ['rounded-t', 'rounded-r', 'rounded-b', 'rounded-l', 'rounded-br'],
-  'rounded-b': ['rounded-br'],
+  rounded: ['rounded-t', 'rounded-r', 'rounded-b', 'rounded-l', 'rounded-bl', 'rounded-br'],
+  'rounded-b': ['rounded-bl', 'rounded-br'],
+  'rounded-l': ['rounded-bl'],
   'rounded-r': ['rounded-br'],
 };
 

@@ -75,7 +75,7 @@ test('late suggestions replace no own words, neither in the subject nor in what 
   const change = () => dialog.getByRole('button', { name: 'Ändern' }).click();
   await page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' }).fill('Regen im Park');
   await attach(page, photo);
-  await demo.rule({ path: '/api/v2/post/subject', delay: 1000, times: 1 });
+  await demo.rule({ path: '/api/v2/post/subject', delay: 4000, times: 1 });
   await page.getByRole('button', { name: 'Senden' }).click();
   await dialog.getByRole('checkbox', { name: 'Vorstand', checked: true }).click();
   await dialog.getByRole('checkbox', { name: 'Schwammstadt', checked: false }).click();
