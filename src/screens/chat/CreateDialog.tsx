@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { searchRequest, type FoundMember } from '@/api/search';
+import type { FoundMember } from '@/api/search';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage';
-import { usePagedList } from '@/state/lists/usePagedList';
 import { useLanguage } from '@/texts/LanguageContext';
 import { BackButton } from '@/ui/frame/BackButton';
 import { Layout } from '@/ui/frame/Layout';
@@ -11,6 +10,7 @@ import { SearchList } from '@/ui/lists/SearchList';
 import { fullName } from '@/ui/people/fullName';
 import { MemberRow } from '@/ui/people/MemberRow';
 import { useMemberPage } from '@/ui/people/useMemberPage';
+import { useMembersByName } from '@/ui/people/useMembersByName';
 import { IconButton } from '@/ui/press/IconButton';
 
 const { theme } = getConfig();
@@ -20,14 +20,7 @@ export function CreateDialog() {
   const { messages } = useLanguage();
   const [text, setText] = useState('');
   const ownId = storage.getString('userID');
-  const found = usePagedList<FoundMember>({
-    question: ['whom to write to', text.trim()],
-    idOf: ({ _id }) => _id,
-    load: async (page) => {
-      const { Data } = await searchRequest(false, 10, 'name', page, text.trim());
-      return { items: Data?.list ?? [], total: Data?.total };
-    },
-  });
+  const found = useMembersByName(text, 10);
   return (
     <Layout headerComponent={<BackButton title={messages.newConversation} route={['Dialogs', { screen: 'Dialogs' }]} />}>
       <SearchList list={{ ...found, items: found.items.filter(({ _id }) => _id !== ownId) }} onSearch={setText} renderItem={(member) => <Hit member={member} />} />

@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import { ScrollView, Text, View } from 'react-native';
+import { useEffect, useLayoutEffect } from 'react';
+import { ScrollView, View } from 'react-native';
 import type { UserProfile } from '@/api/UserProfile';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
@@ -7,7 +7,7 @@ import { storage } from '@/platform/storage';
 import { selectCommonState } from '@/state/common';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser, shownMember } from '@/state/users/users';
-import { getUserProfileRequest } from '@/state/users/usersActions';
+import { clearCurrentUser, getUserProfileRequest } from '@/state/users/usersActions';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useCountries } from '@/ui/fields/useCountries';
 import { AttachmentsGallery } from '@/ui/files/AttachmentsGallery';
@@ -36,6 +36,8 @@ export function ProfileDetails() {
   useEffect(() => {
     if (!isOpen) dispatch(getUserProfileRequest(userId, receiver));
   }, [dispatch, isOpen, userId, receiver]);
+  // The next visit asks anew.
+  useLayoutEffect(() => () => void dispatch(clearCurrentUser()), [dispatch]);
   const isOwn = userId === storage.getString('userID');
   // The own page shows what was saved last.
   const member = isOwn ? (users.user ?? record) : record;
@@ -45,10 +47,7 @@ export function ProfileDetails() {
       {member ? (
         <Page member={member} isOwn={isOwn} />
       ) : failed ? (
-        <View className="flex-1 justify-center">
-          {reason ? <Text className="px-4 text-center font-regular text-base text-muted">{reason}</Text> : null}
-          <TryAgain onPress={() => dispatch(getUserProfileRequest(userId))} />
-        </View>
+        <TryAgain alone reason={reason} onPress={() => dispatch(getUserProfileRequest(userId))} />
       ) : (
         <Loader isLoading />
       )}

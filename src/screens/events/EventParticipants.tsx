@@ -31,19 +31,15 @@ type Tab = keyof typeof calls;
 
 const entryId = ({ id, acceptedAt }: Entry) => id?._id ?? id?.email ?? acceptedAt ?? '';
 
-function useParticipants(eventId: string, tab: Tab) {
-  const [total, setTotal] = useState<number>();
-  const list = usePagedList<Entry>({
+const useParticipants = (eventId: string, tab: Tab) =>
+  usePagedList<Entry>({
     question: ['participants', eventId, tab],
     idOf: entryId,
     load: async (page) => {
-      const answer = await calls[tab](eventId, page, 10);
-      setTotal(answer.total);
-      return { items: answer.data ?? [], total: answer.total };
+      const { data, total } = await calls[tab](eventId, page, 10);
+      return { items: data ?? [], total };
     },
   });
-  return { ...list, total: total ?? list.items.length };
-}
 
 /** Who takes part in an event, and who waits for a place. Whoever created it can remove them and take the list along. */
 export function EventParticipants() {
@@ -89,7 +85,7 @@ export function EventParticipants() {
               onPress={() => setTab(name)}
               className={cn('flex-1 items-center justify-center px-2', tab === name ? 'bg-active' : 'bg-surface')}
             >
-              <Text className={cn('text-center font-medium text-sm', tab === name ? 'text-white' : 'text-text')}>{`${labels[name]} (${lists[name].total})`}</Text>
+              <Text className={cn('text-center font-medium text-sm', tab === name ? 'text-white' : 'text-text')}>{`${labels[name]} (${lists[name].total ?? lists[name].items.length})`}</Text>
             </Touchable>
           ))}
         </View>

@@ -96,7 +96,7 @@ export function PartParticipants() {
           onFold={() => fold(part._id)}
         />
         {isEditing && (
-          <View className="items-start px-2">
+          <View className="items-start">
             <ActionButton variant="text" text={texts.parts.addUsers} onPress={() => startAdding(part)} />
           </View>
         )}

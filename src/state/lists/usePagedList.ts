@@ -91,6 +91,8 @@ export function usePagedList<Item>({ question, load, idOf }: Options<Item>) {
   return {
     items: withoutDoubles(entriesOf(query.data?.pages ?? []), idOf),
     about: query.data?.pages[0]?.about,
+    /** Of the whole list, where the server tells it. */
+    total: query.data?.pages.at(-1)?.total ?? undefined,
     // What is shown already may be asked for again without a sign.
     loading: isRunning && !(isReady && query.isRefetching),
     failed: query.isError && !isRunning,

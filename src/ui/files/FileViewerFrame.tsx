@@ -1,15 +1,12 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getConfig } from '@/platform/config';
 import { DialogLayer } from '@/platform/DialogLayer';
-import { useSpokenNames } from '@/texts/spokenNames';
 import { ErrorBoundary } from '@/ui/frame/ErrorBoundary';
 import { failure } from '@/ui/frame/failure';
-import { CloseIcon } from '@/ui/icons/CloseIcon';
-import { Touchable } from '@/ui/press/Touchable';
+import { CloseViewer } from './CloseViewer';
 
-const { theme, config } = getConfig();
+const { config } = getConfig();
 const styles = StyleSheet.create({ content: { flex: 1, justifyContent: 'center', pointerEvents: 'box-none' } });
 
 interface Props {
@@ -21,19 +18,13 @@ interface Props {
 
 /** The dark frame in which files of any kind are shown. */
 export function FileViewerFrame({ showModal, modalHandler: close, children }: Props) {
-  const spoken = useSpokenNames();
-  const { top } = useSafeAreaInsets();
   if (!showModal) return null;
   return (
     <DialogLayer title={config.APP_FULL_NAME ?? ''} fades onClose={close}>
       <View accessibilityViewIsModal className="flex-1 bg-black/90">
         <Pressable accessible={false} tabIndex={-1} className="absolute inset-0 web:cursor-default" onPress={close} />
         <View style={styles.content}><ErrorBoundary fallback={failure}>{children}</ErrorBoundary></View>
-        <Touchable label={spoken('close')} onPress={close} className="absolute right-3 h-touch w-touch items-center" styles={{ top: top + 12 }}>
-          <View className="h-[30px] w-[30px] items-center justify-center rounded-full bg-border">
-            <CloseIcon color={theme.BACKGROUND} />
-          </View>
-        </Touchable>
+        <CloseViewer onPress={close} />
       </View>
     </DialogLayer>
   );

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { searchRequest, type FoundMember } from '@/api/search';
-import { usePagedList } from '@/state/lists/usePagedList';
+import type { FoundMember } from '@/api/search';
 import { useLanguage } from '@/texts/LanguageContext';
 import { CountriesModal } from '@/ui/fields/CountriesModal';
 import { MultipleSearchableInput } from '@/ui/fields/MultipleSearchableInput';
+import { useMembersByName } from './useMembersByName';
 
 interface HitsProps {
   /** Who is ticked: records or ids. */
@@ -35,14 +35,7 @@ export function MemberPicker({ open, onClose, title, ...hits }: Props) {
 function Hits({ values, onSelect, onDelete, leftOut = [] }: HitsProps) {
   const { zorvelScreen } = useLanguage();
   const [text, setText] = useState('');
-  const found = usePagedList<FoundMember>({
-    question: ['members by name', text.trim()],
-    idOf: ({ _id }) => _id,
-    load: async (page) => {
-      const { Data } = await searchRequest(false, 30, 'name', page, text.trim());
-      return { items: Data?.list ?? [], total: Data?.total };
-    },
-  });
+  const found = useMembersByName(text);
 
   return (
     <MultipleSearchableInput
