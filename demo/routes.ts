@@ -4,6 +4,7 @@ import { commentRoutes } from './routes/comments';
 import { contactRoutes } from './routes/contacts';
 import { deviceRoutes } from './routes/devices';
 import { documentRoutes } from './routes/documents';
+import { eventEditingRoutes } from './routes/eventEditing';
 import { eventRoutes } from './routes/events';
 import { kreiseRoutes } from './routes/kreise';
 import { likeRoutes } from './routes/likes';
@@ -27,6 +28,7 @@ export const routes: Route[] = [
   ...contactRoutes,
   ...deviceRoutes,
   ...documentRoutes,
+  ...eventEditingRoutes,
   ...eventRoutes,
   ...kreiseRoutes,
   ...likeRoutes,

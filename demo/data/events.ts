@@ -1,5 +1,5 @@
 import type { AttachmentRecord } from '../../src/api/AttachmentRecord';
-import type { EventRegistration, EventVisibility, RecurringConfig } from '../../src/api/EventRecord';
+import type { EventRecord, EventRegistration, EventVisibility, RecurringConfig } from '../../src/api/EventRecord';
 import { image, pdf } from './attachments';
 import { Chance, newId } from './chance';
 import { formerMember, type Member } from './members';
@@ -52,15 +52,19 @@ export interface Event extends Attendance {
   videos: AttachmentRecord[];
   /** Circle ids. */
   invitedKreises: string[];
+  invitedMails: string[];
   /** Member ids. */
   organizers: string[];
   /** Who created it. */
   sender: string;
   participantsLimit: number;
-  registration: EventRegistration;
+  registration?: EventRegistration;
   parts: EventPart[];
   acceptedGuests: (EventGuest | string)[];
   recurringConfig?: RecurringConfig;
+  recurringText?: EventRecord['recurringText'];
+  /** Starts of dates that the rule has and the series hasn't. */
+  removedDates: string[];
   /** In a series, who comes when: by the date's start. */
   dates: Partial<Record<string, Attendance>>;
 }
@@ -79,6 +83,7 @@ export const newEvent = (fields: Partial<Event>): Event => ({
   documents: [],
   videos: [],
   invitedKreises: [],
+  invitedMails: [],
   organizers: [],
   sender: fields.organizers?.[0] ?? '',
   members: [],
@@ -87,6 +92,7 @@ export const newEvent = (fields: Partial<Event>): Event => ({
   registration: { type: 'app' },
   parts: [],
   acceptedGuests: [],
+  removedDates: [],
   dates: {},
   ...fields,
 });
@@ -111,7 +117,10 @@ const workshops = (coming: Attendance['members']): EventPart[] => [
 ];
 
 const weekdays = ['SU', 'MO', 'TU', 'WE', 'TH', 'FR', 'SA'];
-const everyWeek = (start: string): RecurringConfig => ({ freq: 2, interval: 1, tzid: 'Europe/Berlin', byweekday: [weekdays[new Date(start).getDay()] ?? 'MO'] });
+const everyWeek = (...byweekday: string[]): RecurringConfig => ({ freq: 2, interval: 1, tzid: 'Europe/Berlin', byweekday });
+const weekdayOf = (date: string) => weekdays[new Date(date).getDay()] ?? 'MO';
+/** Of last week. */
+const monday = -7 - ((new Date().getDay() + 6) % 7);
 
 const occasions = [
   ['Baustellenbesuch', 'Treffpunkt: Haupteingang'], ['Vortrag: Bäume unter Stress', 'Stadtbibliothek'], ['Feierabendrunde', 'Gasthaus Zur Linde'],
@@ -145,7 +154,12 @@ export function seedEvents(members: Member[], isLarge = false): Event[] {
     },
     {
       _id: 'radtour', title: 'Feierabend-Radtour zu drei Schwammplätzen', location: 'Treffpunkt: Gleisdreieck, Berlin', organizerMsg: 'Regionalgruppe Berlin-Brandenburg',
-      startDate: inDays(6), images: [image('street')], organizers: ['anna'], members: coming(9), participantsLimit: 15, invitedKreises: ['schwammstadt', 'radverkehr'],
+      startDate: inDays(6), images: [image('street'), image('park')], documents: [pdf('leitfaden', 'Leitfaden Regenwasser für Straßen & Plätze.pdf')],
+      organizers: ['anna', 'bert'], members: coming(9), participantsLimit: 15, invitedKreises: ['schwammstadt', 'radverkehr'],
+    },
+    {
+      _id: 'lauftreff', title: 'Lauftreff am Kanal', location: 'Maybachufer 1, Berlin', organizerMsg: 'Anna', startDate: inDays(monday, 18), endDate: inDays(monday, 19),
+      hideEndDate: true, organizers: ['anna'], invitedKreises: ['schwammstadt'], recurringConfig: everyWeek('MO', 'WE', 'FR'),
     },
     {
       _id: 'stammtisch', title: 'Stammtisch Elbe', location: 'https://example.org/videoraum', organizerMsg: 'Cem', startDate: inDays(2),
@@ -154,7 +168,7 @@ export function seedEvents(members: Member[], isLarge = false): Event[] {
     {
       _id: 'chorprobe', title: 'Chorprobe', location: 'Gemeindesaal, Kastanienallee 40, Berlin', organizerMsg: 'Der Planerchor', startDate: inDays(-20, 18),
       endDate: inDays(-20, 20), hideEndDate: true, organizers: ['luna', 'anna'], invitedKreises: ['mitteilungen'],
-      description: 'Neue Stimmen sind willkommen, vor allem tiefe.', recurringConfig: everyWeek(inDays(-20)),
+      description: 'Neue Stimmen sind willkommen, vor allem tiefe.', recurringConfig: everyWeek(weekdayOf(inDays(-20))),
     },
     {
       _id: 'seminar', title: 'Seminar: Rechnen mit Starkregen', location: 'Online', organizerMsg: 'Fachgruppe Schwammstadt', startDate: inDays(9, 10),

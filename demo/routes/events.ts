@@ -29,7 +29,7 @@ function visible(asked: Asked, id: string) {
   return maySee(asked, event) ? event : refuse(403, 'Diese Veranstaltung ist nur für Mitglieder.');
 }
 
-const happeningsOf = (event: Event): Happening[] => {
+export const happeningsOf = (event: Event): Happening[] => {
   if (!event.recurringConfig) return [{ event, startDate: event.startDate, endDate: event.endDate, members: event.members, waitList: event.waitList }];
   return seriesDates(event).map(({ startDate, endDate }) => ({ event, startDate, endDate, ...(event.dates[startDate] ??= { members: [], waitList: [] }) }));
 };
@@ -37,13 +37,13 @@ const happeningsOf = (event: Event): Happening[] => {
 const lastMoment = ({ event, startDate, endDate }: Happening) => (event.hideEndDate ? endDate : startDate);
 
 /** The date of a series that starts then, else its next one. */
-function happeningOf(event: Event, startDate?: string) {
+export function happeningOf(event: Event, startDate?: string) {
   const all = happeningsOf(event);
   const asked = all.find((each) => startDate && Date.parse(each.startDate) === Date.parse(startDate));
   return asked ?? all.find((each) => lastMoment(each) >= now()) ?? all.at(-1) ?? refuse(404, 'Diesen Termin gibt es nicht mehr.');
 }
 
-const organizes = ({ me }: Asked, { organizers }: Event) => organizers.includes(me._id);
+export const organizes = ({ me }: Asked, { organizers }: Event) => organizers.includes(me._id);
 
 /** Free-text answers are for the organisers, and for whoever has given them. */
 function partRecord(asked: Asked, event: Event, part: EventPart) {
@@ -62,7 +62,7 @@ function partRecord(asked: Asked, event: Event, part: EventPart) {
 
 export function eventRecord(asked: Asked, { event, startDate, endDate, members, waitList }: Happening, comments = commentsOn(asked.data, event._id)) {
   const { data } = asked;
-  const { dates, ...record } = event;
+  const { dates, removedDates, ...record } = event;
   return {
     ...record,
     startDate,

@@ -52,7 +52,8 @@ export const kreiseRoutes = [
   get('/v3/kreise/:userId', ({ data, me, query }) => {
     const own = data.kreise.where((kreis) => belongsTo(kreis, me)).filter(matches(query.query));
     const page = query.event ? own : pageOf(own, query.page, query.limit);
-    return envelope({ Data: page.map((kreis) => kreisRecord(data, me, kreis)), Total: own.length });
+    const records = page.map((kreis) => ({ ...kreisRecord(data, me, kreis), isPostAllowed: query.event ? mayPost(kreis, me) : undefined }));
+    return envelope({ Data: records, Total: own.length });
   }),
   /** The others, from the first one wanted. */
   get('/v3/kreise/:skip/:limit', ({ data, me, params, query }) => {
