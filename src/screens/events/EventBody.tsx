@@ -11,6 +11,7 @@ import { useLanguage } from '@/texts/LanguageContext';
 import { organizes } from '@/ui/events/attendance';
 import { EventToolbar } from '@/ui/events/EventToolbar';
 import { Fact } from '@/ui/events/Fact';
+import { configRRules } from '@/ui/events/recurrence/configRRules';
 import { AttachmentsGallery } from '@/ui/files/AttachmentsGallery';
 import { DocumentsGallery } from '@/ui/files/DocumentsGallery';
 import { Touchable } from '@/ui/press/Touchable';
@@ -21,9 +22,6 @@ import { Moment } from './Moment';
 import { useCalendarFile } from './useCalendarFile';
 
 const shareLink = ({ _id }: EventRecord) => joinAddress(getConfig().config.WEB_APP_LINK ?? '', path`calendar/${_id}`);
-
-/** In the order of their numbers in a rule. */
-const frequencies = ['YEARLY', 'MONTHLY', 'WEEKLY', 'DAILY'] as const;
 
 const TextButton = ({ text, onPress }: { text: string; onPress: () => unknown }) => (
   <Touchable hasText onPress={onPress} className="-my-3">
@@ -40,7 +38,7 @@ export function EventBody({ event }: { event: EventRecord }) {
   const saveCalendarFile = useCalendarFile(event);
   const { title, organizerMsg, startDate, endDate, hideEndDate, location, description, images, visibility } = event;
   const { documents = [], invitedKreises = [], parts = [], organizers = [] } = event;
-  const frequency = frequencies[event.recurringConfig?.freq ?? -1];
+  const { recurringLabel } = configRRules({ startDate, rules: event.recurringConfig, labels: rrEventLabels, isEditMode: false });
   const files = documents.filter(({ url }) => !url?.includes('JPG'));
 
   return (
@@ -51,7 +49,7 @@ export function EventBody({ event }: { event: EventRecord }) {
         <Fact inColumn label={texts.eventLabel}>{organizerMsg}</Fact>
         <Fact inColumn label={texts.eventStartLabel}><Moment date={startDate} /></Fact>
         {hideEndDate && <Fact inColumn label={texts.eventEndLabel}><Moment date={endDate} /></Fact>}
-        <Fact inColumn label={rrEventLabels.title}>{frequency ? rrEventLabels[frequency].regular : rrEventLabels.notRepeat}</Fact>
+        <Fact inColumn label={rrEventLabels.title}>{recurringLabel}</Fact>
         <Fact inColumn label={texts.locationLabel}>
           <LinkedText selectable className="font-heading-medium text-sm text-text">{location}</LinkedText>
         </Fact>

@@ -1,0 +1,75 @@
+import type { RecurringConfig } from '@/api/EventRecord';
+import { weekdays, type RecurrenceTexts, type Weekday } from '@/texts/recurrence/RecurrenceTexts';
+import { shortWeekday } from '@/texts/recurrence/shortWeekday';
+import { configDate } from '@/ui/words/configDate';
+
+/** The first four as rrule libraries number them. The last two are never stored. */
+export enum eFrequency {
+  YEARLY = 0,
+  MONTHLY = 1,
+  WEEKLY = 2,
+  DAILY = 3,
+  SINGLE = 8,
+  CUSTOM = 9,
+}
+
+/** A rule while it's being edited, or as it is stored: then nothing tells how it ends but what it has. */
+export interface RecurringRulesForm extends Omit<RecurringConfig, 'until'> {
+  until?: Date | string;
+  endType?: 'none' | 'count' | 'until';
+}
+
+export const weekdayOf = (date: Date | string): Weekday => weekdays[(new Date(date).getDay() + 6) % 7] ?? 'MO';
+
+const inOrder = (days: readonly string[] = []) => weekdays.filter((day) => days.includes(day));
+
+function endOf({ endType, count, until }: RecurringRulesForm): Pick<RecurringConfig, 'count' | 'until'> {
+  if (!endType) return until ? { until: new Date(until).toISOString() } : count ? { count } : {};
+  if (endType === 'until' && until) return { until: new Date(new Date(until).setHours(23, 59, 59)).toISOString() };
+  return endType === 'count' ? { count } : {};
+}
+
+function endInWords({ count, until }: Pick<RecurringConfig, 'count' | 'until'>, texts: RecurrenceTexts) {
+  if (until) return ` (${texts.until} ${configDate(until)}).`;
+  // "5 Terminen" goes with "nach", which doesn't stand here.
+  return count ? ` (${count} ${Number(count) > 1 ? texts.times : texts.time}).`.replace('Terminen', 'Termine') : '';
+}
+
+function inWords(rule: RecurringConfig, start: Date, texts: RecurrenceTexts) {
+  const interval = rule.interval || 1;
+  const days = inOrder(rule.byweekday);
+  const [first = weekdayOf(start)] = days;
+  switch (rule.freq) {
+    case eFrequency.YEARLY: return texts.repeatedYearly({ interval });
+    case eFrequency.MONTHLY: return rule.bysetpos
+      ? texts.repeatedMonthlyBySetPos({ day: texts[first], interval, bysetpos: rule.bysetpos })
+      : texts.repeatedMonthly({ day: String(start.getDate()), interval });
+    case eFrequency.WEEKLY: return texts.repeatedWeekly({ interval, byweekday: days.map((day) => (days.length < 3 ? texts[day] : shortWeekday(texts, day))) });
+    default: return texts.repeatedDaily({ interval });
+  }
+}
+
+interface Given {
+  startDate?: Date | string;
+  rules?: RecurringRulesForm;
+  labels: RecurrenceTexts;
+  /** A single event can be pressed to repeat it, and says so. */
+  isEditMode?: boolean;
+}
+
+/** A rule as it is stored, empty for a single event, and as a sentence. */
+export function configRRules({ startDate = new Date(), rules = {}, labels, isEditMode = true }: Given) {
+  const { freq, interval, bysetpos, byweekday, tzid = Intl.DateTimeFormat().resolvedOptions().timeZone } = rules;
+  if (freq === undefined || freq === eFrequency.SINGLE) {
+    return { recurringConfig: {}, recurringLabel: freq === undefined && isEditMode ? labels.notRepeatEdit : labels.notRepeat };
+  }
+  const isOnWeekday = freq === eFrequency.MONTHLY && Boolean(interval && bysetpos);
+  const recurringConfig: RecurringConfig = {
+    freq, interval, tzid, ...endOf(rules),
+    ...(isOnWeekday && { bysetpos, byweekday }),
+    ...(freq === eFrequency.WEEKLY && { byweekday: inOrder(byweekday) }),
+  };
+  const sentence = inWords(recurringConfig, new Date(startDate), labels);
+  const end = endInWords(recurringConfig, labels);
+  return { recurringConfig, recurringLabel: end ? sentence.replace(/\.$/, '') + end : sentence };
+}
