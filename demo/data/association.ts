@@ -12,6 +12,7 @@ import { newMember, seedMembers } from './members';
 import { newSocialPost, newSubject } from './newPosts';
 import { newNotification, seedNotifications } from './notifications';
 import { newPost, seedPosts } from './posts';
+import { newReport } from './reports';
 import { newRequest, seedRequests } from './requests';
 import { seedSettings } from './settings';
 import { newZorvel, seedZorvel } from './zorvel';
@@ -40,6 +41,7 @@ export function createAssociation(isLarge: boolean) {
     notifications: new Collection(newNotification, seedNotifications()),
     contacts: new Collection(newContact, seedContacts(members)),
     requests: new Collection(newRequest, seedRequests()),
+    reports: new Collection(newReport),
     subjects: new Collection(newSubject),
     socialPosts: new Collection(newSocialPost),
     devices: new Collection(newDevice),

@@ -23,6 +23,7 @@ import {
   updateUserNotifications,
   updateUserPassword,
 } from './profile';
+import { declineRequest, getRequest, getUserRequests, handleRequest, sendReport, sendRequest } from './requests';
 import { getZorvelNames } from './zorvel';
 
 /** The endpoint functions that watchers call, by name. */
@@ -39,6 +40,12 @@ export const endpoints = {
   resetPassword,
   updatePassword,
   sendMessageNotification,
+  getUserRequests,
+  getRequest,
+  handleRequest,
+  sendRequest,
+  sendReport,
+  declineRequest,
   putAds,
   getPostLikes,
   getCommentsLikes,

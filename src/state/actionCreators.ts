@@ -3,6 +3,7 @@ import * as auth from './auth/authActions';
 import * as chat from './chat/chatActions';
 import * as events from './events/eventsActions';
 import * as likes from './likes/likesActions';
+import * as requests from './requests/requestsActions';
 import { hideResponse, showResponse } from './response';
 import * as users from './users/usersActions';
 
@@ -14,6 +15,7 @@ export const actionCreators = {
   ...likes,
   ...events,
   ...chat,
+  ...requests,
   showResponse,
   hideResponse,
 };

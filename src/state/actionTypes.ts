@@ -4,6 +4,7 @@ import * as chat from './chat/chatActions';
 import { typesOf } from './classicAction';
 import * as events from './events/eventsActions';
 import * as likes from './likes/likesActions';
+import * as requests from './requests/requestsActions';
 import { HIDE_RESPONSE, SHOW_RESPONSE } from './response';
 import * as users from './users/usersActions';
 
@@ -15,6 +16,7 @@ export const actionTypes = {
   ...typesOf(likes),
   ...typesOf(events),
   ...typesOf(chat),
+  ...typesOf(requests),
   SHOW_RESPONSE,
   HIDE_RESPONSE,
 } as const;

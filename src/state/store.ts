@@ -21,6 +21,8 @@ import { media } from './media/media';
 import { endUploads } from './media/uploads';
 import { news } from './news/news';
 import { notifications } from './notifications';
+import { requests } from './requests/requests';
+import { requestsWatcherSagas } from './requests/requestsWatchers';
 import { response } from './response';
 import { serverSlice } from './server';
 import { dropLateAnswers, outlivingSessions, sessionEnded } from './session/session';
@@ -43,6 +45,7 @@ const reducers = combineReducers({
   comments,
   events,
   contacts,
+  requests,
   chat,
   likes,
   votes,
@@ -69,6 +72,7 @@ const watcherSagas: ForkEffect[][] = [
   likesWatcherSagas,
   eventsWatcherSagas,
   chatWatcherSagas,
+  requestsWatcherSagas,
 ];
 
 export function* rootSaga() {

@@ -7,6 +7,7 @@ import { hideResponse, showResponse } from '@/state/response';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
+import { ContactRequestButton } from '@/ui/people/ContactRequestButton';
 import { fullName } from '@/ui/people/fullName';
 import { KreiseSubscriber } from '@/ui/people/KreiseSubscriber';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
@@ -56,7 +57,12 @@ export function KreisMember({ kreiseId, kind, person, isEditing, creatorId, afte
   return (
     <KreiseSubscriber
       subscriber={person}
-      rightBlock={canRemove ? <IconButton icon="trash-can-outline" size={32} color={theme.ERROR_PRIMARY} label={`${spoken('remove')}: ${name}`} onPress={ask} /> : undefined}
+      rightBlock={
+        <>
+          {kind === 'member' && <ContactRequestButton member={person} />}
+          {canRemove && <IconButton icon="trash-can-outline" size={32} color={theme.ERROR_PRIMARY} label={`${spoken('remove')}: ${name}`} onPress={ask} />}
+        </>
+      }
     />
   );
 }

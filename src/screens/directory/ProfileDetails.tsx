@@ -17,6 +17,7 @@ import { Loader } from '@/ui/frame/Loader';
 import { useCanOpen } from '@/ui/frame/useCanOpen';
 import { useRouteParams } from '@/ui/frame/useRouteParams';
 import { TryAgain } from '@/ui/lists/TryAgain';
+import { useContactRequest } from '@/ui/people/useContactRequest';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { ProfileInfo } from './ProfileInfo';
 import { ProfileItem } from './ProfileItem';
@@ -93,10 +94,12 @@ function Buttons({ member }: { member: UserProfile }) {
   const { profileDetails: texts } = useLanguage();
   const canOpen = useCanOpen();
   const user = useAppSelector(selectUser);
+  const askForContact = useContactRequest(member);
   const isAsked = user?.sent_contact_request?.some(({ id }) => id === member._id);
   const here = navigationService.here();
   return (
     <>
+      {askForContact && <ButtonBackground label={texts.addContactLabel} onPress={askForContact} />}
       {canOpen('DialogPanel') && <ButtonBackground label={texts.sendMessageLabel} onPress={() => navigationService.navigate('DialogPanel', { receiver: member })} />}
       {isAsked && <ButtonBackground label={texts.requestSentLabel} enabled={false} onPress={() => {}} />}
       {canOpen('Details', 'Report') && (

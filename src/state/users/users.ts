@@ -2,6 +2,7 @@ import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { UserProfile } from '@/api/UserProfile';
 import { nothingOpen, openRecordOf, type Opening } from '@/state/openRecord';
 import type { RootState } from '@/state/store';
+import { sendRequestSuccess } from '@/state/requests/requestsActions';
 import * as actions from './usersActions';
 
 export interface UsersState {
@@ -28,6 +29,9 @@ export const users = createReducer(initialState, (builder) =>
     })
     .addCase(actions.updateUserNotificationsSuccess, (state, { mailingNotifyOptions }) => {
       if (state.user) state.user.mailingNotifyOptions = mailingNotifyOptions;
+    })
+    .addCase(sendRequestSuccess, ({ user }, { requestId }) => {
+      if (user) user.sent_contact_request = [...(user.sent_contact_request ?? []), { id: requestId }];
     })
     .addCase(actions.clearUserSuccess, () => initialState)
     .addCase(actions.clearCurrentUser, (state) => shownMember.close(state))

@@ -1,0 +1,80 @@
+import { call, put, race, select, take, type ForkEffect } from 'redux-saga/effects';
+import { endpoints } from '@/api/endpoints';
+import type { AcceptedAnswer, ResponseEnvelope } from '@/api/ResponseEnvelope';
+import type { OpenRequests, RequestDetails } from '@/api/requests';
+import { captureException } from '@/platform/crash';
+import { storage } from '@/platform/storage';
+import { clearUserContacts } from '@/state/contacts';
+import { inTurn } from '@/state/inTurn';
+import { showResponse } from '@/state/response';
+import type { RootState } from '@/state/store';
+import { getOwnerProfileRequest } from '@/state/users/usersActions';
+import { watch } from '@/state/watch';
+import * as requests from './requestsActions';
+
+/** The own record names the contacts and whom the member has asked. What was done stays done if it can't be loaded. */
+const loadOwnRecord = () => put(getOwnerProfileRequest(storage.getString('userID') ?? '', true));
+
+/** An answer that is older than what was done since would bring back rows that are gone. */
+const overtaking = [requests.getUserRequestsRequest, requests.handleRequestSuccess, requests.declineRequestSuccess].map(({ type }) => type);
+
+export function* getUserRequestsWorkerSaga() {
+  const { answer }: { answer?: ResponseEnvelope<OpenRequests> } = yield race({ answer: call(endpoints.getUserRequests), overtaken: take(overtaking) });
+  if (!answer) return;
+  const { sent_contact_request = [], pending_contact_request = [] } = answer.Data ?? {};
+  yield put(requests.getUserRequestsSuccess(sent_contact_request, pending_contact_request));
+}
+
+/** The screen answers a failure by itself. */
+export function* getRequestWorkerSaga({ requestType, requestId }: ReturnType<typeof requests.getRequestRequest>) {
+  try {
+    const { Data }: AcceptedAnswer<RequestDetails> = yield call(endpoints.getRequest, requestType, requestId);
+    yield put(requests.getRequestSuccess(Data, requestId));
+  } catch (error) {
+    captureException(error);
+    yield put(requests.getRequestFailure(error, requestId));
+  }
+}
+
+export function* handleRequestWorkerSaga({ requestType, requestId }: ReturnType<typeof requests.handleRequestRequest>) {
+  yield call(endpoints.handleRequest, requestType, requestId);
+  yield put(requests.handleRequestSuccess(requestId));
+  if (requestType === 'add') yield put(clearUserContacts());
+  yield loadOwnRecord();
+  yield put(requests.getUserRequestsRequest());
+}
+
+export function* declineRequestWorkerSaga({ requestId }: ReturnType<typeof requests.declineRequestRequest>) {
+  yield call(endpoints.declineRequest, requestId);
+  yield put(requests.declineRequestSuccess(requestId));
+  yield loadOwnRecord();
+  yield put(requests.getUserRequestsRequest());
+}
+
+/** Whoever was asked from one place is not asked again from another. */
+function* sendRequest({ requestId, message, showMessageRequest }: ReturnType<typeof requests.sendRequestRequest>) {
+  const { users: { user } }: RootState = yield select();
+  if (user?.sent_contact_request?.some(({ id }) => id === requestId)) return;
+  yield call(endpoints.sendRequest, requestId, message);
+  yield put(requests.sendRequestSuccess(requestId));
+  yield put(showResponse({ message: showMessageRequest }));
+  yield loadOwnRecord();
+}
+
+export function* sendRequestWorkerSaga(request: ReturnType<typeof requests.sendRequestRequest>) {
+  yield* inTurn(`contact request ${request.requestId}`, sendRequest(request));
+}
+
+export function* sendReportWorkerSaga({ report, reportId }: ReturnType<typeof requests.sendReportRequest>) {
+  yield call(endpoints.sendReport, report, reportId);
+  yield loadOwnRecord();
+}
+
+export const requestsWatcherSagas: ForkEffect[] = [
+  watch(requests.getUserRequestsRequest, getUserRequestsWorkerSaga, requests.getUserRequestsFailure),
+  watch(requests.getRequestRequest, getRequestWorkerSaga),
+  watch(requests.handleRequestRequest, handleRequestWorkerSaga, (error, { requestId }) => requests.handleRequestFailure(error, requestId)),
+  watch(requests.sendRequestRequest, sendRequestWorkerSaga, requests.sendRequestFailure),
+  watch(requests.sendReportRequest, sendReportWorkerSaga, requests.sendReportFailure),
+  watch(requests.declineRequestRequest, declineRequestWorkerSaga, (error, { requestId }) => requests.declineRequestFailure(error, requestId)),
+];

@@ -1,0 +1,28 @@
+import type { UserProfile } from '@/api/UserProfile';
+import { getConfig } from '@/platform/config';
+import { sendRequestRequest } from '@/state/requests/requestsActions';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectUser } from '@/state/users/users';
+import { answered } from '@/state/watch';
+import { useLanguage } from '@/texts/LanguageContext';
+import { fullName } from './fullName';
+
+const { WITHOUT_CONTACTS } = getConfig().config;
+
+/** Says the same in every language. */
+const requestMessage = ({ sender, receiver }: { sender: string; receiver: string }) =>
+  `Hallo ${receiver}, \n\n du hast eine neue Kontaktanfrage von ${sender} erhalten. Du kannst sie in der App annehmen oder ablehnen.`;
+
+const mayAsk = ({ _id, contact_list = [], sent_contact_request = [] }: UserProfile, memberId: string) =>
+  memberId !== _id && !contact_list.includes(memberId) && !sent_contact_request.some(({ id }) => id === memberId);
+
+/** Asks a member to become a contact, for a button's `onPress`. Undefined where that isn't offered. */
+export function useContactRequest(member: Pick<UserProfile, '_id' | 'name'> & { firstname?: string }) {
+  const { profileDetails } = useLanguage();
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(selectUser);
+  if (WITHOUT_CONTACTS || !user || !mayAsk(user, member._id)) return undefined;
+
+  const message = requestMessage({ sender: fullName(user), receiver: member.firstname || member.name || '' });
+  return () => dispatch(answered(sendRequestRequest(member._id, message, profileDetails.sendRequestSuccessLabel)));
+}
