@@ -1,21 +1,68 @@
+import { path } from './address';
 import { directRequest } from './directRequest';
 import type { UserProfile } from './UserProfile';
 
 /** A member as a search answers with it. */
-export interface FoundMember extends Pick<UserProfile, '_id' | 'photo' | 'wohnort' | 'zorv'> {
+export interface FoundMember extends Pick<UserProfile, '_id' | 'photo' | 'wohnort' | 'postcode' | 'zorv' | 'beruf'> {
   /** The whole name. */
   name: string;
   firstname?: string;
   lastname?: string;
+  status?: string;
+  zorvelname?: string;
+  charge?: string[] | string;
+  industry?: string;
+  company?: string;
+  studiengang?: string;
+  hochschule?: string;
 }
 
-/** What can be searched for, by the back end's word for it, and what is found. */
-interface Found {
-  name: FoundMember;
+/** A town, a company or something else that members have filled in. */
+export interface FoundValue {
+  _id?: string;
+  name?: string;
+  /** How many members share it. */
+  total?: number;
+  count?: number;
 }
+
+type Photo = string | { thumb?: string; url?: string };
+
+export interface FoundZorvel extends FoundValue {
+  _id: string;
+  zorvelname?: string;
+  photo?: Photo | Photo[];
+}
+
+/** What members share, by the back end's words. */
+export type SharedCategory = 'zorvelid' | 'funktion' | 'stadt' | 'land' | 'industry' | 'company' | 'interessen' | 'beruf' | 'studiengang' | 'hochschule' | 'activity';
+export type ValueCategory = Exclude<SharedCategory, 'zorvelid'>;
+
+/** What the categories hold. Units have an answer of their own. */
+export interface Found extends Record<ValueCategory, FoundValue> {
+  name: FoundMember;
+  postcode: FoundMember;
+}
+
+interface Listed<Item> {
+  list?: Item[];
+  total?: number;
+}
+
+const question = (filter: string, page: number, searchkey: string, limit: number) => ({
+  query: { includeMembers: false, index: 0, limit, name: filter, page, searchkey, separate: 1 },
+});
 
 /** One page of what holds `searchkey`, of everything without one. */
-export const searchRequest = <Filter extends keyof Found>(include: boolean, limit: number, filter: Filter, page: number, searchkey = '') =>
-  directRequest<{ list: Found[Filter][]; total: number }>('GET', '/v2/search/', {
-    query: { includeMembers: include, index: 0, limit, name: filter, page, searchkey, separate: 1 },
+export const searchRequest = <Category extends keyof Found>(category: Category, page: number, searchkey = '', limit = 30) =>
+  directRequest<Listed<Found[Category]>>('GET', '/v2/search/', question(category, page, searchkey, limit));
+
+/** The own units come with every page of the others. */
+export const searchZorvel = (page: number, searchkey = '') =>
+  directRequest<{ myClubs?: FoundZorvel[]; restClubs?: { data?: FoundZorvel[]; total?: number } }>('GET', '/v2/search/', question('zorvelid', page, searchkey, 30));
+
+/** One page of the members who share a value, such as a town or the id of a unit, by name. */
+export const searchFilteredUsers = (category: SharedCategory, entity: string, page: number, searchkey = '', limit = 30) =>
+  directRequest<Listed<FoundMember>>('GET', path`/v4/searchPaged/${category}`, {
+    query: { entityVal: entity, limit, orderBy: 'name', page, zorvelStatus: '', searchkey },
   });

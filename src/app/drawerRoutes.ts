@@ -4,6 +4,7 @@ import { DialogsStackNavigator } from '@/screens/chat/DialogsStackNavigator';
 import { CalendarStackNavigator } from '@/screens/events/CalendarStackNavigator';
 import { DetailsStackNavigator } from '@/screens/directory/DetailsStackNavigator';
 import { NewsScreen } from '@/screens/feed/NewsScreen';
+import { searchTabs } from '@/screens/search/searchTabs';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import type { ScreenEntry } from '@/ui/frame/ListedScreen';
 
@@ -19,6 +20,12 @@ export const drawerRoutes: DrawerRoutes = {
   Posts: { title: ({ screenTitles }) => screenTitles.postsTitle, screen: NewsScreen },
   KreiseStack: { membersOnly: true, screen: KreiseStackNavigator },
   KreisePostsStack: { membersOnly: true, screen: KreisePostsStackNavigator },
+  Suche: {
+    membersOnly: true,
+    title: ({ screenTitles }) => screenTitles.searchTitle,
+    screen: lazyScreen(async () => (await import('@/screens/search/SearchScreen')).SearchScreen),
+    screens: searchTabs,
+  },
   Calendar: { title: ({ screenTitles }) => screenTitles.eventTitle, screen: CalendarStackNavigator },
   Details: { membersOnly: true, screen: DetailsStackNavigator },
   Documents: {

@@ -1,4 +1,5 @@
 import type { EventRecord } from '@/api/EventRecord';
+import type { SharedCategory } from '@/api/search';
 import type { UserProfile } from '@/api/UserProfile';
 
 type Params<Told> = undefined extends Told ? { params?: Told } : { params: Told };
@@ -16,6 +17,17 @@ export type ParamsOf<Place, Name> = [Name] extends [never] ? Place : Place exten
 
 /** A table of all that is inside a route, or inside one of its tabs. */
 export type InnerTable<Name extends RouteName, Tab extends InnerName<Routes[Name]>, Entry> = Readonly<Partial<Record<InnerName<ParamsOf<Routes[Name], Tab>>, Entry>>>;
+
+interface SharedValue {
+  entity: SharedCategory;
+  /** The value itself, such as a town. */
+  id: string;
+  /** Says what stands below the members' names, as if the list was opened there. */
+  propRoute?: string;
+}
+
+/** What members have filled in of one kind, and the members who share a value. */
+type ValueStack<Name extends string> = Inner<Record<`${Name}Tab`, undefined> & Record<`${Name}FilteredTab`, SharedValue>> | undefined;
 
 /**
  * Every place of the app that something leads to, with what it has to be told. A route is there once its capability
@@ -53,7 +65,22 @@ export interface Routes {
   MapScreen: undefined;
   MentoringScreen: Inner<{ InfoTab: undefined }> | undefined;
   KreiseStack: Inner<{ Kreise: undefined; CreateKreise: undefined }> | undefined;
-  Suche: { screen: string; params?: object } | undefined;
+  Suche: Inner<{
+    GlobalTab: Inner<{ GlobalSearchTab: undefined; GlobalSearchFilteredTab: SharedValue }> | undefined;
+    NameTab: undefined;
+    KorporationStack: Inner<{ KorporationTab: undefined; ZorvelScreen: { id: string; backRoute?: BackRoute } }> | undefined;
+    FunctionStack: ValueStack<'Function'>;
+    StadtStack: ValueStack<'Stadt'>;
+    PostCodeTab: undefined;
+    LandStack: ValueStack<'Land'>;
+    BrancheStack: ValueStack<'Branche'>;
+    ActivityStack: ValueStack<'Activity'>;
+    FirmaStack: ValueStack<'Firma'>;
+    BerufStack: ValueStack<'Beruf'>;
+    InteressenStack: ValueStack<'Interessen'>;
+    StudiumStack: ValueStack<'Studium'>;
+    UniversityStack: ValueStack<'University'>;
+  }> | undefined;
   ContactsScreen: undefined;
   Documents: { preopenedUri?: string; preopenedFolder?: { id: string; title: string } } | undefined;
   Requests: undefined;

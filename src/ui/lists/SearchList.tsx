@@ -1,18 +1,21 @@
 import { useState, type ReactElement } from 'react';
 import { View } from 'react-native';
+import { cn } from '@/ui/cn';
 import { byId, PagedList, type Keyed, type PagedListProps } from './PagedList';
 import { SearchField, type SearchFieldProps } from './SearchField';
 
 interface Props<Item> extends PagedListProps<Item>, SearchFieldProps {
   /** The field stays in its place while the rows scroll. */
   pinned?: boolean;
+  /** Stands before the field, such as an arrow that leads back. */
+  beside?: ReactElement;
 }
 
 /** A search field over the list of what it finds. The list drops late answers, as `usePagedList` and `pagesOf` do. */
 export function SearchList<Item extends { _id: string }>(props: Props<Item>): ReactElement;
 export function SearchList<Item>(props: Props<Item> & Keyed<Item>): ReactElement;
 export function SearchList<Item extends { _id?: unknown }>(props: Props<Item> & Partial<Keyed<Item>>) {
-  const { onSearch, pause, errorOf, placeholder, defaultText, pinned, header, keyOf = byId, list, ...view } = props;
+  const { onSearch, pause, errorOf, placeholder, defaultText, pinned, beside, header, keyOf = byId, list, ...view } = props;
   const [asked, setAsked] = useState(defaultText);
   const search = (text: string) => {
     setAsked(text);
@@ -20,8 +23,11 @@ export function SearchList<Item extends { _id?: unknown }>(props: Props<Item> & 
   };
   const found = { ...list, about: list.about ?? asked };
   const field = (
-    <View className="px-4 py-3">
-      <SearchField onSearch={search} pause={pause} errorOf={errorOf} placeholder={placeholder} defaultText={defaultText} />
+    <View className={cn('flex-row items-center py-3 pr-4', beside ? 'pl-1' : 'pl-4')}>
+      {beside}
+      <View className="flex-1">
+        <SearchField onSearch={search} pause={pause} errorOf={errorOf} placeholder={placeholder} defaultText={defaultText} />
+      </View>
     </View>
   );
   return pinned ? (

@@ -1,0 +1,29 @@
+import type { ValueCategory } from '../../src/api/search';
+import type { Member } from './members';
+
+const listOf = (value: string[] | string | undefined) => (Array.isArray(value) ? value : [value]);
+
+/** The current position, also from records that hold it in fields of their own. */
+export function positionOf({ beruf, firma, branche, taetigkeitsfeld }: Member) {
+  return Array.isArray(beruf) ? { ...beruf[0] } : { name: beruf, company: firma, industry: branche, activity: taetigkeitsfeld };
+}
+
+export const confirmed = ({ zorv = [] }: Member) => zorv.filter(({ verified }) => verified === 1);
+
+const read: Record<ValueCategory, (member: Member) => (string | undefined)[]> = {
+  funktion: (member) => confirmed(member).flatMap(({ charge }) => listOf(charge)),
+  stadt: ({ wohnort }) => [wohnort],
+  land: ({ country }) => [country],
+  industry: (member) => [positionOf(member).industry],
+  company: (member) => [positionOf(member).company],
+  beruf: (member) => [positionOf(member).name],
+  activity: (member) => listOf(positionOf(member).activity),
+  interessen: ({ interessen = [] }) => interessen.map(({ titel, title }) => titel ?? title),
+  studiengang: ({ education = [] }) => education.map(({ studiengang }) => studiengang),
+  hochschule: ({ education = [] }) => education.map(({ hochschule }) => hochschule),
+};
+
+export const isValueCategory = (name: string | undefined): name is ValueCategory => name !== undefined && Object.hasOwn(read, name);
+
+/** What a member has filled in of a kind by which others find him, each once. */
+export const valuesOf = (member: Member, category: ValueCategory) => new Set(read[category](member).flatMap((value) => value?.trim() || []));

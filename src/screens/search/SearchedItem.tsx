@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import type { FoundZorvel, SharedCategory } from '@/api/search';
+import { Picture } from '@/platform/Picture';
+import { Touchable } from '@/ui/press/Touchable';
+import { formatString } from '@/ui/words/formatString';
+import { CategoryPicture } from './CategoryPicture';
+
+const circle = 'h-[34px] w-[34px] items-center justify-center overflow-hidden rounded-full bg-icon-background web:overflow-visible';
+
+/** Of several photos the first, small where there is a small one. */
+function addressOf(photo: FoundZorvel['photo']) {
+  const first = Array.isArray(photo) ? photo[0] : photo;
+  return typeof first === 'object' ? (first.thumb ?? first.url) : first;
+}
+
+interface Props {
+  category: SharedCategory;
+  title?: string;
+  /** How many members share it. */
+  count?: number;
+  photo?: FoundZorvel['photo'];
+  onPress?: () => unknown;
+}
+
+/** Something that members have in common. Without a name it isn't shown. */
+export function SearchedItem({ category, title, count = 0, photo, onPress }: Props) {
+  const address = addressOf(photo);
+  const [missing, setMissing] = useState<string>();
+  if (!title) return null;
+  return (
+    <Touchable hasText onPress={onPress} className="px-4 py-2">
+      <View className="w-full flex-row items-center gap-3">
+        <View className={`${circle} border-2 border-border`}>
+          {address && address !== missing ? <Picture address={address} onError={() => setMissing(address)} /> : <CategoryPicture category={category} />}
+        </View>
+        <Text numberOfLines={2} className="flex-1 font-heading-bold text-base text-touchable">{formatString(60, title)}</Text>
+        <View className={circle}>
+          <Text numberOfLines={1} className="font-regular text-xs text-text">{count}</Text>
+        </View>
+      </View>
+    </Touchable>
+  );
+}
