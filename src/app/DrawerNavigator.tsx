@@ -1,3 +1,4 @@
+import { startTransition, useEffect, useState } from 'react';
 import { DrawerEl } from '@/platform/DrawerEl';
 import { useAppSelector } from '@/state/store';
 import { selectIsGuest } from '@/state/users/users';
@@ -13,10 +14,23 @@ interface Props {
   rows?: DrawerRow[];
 }
 
+/** True a moment after the first posts: nothing holds them up, nor the first tap on them. */
+function useCalm() {
+  const hasPosts = useAppSelector(({ news }) => news.news.news.length > 0);
+  const [isCalm, setIsCalm] = useState(false);
+  useEffect(() => {
+    if (!hasPosts) return;
+    const soon = setTimeout(() => startTransition(() => setIsCalm(true)), 2000);
+    return () => clearTimeout(soon);
+  }, [hasPosts]);
+  return isCalm;
+}
+
 /** Everything that a signed-in member reaches. A guest's drawer lacks what is for members, so nothing can lead there. */
 export function DrawerNavigator({ routes = drawerRoutes, rows = drawerRows }: Props) {
   const isGuest = useAppSelector(selectIsGuest);
   const spoken = useSpokenNames();
+  const isCalm = useCalm();
   const shown = Object.entries<DrawerRoute>(routes).filter(([, { membersOnly }]) => !(isGuest && membersOnly));
   const offer = { all: routes, own: Object.fromEntries(shown) };
   return (
@@ -30,7 +44,7 @@ export function DrawerNavigator({ routes = drawerRoutes, rows = drawerRows }: Pr
             key={name}
             name={name}
             component={entry.screen}
-            options={{ lazy: !entry.atOnce }}
+            options={{ lazy: !(entry.atOnce && isCalm) }}
             layout={({ children }) => <ListedScreen entry={entry}>{children}</ListedScreen>}
           />
         ))}

@@ -9,7 +9,7 @@ import { lazyScreen } from '@/ui/frame/lazyScreen';
 import type { ScreenEntry } from '@/ui/frame/ListedScreen';
 
 export interface DrawerRoute extends ScreenEntry {
-  /** Created together with the drawer, not with the first visit. */
+  /** Created once the first posts are there, not with the first visit. */
   atOnce?: boolean;
 }
 
@@ -26,7 +26,7 @@ export const drawerRoutes: DrawerRoutes = {
     screen: lazyScreen(async () => (await import('@/screens/search/SearchScreen')).SearchScreen),
     screens: searchTabs,
   },
-  Calendar: { title: ({ screenTitles }) => screenTitles.eventTitle, screen: CalendarStackNavigator },
+  Calendar: { atOnce: true, title: ({ screenTitles }) => screenTitles.eventTitle, screen: CalendarStackNavigator },
   Details: { membersOnly: true, screen: DetailsStackNavigator },
   Documents: {
     membersOnly: true,

@@ -3,7 +3,9 @@ import { View, type ViewProps } from 'react-native';
 export interface ArrowKeysProps extends ViewProps {
   /** Else an arrow key only leads to the next one, and a press chooses. */
   choose: boolean;
+  /** How many stand in a row, if they fill several: up and down lead to the next row. */
+  columns?: number;
 }
 
 /** Around things of which one is chosen: radio rows, tabs. Phones have no arrow keys. */
-export const ArrowKeys = ({ choose: _choose, ...view }: ArrowKeysProps) => <View {...view} />;
+export const ArrowKeys = ({ choose: _choose, columns: _columns, ...view }: ArrowKeysProps) => <View {...view} />;

@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef, type KeyboardEvent } from 'react';
 import { View } from 'react-native';
 import type { ArrowKeysProps } from './ArrowKeys';
 
-const steps: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
+const stepOf = (key: string, columns: number) => ({ ArrowDown: columns, ArrowRight: 1, ArrowUp: -columns, ArrowLeft: -1 })[key];
 
 const onesIn = (group: Element) => Array.from(group.querySelectorAll<HTMLElement>(':is([role="radio"], [role="tab"]):not([aria-disabled="true"])'));
 
@@ -10,7 +10,7 @@ const onesIn = (group: Element) => Array.from(group.querySelectorAll<HTMLElement
 const letIn = (ones: HTMLElement[], entry = ones[0]) => ones.forEach((one) => (one.tabIndex = one === entry ? 0 : -1));
 
 /** Tab leads into the group and out of it, the arrow keys through it. */
-export function ArrowKeys({ choose, ...view }: ArrowKeysProps) {
+export function ArrowKeys({ choose, columns = 1, ...view }: ArrowKeysProps) {
   const group = useRef<View>(null);
   useLayoutEffect(() => {
     const ones = onesIn(group.current as unknown as Element);
@@ -20,7 +20,7 @@ export function ArrowKeys({ choose, ...view }: ArrowKeysProps) {
   const onKeyDown = (event: KeyboardEvent<HTMLElement>) => {
     const ones = onesIn(event.currentTarget);
     const place = ones.findIndex((one) => one === event.target);
-    const step = steps[event.key];
+    const step = stepOf(event.key, columns);
     const next = ones.at((place + (step ?? 0)) % ones.length);
     if (place < 0 || !step || !next) return;
     event.preventDefault();

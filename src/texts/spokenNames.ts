@@ -68,6 +68,10 @@ const spokenNames = {
     GER: 'Nächster Tab', ENG: 'Next tab', ITA: 'Scheda successiva', FRA: 'Onglet suivant', HNG: 'Következő lap', SP: 'Pestaña siguiente',
     KOR: '다음 탭', JAP: '次のタブ', CIN: '下一个标签页', POL: 'Następna karta', RUS: 'Следующая вкладка', NLD: 'Volgend tabblad', NOR: 'Neste fane',
   },
+  agenda: {
+    GER: 'Agenda', ENG: 'Agenda', ITA: 'Agenda', FRA: 'Agenda', HNG: 'Napirend', SP: 'Agenda', KOR: '일정 목록', JAP: '予定一覧', CIN: '日程',
+    POL: 'Agenda', RUS: 'Повестка', NLD: 'Agenda', NOR: 'Agenda',
+  },
 } satisfies Record<string, Record<LanguageCode, string>>;
 
 /** const spoken = useSpokenNames(); … label={spoken('back')} */

@@ -41,6 +41,7 @@ export const visits: Visit[] = [
   { opens: ['Suche', { screen: 'UniversityStack', params: { screen: 'UniversityTab' } }], shows: 'Hochschule Anhalt' },
   { opens: ['Suche', { screen: 'UniversityStack', params: { screen: 'UniversityFilteredTab', params: { entity: 'hochschule', id: 'Hochschule Anhalt' } } }], shows: 'Hochschule Anhalt' },
   { opens: ['Calendar', { screen: 'CalendarScreen' }], shows: 'Stammtisch Elbe' },
+  { opens: ['Calendar', { screen: 'CalendarScreen' }], shows: 'Zugesagt' },
   { opens: ['Calendar', { screen: 'Event', params: { event: { _id: 'werkstatt' } } }], shows: 'Was sollen wir noch wissen?' },
   { opens: ['Calendar', { screen: 'EventParticipants', params: { event: { _id: 'radtour' } } }], shows: 'München' },
   { opens: ['Calendar', { screen: 'PartParticipants', params: { event: { _id: 'werkstatt', parts: [{ _id: 'a', title: 'Abendessen' }] } } }], shows: 'Abendessen' },

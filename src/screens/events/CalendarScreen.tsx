@@ -1,52 +1,78 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
-import { useEffect } from 'react';
-import { View } from 'react-native';
-import type { EventRecord } from '@/api/EventRecord';
-import { getEventsList, type Skip } from '@/api/events';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Text } from 'react-native';
 import { queryClient } from '@/api/queryClient';
-import { setEvents } from '@/state/events/eventsActions';
+import { navigationService } from '@/navigation/navigationService';
+import { selectCommonState } from '@/state/common';
+import { setEventParams } from '@/state/events/eventsActions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
-import { EventItem } from '@/ui/events/EventItem';
-import { formatDate } from '@/ui/events/formatDate';
+import { useSpokenNames } from '@/texts/spokenNames';
+import { cn } from '@/ui/cn';
 import { HeaderBar } from '@/ui/frame/HeaderBar';
 import { Layout } from '@/ui/frame/Layout';
-import { PagedList } from '@/ui/lists/PagedList';
+import { useCanOpen } from '@/ui/frame/useCanOpen';
+import { Icon } from '@/ui/icons/Icon';
+import { Agenda } from './Agenda';
+import { Choice } from './Choice';
+import { MonthView } from './MonthView';
+import { useToday } from './useToday';
 
-const start: Skip = { recurring: 0, regular: 0 };
-const keyOf = ({ _id, startDate }: EventRecord) => `${_id} ${startDate}`;
+const filters = ['all', 'invited', 'confirmed'] as const;
+const views = ['month', 'agenda'] as const;
 
-/** What is coming up. */
+/** What is on in the association: a month at a glance, or all that is coming up. */
 export function CalendarScreen() {
-  const { screenTitles } = useLanguage();
+  const { screenTitles, calendar, datePickerComponent } = useLanguage();
+  const spoken = useSpokenNames();
   const dispatch = useAppDispatch();
-  const items = useAppSelector(({ events }) => events.eventList);
-  const agenda = useInfiniteQuery(
-    {
-      queryKey: ['eventList', 'all'],
-      initialPageParam: start,
-      queryFn: ({ pageParam }) => getEventsList({ ...pageParam, status: 'all' }),
-      getNextPageParam: ({ Data = [], skip = start, total = 0 }) => (Data.length > 0 && skip.recurring + skip.regular < total ? skip : undefined),
-    },
-    queryClient,
-  );
-  const { data, isFetching, isError, hasNextPage, fetchNextPage, refetch } = agenda;
+  const canOpen = useCanOpen();
+  const isOpen = useIsFocused();
+  const { event_default_tab, show_noninvited_events } = useAppSelector(selectCommonState);
+  const { qView = 'month', qStatus = event_default_tab, ...date } = useAppSelector(({ events }) => events.eventParams);
+  const [places, setPlaces] = useState<Partial<Record<string, number>>>({});
 
+  const today = useToday();
+  const { year = today.getFullYear(), month = today.getMonth() + 1, day = today.getDate() } = date;
+  const chosen = new Date(year, month - 1, day, today.getHours(), today.getMinutes());
+
+  const refresh = useEffectEvent(() => {
+    const queryKey = [qView === 'month' ? 'events' : 'eventList'];
+    void queryClient.refetchQueries({ queryKey, type: 'active' }, { cancelRefetch: false });
+  });
+  /** The next visit begins with the association's own filter. */
+  const leave = useEffectEvent(() => dispatch(setEventParams({ qStatus: undefined })));
   useEffect(() => {
-    if (data) dispatch(setEvents(data.pages.flatMap(({ Data = [] }) => Data), 'eventList'));
-  }, [data, dispatch]);
+    if (!isOpen) return;
+    refresh();
+    return () => void leave();
+  }, [isOpen]);
 
-  const list = {
-    items, loading: isFetching, failed: isError, hasMore: hasNextPage || !data,
-    loadMore: () => void (data ? fetchNextPage() : refetch()),
-    refresh: () => void refetch(),
-  };
+  const createEvent = () =>
+    navigationService.navigate('Calendar', { screen: 'NewEvent', params: { currentDate: chosen.toISOString(), backRoute: navigationService.here() } });
+
   return (
-    <Layout headerComponent={<HeaderBar title={screenTitles.eventTitle} />}>
-      <PagedList
-        list={list}
-        keyOf={keyOf}
-        renderItem={(event) => <View className="px-4 pt-3"><EventItem event={event} date={formatDate(event.startDate)} /></View>}
+    <Layout headerComponent={<HeaderBar title={screenTitles.eventTitle} addIcon={canOpen('Calendar', 'NewEvent')} addEventHandler={createEvent} />}>
+      <Choice
+        values={show_noninvited_events ? filters : filters.slice(1)}
+        chosen={qStatus}
+        onChoose={(status) => dispatch(setEventParams({ qStatus: status }))}
+        nameOf={(status) => calendar.filter[status]}
+        draw={(status, isChosen) => <Text className={cn('font-medium text-sm', isChosen ? 'text-white' : 'text-text')}>{calendar.filter[status]}</Text>}
+        className="mx-3"
+      />
+      {qView === 'month' ? (
+        <MonthView chosen={chosen} today={today} status={qStatus} />
+      ) : (
+        <Agenda key={qStatus} status={qStatus} startAt={places[qStatus]} onLeave={(place) => setPlaces({ ...places, [qStatus]: place })} />
+      )}
+      <Choice
+        values={views}
+        chosen={qView}
+        onChoose={(view) => dispatch(setEventParams({ qView: view }))}
+        nameOf={(view) => (view === 'month' ? datePickerComponent.month : spoken('agenda'))}
+        draw={(view, isChosen) => <Icon name={view === 'month' ? 'calendar-month-outline' : 'format-list-bulleted'} size={16} color={isChosen ? '#fff' : '#000'} />}
+        className="w-24 self-center"
       />
     </Layout>
   );

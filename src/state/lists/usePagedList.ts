@@ -21,25 +21,30 @@ export interface PagedSource<Item> {
   about?: string;
 }
 
-interface Options<Item> {
+interface Options<Item, Next> {
   /** The list's name and all that its answers depend on, such as a search text. When that changes, the list starts anew. */
   question: readonly [name: string, ...details: unknown[]];
-  /** Gives a page, counted from 1. `last` is the last entry before it, for a server that goes on from there. */
-  load: (page: number, last?: Item) => Promise<Pick<Page<Item>, 'items' | 'total'>>;
+  /**
+   * Gives a page, counted from 1. `last` is the last entry before it, for a server that goes on from there; `next` is what the
+   * page before has said about the next one.
+   */
+  load: (page: number, last?: Item, next?: Next) => Promise<Pick<Page<Item>, 'items' | 'total'> & { next?: Next }>;
   idOf: (item: Item) => string;
 }
 
-interface Asked<Item> {
+interface Asked<Item, Next> {
   page: number;
   last?: Item;
+  next?: Next;
 }
-interface Answer<Item> extends Required<Pick<Page<Item>, 'items' | 'total' | 'page'>> {
+interface Answer<Item, Next> extends Required<Pick<Page<Item>, 'items' | 'total' | 'page'>> {
   isEmpty: boolean;
   about: string;
+  next?: Next;
 }
-type Answers<Item> = InfiniteData<Answer<Item>, Asked<Item>>;
+type Answers<Item, Next> = InfiniteData<Answer<Item, Next>, Asked<Item, Next>>;
 
-const entriesOf = <Item>(pages: readonly Answer<Item>[]) => pages.flatMap(({ items }) => items);
+const entriesOf = <Item>(pages: readonly Pick<Answer<Item, unknown>, 'items'>[]) => pages.flatMap(({ items }) => items);
 
 /**
  * A paged list that belongs to one screen, such as voters, participants or the hits of a picker:
@@ -50,20 +55,20 @@ const entriesOf = <Item>(pages: readonly Answer<Item>[]) => pages.flatMap(({ ite
  * What was loaded stands there at the next visit while it is asked for again. Once the server has said yes, `list.remove(id)`
  * and `list.change(id, { isInvited: true })` bring the rows up to date.
  */
-export function usePagedList<Item>({ question, load, idOf }: Options<Item>) {
+export function usePagedList<Item, Next = undefined>({ question, load, idOf }: Options<Item, Next>) {
   const [pulled, setPulled] = useState(false);
   const query = useInfiniteQuery(
     {
       queryKey: question,
-      initialPageParam: { page: 1 } as Asked<Item>,
-      queryFn: async ({ pageParam: { page, last } }): Promise<Answer<Item>> => {
-        const { items = [], total = null } = await load(page, last);
-        return { items, total, page, isEmpty: items.length === 0, about: JSON.stringify(question) };
+      initialPageParam: { page: 1 } as Asked<Item, Next>,
+      queryFn: async ({ pageParam: { page, last, next: told } }): Promise<Answer<Item, Next>> => {
+        const { items = [], total = null, next } = await load(page, last, told);
+        return { items, total, page, next, isEmpty: items.length === 0, about: JSON.stringify(question) };
       },
-      getNextPageParam: ({ page, total, isEmpty }, pages): Asked<Item> | undefined => {
+      getNextPageParam: ({ page, total, isEmpty, next }, pages): Asked<Item, Next> | undefined => {
         const entries = entriesOf(pages);
         const isWhole = isEmpty || (total !== null && withoutDoubles(entries, idOf).length >= total);
-        return isWhole ? undefined : { page: page + 1, last: entries.at(-1) };
+        return isWhole ? undefined : { page: page + 1, last: entries.at(-1), next };
       },
       placeholderData: keepPreviousData,
     },
@@ -71,10 +76,10 @@ export function usePagedList<Item>({ question, load, idOf }: Options<Item>) {
   );
 
   /** An answer on its way would bring back what was there when it was asked for. */
-  const change = (apply: (pages: Answer<Item>[]) => Answer<Item>[]) => {
+  const change = (apply: (pages: Answer<Item, Next>[]) => Answer<Item, Next>[]) => {
     if (!queryClient.getQueryData(question)) return;
     void queryClient.cancelQueries({ queryKey: question, exact: true });
-    queryClient.setQueryData<Answers<Item>>(question, (answers) => {
+    queryClient.setQueryData<Answers<Item, Next>>(question, (answers) => {
       const pages = apply(answers?.pages ?? []);
       return { pages, pageParams: answers?.pageParams.slice(0, pages.length) ?? [] };
     });

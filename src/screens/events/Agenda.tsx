@@ -1,0 +1,67 @@
+import { useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { Text, View } from 'react-native';
+import type { EventRecord } from '@/api/EventRecord';
+import { getEventsList, type Skip } from '@/api/events';
+import type { ListHandle } from '@/platform/WindowedList';
+import { setEvents } from '@/state/events/eventsActions';
+import { usePagedList, type PagedSource } from '@/state/lists/usePagedList';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useLanguageContext } from '@/texts/LanguageContext';
+import { EventItem } from '@/ui/events/EventItem';
+import { PagedList } from '@/ui/lists/PagedList';
+import { dateObj } from '@/ui/words/dateObj';
+import { agendaRows, type AgendaRow } from './eventDays';
+
+const idOf = ({ _id, startDate }: EventRecord) => `${_id} ${startDate}`;
+const keyOf = ({ key }: AgendaRow) => key;
+
+interface Props {
+  status: string;
+  /** Where it was left. */
+  startAt?: number;
+  onLeave: (place: number) => void;
+}
+
+/** What is coming up, day by day. */
+export function Agenda({ status, ...place }: Props) {
+  const dispatch = useAppDispatch();
+  const list = usePagedList<EventRecord, Skip>({
+    question: ['eventList', status],
+    idOf,
+    load: async (_page, _last, skip = { recurring: 0, regular: 0 }) => {
+      const { Data, total, skip: next } = await getEventsList({ ...skip, status });
+      return { items: Data, total, next };
+    },
+  });
+  const { items } = list;
+  useLayoutEffect(() => void dispatch(setEvents(items, 'eventList')), [dispatch, items]);
+  return <AgendaList source={list} {...place} />;
+}
+
+function DayHeading({ date }: { date: Date }) {
+  const { langId } = useLanguageContext();
+  return (
+    <View className="min-w-[70px] self-center rounded-full bg-active px-3 py-0.5">
+      <Text role="heading" className="text-center font-medium text-sm text-white">
+        {`${String(date.getDate()).padStart(2, '0')}. ${dateObj[langId].monthNamesShort[date.getMonth()]}`}
+      </Text>
+    </View>
+  );
+}
+
+function AgendaList({ source, startAt, onLeave }: Omit<Props, 'status'> & { source: PagedSource<EventRecord> }) {
+  const events = useAppSelector((state) => state.events.eventList);
+  const list = useRef<ListHandle>(null);
+  const leave = useEffectEvent(() => onLeave(list.current?.place() ?? 0));
+  useLayoutEffect(() => () => leave(), []);
+  const rows = agendaRows(events, source.hasMore);
+  return (
+    <PagedList
+      list={{ ...source, items: rows }}
+      keyOf={keyOf}
+      startAt={startAt}
+      handle={list}
+      renderItem={({ date, event }) => <View className="px-4 pt-3">{event ? <EventItem event={event} /> : <DayHeading date={date} />}</View>}
+    />
+  );
+}

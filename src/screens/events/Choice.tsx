@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { ArrowKeys } from '@/platform/ArrowKeys';
+import { getConfig } from '@/platform/config';
+import { SlidingMark } from '@/platform/SlidingMark';
+import { cn } from '@/ui/cn';
+import { Touchable } from '@/ui/press/Touchable';
+
+interface Props<Value> {
+  values: readonly Value[];
+  chosen: string;
+  onChoose: (value: Value) => void;
+  /** What a screen reader says, and what is seen unless `draw` shows something else. */
+  nameOf: (value: Value) => string;
+  draw: (value: Value, isChosen: boolean) => ReactNode;
+  className?: string;
+}
+
+/** A few things side by side, of which one is chosen. What was chosen elsewhere may be none of them. */
+export function Choice<Value extends string>({ values, chosen, onChoose, nameOf, draw, className }: Props<Value>) {
+  const place = values.findIndex((value) => value === chosen);
+  return (
+    <View className={cn('justify-center', className)}>
+      <View className="absolute inset-x-0 h-8 overflow-hidden rounded-[10px] bg-surface">
+        {place >= 0 && <SlidingMark count={values.length} index={place} color={getConfig().theme.ACTIVE_INPUT} />}
+      </View>
+      <ArrowKeys role="tablist" choose className="flex-row">
+        {values.map((value) => (
+          <Touchable key={value} label={nameOf(value)} role="tab" aria-selected={value === chosen} onPress={() => onChoose(value)} className="flex-1 items-center">
+            {draw(value, value === chosen)}
+          </Touchable>
+        ))}
+      </ArrowKeys>
+    </View>
+  );
+}

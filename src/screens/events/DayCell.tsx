@@ -1,0 +1,49 @@
+import { Text, View } from 'react-native';
+import { getConfig } from '@/platform/config';
+import { useLanguage, useLanguageContext } from '@/texts/LanguageContext';
+import { cn } from '@/ui/cn';
+import { Touchable } from '@/ui/press/Touchable';
+import { dayInWords } from '@/ui/words/dayInWords';
+import type { DayEntries } from './eventDays';
+
+const { theme } = getConfig();
+
+const Count = ({ count, className }: { count: number; className: string }) =>
+  count > 0 ? (
+    <View className={cn('absolute -top-[9px] h-4 min-w-4 items-center justify-center rounded-full px-0.5', className)}>
+      <Text allowFontScaling={false} className="font-bold text-[10px] leading-[14px] text-white">{count}</Text>
+    </View>
+  ) : null;
+
+interface Props {
+  date: Date;
+  entries?: DayEntries;
+  isToday: boolean;
+  isChosen: boolean;
+  /** It belongs to the month before or after. */
+  isOutside: boolean;
+  onPress: () => void;
+}
+
+/** A day of the month, with the number of its events at the right and of its birthdays at the left. */
+export function DayCell({ date, entries, isToday, isChosen, isOutside, onPress }: Props) {
+  const { screenTitles, profileDetails } = useLanguage();
+  const { langId } = useLanguageContext();
+  const events = entries?.events.length ?? 0;
+  const birthdays = entries?.birthdays.length ?? 0;
+  const isFilled = isToday || (!isOutside && events + birthdays > 0);
+  const spoken = [dayInWords(date, langId), events > 0 && `${screenTitles.eventDetailsTitle}: ${events}`, birthdays > 0 && `${profileDetails.birthdayLabel}: ${birthdays}`];
+  return (
+    <Touchable role="radio" label={spoken.filter(Boolean).join(', ')} aria-checked={isChosen} onPress={onPress} className="w-[14.28%] min-w-0 items-center">
+      <View className={cn('rounded-full border-2 p-0.5', isChosen ? 'border-touchable shadow-card' : 'border-transparent')}>
+        <View className="h-6 w-6 items-center justify-center rounded-full" style={isFilled && { backgroundColor: isToday ? theme.TOUCHABLE_PRIMARY : theme.COLOR_SECONDARY }}>
+          <Text numberOfLines={1} adjustsFontSizeToFit className={cn('font-medium text-sm', isFilled ? 'text-white' : isOutside ? 'text-border' : 'text-muted')}>{date.getDate()}</Text>
+        </View>
+      </View>
+      <View pointerEvents="none" className="absolute h-6 w-6">
+        <Count count={birthdays} className="-left-[9px] bg-[#757575]" />
+        <Count count={events} className="-right-[9px] bg-error" />
+      </View>
+    </Touchable>
+  );
+}

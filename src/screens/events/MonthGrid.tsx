@@ -1,0 +1,90 @@
+import { useRef } from 'react';
+import { Text, View, type GestureResponderEvent } from 'react-native';
+import { ArrowKeys } from '@/platform/ArrowKeys';
+import { getConfig } from '@/platform/config';
+import { useLanguage, useLanguageContext } from '@/texts/LanguageContext';
+import { IconButton } from '@/ui/press/IconButton';
+import { dateObj } from '@/ui/words/dateObj';
+import { DayCell } from './DayCell';
+import { dayOf, type DayEntries } from './eventDays';
+
+const { theme } = getConfig();
+
+/** From the Monday before a month begins to the Sunday after its end. */
+function weeksOf(month: Date) {
+  const [year, number] = [month.getFullYear(), month.getMonth()];
+  const daysBefore = (new Date(year, number, 1).getDay() + 6) % 7;
+  const weeks = Math.ceil((daysBefore + new Date(year, number + 1, 0).getDate()) / 7);
+  return Array.from({ length: weeks * 7 }, (_none, place) => new Date(year, number, 1 + place - daysBefore));
+}
+
+interface Props {
+  chosen: Date;
+  today: Date;
+  onChoose: (day: Date) => void;
+  entries: ReadonlyMap<string, DayEntries>;
+}
+
+/** The month of the chosen day. An arrow or a swipe leads to the one beside it. */
+export function MonthGrid({ chosen, today, onChoose, entries }: Props) {
+  const { eventLabels } = useLanguage();
+  const { langId } = useLanguageContext();
+  const touch = useRef({ pageX: 0, pageY: 0 });
+  const { monthNames, dayNamesShort } = dateObj[langId];
+  const nameOf = (month: Date) => `${monthNames[month.getMonth()]} ${month.getFullYear()}`;
+
+  const monthBeside = (step: number) => {
+    const first = new Date(chosen.getFullYear(), chosen.getMonth() + step, 1);
+    return nameOf(first) === nameOf(today) ? today : first;
+  };
+  const arrow = (step: -1 | 1) => (
+    <IconButton
+      icon={step < 0 ? 'chevron-left' : 'chevron-right'}
+      size={28}
+      color={theme.TEXT_PRIMARY}
+      label={nameOf(monthBeside(step))}
+      onPress={() => onChoose(monthBeside(step))}
+    />
+  );
+  const endSwipe = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+    const way = pageX - touch.current.pageX;
+    if (Math.abs(way) > 60 && Math.abs(way) > 2 * Math.abs(pageY - touch.current.pageY)) onChoose(monthBeside(way > 0 ? -1 : 1));
+  };
+
+  return (
+    <View
+      className="overflow-hidden rounded-t-[10px] px-1 pb-2"
+      onTouchStart={({ nativeEvent: { pageX, pageY } }) => {
+        touch.current = { pageX, pageY };
+      }}
+      onTouchEnd={endSwipe}
+    >
+      <View className="flex-row items-center justify-between">
+        {arrow(-1)}
+        <Text role="heading" className="font-heading-bold text-lg text-text">{nameOf(chosen)}</Text>
+        {arrow(1)}
+      </View>
+      <View className="flex-row bg-background-primary py-1">
+        {[1, 2, 3, 4, 5, 6, 0].map((day) => (
+          <Text key={day} className="flex-1 text-center font-medium text-xs text-text">{dayNamesShort[day]}</Text>
+        ))}
+      </View>
+      <ArrowKeys role="radiogroup" aria-label={eventLabels.eventStartLabel} choose={false} columns={7} className="flex-row flex-wrap">
+        {weeksOf(chosen).map((date) => {
+          const day = dayOf(date);
+          return (
+            <DayCell
+              key={day}
+              date={date}
+              entries={entries.get(day)}
+              isToday={day === dayOf(today)}
+              isChosen={day === dayOf(chosen)}
+              isOutside={date.getMonth() !== chosen.getMonth()}
+              onPress={() => onChoose(date)}
+            />
+          );
+        })}
+      </ArrowKeys>
+    </View>
+  );
+}

@@ -1,0 +1,56 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import type { BirthdayEntry } from '@/api/events';
+import type { EventRecord } from '@/api/EventRecord';
+
+/** "2026-05-17", in device time. */
+export const dayOf = (date: Dayjs | Date) => dayjs(date).format('YYYY-MM-DD');
+
+/** When an event begins on each of its days: at the same time of day, also when the clocks change. Only an end that is shown counts. */
+function startsOf({ startDate, endDate, hideEndDate }: EventRecord) {
+  const start = dayjs(startDate);
+  if (!startDate || !start.isValid()) return [];
+  const further = hideEndDate && endDate ? dayjs(endDate).startOf('day').diff(start.startOf('day'), 'day') : 0;
+  return Array.from({ length: 1 + Math.max(0, further || 0) }, (_none, days) => start.add(days, 'day'));
+}
+
+export interface DayEntries {
+  events: EventRecord[];
+  birthdays: BirthdayEntry[];
+}
+
+/** What is on, by the day. */
+export function entriesByDay(events: readonly EventRecord[], birthdays: readonly BirthdayEntry[]) {
+  const days = new Map<string, DayEntries>();
+  const entriesOf = (date: Dayjs) => {
+    const day = dayOf(date);
+    const entries = days.get(day) ?? { events: [], birthdays: [] };
+    days.set(day, entries);
+    return entries;
+  };
+  for (const event of events) for (const start of startsOf(event)) entriesOf(start).events.push(event);
+  for (const entry of birthdays) entriesOf(dayjs(entry.birthday)).birthdays.push(entry);
+  return days;
+}
+
+/** An event on one of its days, or the heading of a day. */
+export interface AgendaRow {
+  key: string;
+  date: Date;
+  event?: EventRecord;
+}
+
+/** All events day by day. While further ones are to come, nothing stands behind the last one: they belong between. */
+export function agendaRows(events: readonly EventRecord[], hasMore: boolean): AgendaRow[] {
+  const end = hasMore ? dayjs(events.at(-1)?.startDate).valueOf() : Infinity;
+  const rows = events
+    .flatMap((event) => startsOf(event).map((start) => ({ key: `${event._id} ${start.valueOf()}`, date: start.toDate(), event })))
+    .filter(({ date }) => date.getTime() <= end)
+    .sort((one, other) => one.date.getTime() - other.date.getTime());
+  let last = '';
+  return rows.flatMap((row) => {
+    const day = row.date.toDateString();
+    if (day === last) return [row];
+    last = day;
+    return [{ key: day, date: row.date }, row];
+  });
+}
