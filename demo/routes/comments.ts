@@ -1,8 +1,11 @@
+import type { CommentNotificationType } from '../../src/api/comments';
 import type { Comment } from '../data/comments';
+import type { Event } from '../data/events';
 import type { Member } from '../data/members';
 import { refuse } from '../server/answers';
 import { pageOf } from '../server/paged';
 import { get, post, put, remove, type Call } from '../server/router';
+import { registered } from './eventEditing';
 import { lineOf } from './members';
 import { addSurveyVote, addVote, listSurveyVotes, listVotes, newPolls, questionsOf, removeSurveyVote, removeVote, stillMember, surveyOf } from './polls';
 import { administersPost, readable } from './posts';
@@ -31,6 +34,13 @@ function eventCommentRecord(asked: Asked, each: Comment) {
 }
 
 const refuseGuests = ({ isGuest }: Member) => (isGuest ? refuse(403, 'Kommentare sind nur für Mitglieder einsehbar.') : undefined);
+
+function announce({ data, me, origin }: Pick<Call<string, Member>, 'data' | 'me' | 'origin'>, { _id, title }: Event, text: string, listeners: string[]) {
+  for (const id of new Set(listeners)) {
+    const to = data.members.get(id)?.email;
+    if (to && id !== me._id) data.mails.add({ to, subject: `Kommentar: ${title}`, text, link: `${origin}/calendar/${_id}` });
+  }
+}
 
 /** The post whose comments are asked for: they are for members who may read it. */
 function discussed(asked: Asked, postId: string) {
@@ -149,9 +159,10 @@ export const commentRoutes = [
   }),
   post('/events/:eventId/comment', (call) => {
     refuseGuests(call.me);
-    const { commenter, content = '', images = [], videos = [], documents = [] } = call.sent<Comment>();
-    const { _id: event } = call.data.events.find(call.params.eventId);
-    const comment = call.data.comments.add({ commenter: inOwnName(call, commenter), content, images, videos, documents, event });
+    const { commenter, content = '', images = [], videos = [], documents = [], notificationType } = call.sent<Comment & { notificationType: CommentNotificationType }>();
+    const event = call.data.events.find(call.params.eventId);
+    const comment = call.data.comments.add({ commenter: inOwnName(call, commenter), content, images, videos, documents, event: event._id });
+    announce(call, event, content, notificationType === 'all' ? [...event.organizers, ...registered(event)] : event.organizers);
     return eventCommentRecord(call, comment);
   }),
   remove('/events/:eventId/comment/:commentId', (call) => {

@@ -103,7 +103,8 @@ function letIn({ members, waitList }: Attendance, limit: number) {
   members.push(...waitList.splice(0, free).map(({ user }) => ({ id: user, acceptedAt: now() })));
 }
 
-const registered = (event: Event) => [...happeningsOf(event), ...event.parts].flatMap(({ members }) => members.map(({ id }) => id));
+/** Whoever takes part, on any date or in any part. */
+export const registered = (event: Event) => [...happeningsOf(event), ...event.parts].flatMap(({ members }) => members.map(({ id }) => id));
 
 function addresses({ data }: Asked, event: Event, notify = 'nobody') {
   const mailOf = (id: string) => data.members.get(id)?.email ?? [];

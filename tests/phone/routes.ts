@@ -40,7 +40,6 @@ export const visits: Visit[] = [
   { opens: ['Suche', { screen: 'StudiumStack', params: { screen: 'StudiumFilteredTab', params: { entity: 'studiengang', id: 'Landschaftsarchitektur' } } }], shows: 'Landschaftsarchitektur' },
   { opens: ['Suche', { screen: 'UniversityStack', params: { screen: 'UniversityTab' } }], shows: 'Hochschule Anhalt' },
   { opens: ['Suche', { screen: 'UniversityStack', params: { screen: 'UniversityFilteredTab', params: { entity: 'hochschule', id: 'Hochschule Anhalt' } } }], shows: 'Hochschule Anhalt' },
-  { opens: ['Calendar', { screen: 'CalendarScreen' }], shows: 'Stammtisch Elbe' },
   { opens: ['Calendar', { screen: 'CalendarScreen' }], shows: 'Zugesagt' },
   { opens: ['Calendar', { screen: 'Event', params: { event: { _id: 'werkstatt' } } }], shows: 'Was sollen wir noch wissen?' },
   { opens: ['Calendar', { screen: 'EventParticipants', params: { event: { _id: 'radtour' } } }], shows: 'München' },

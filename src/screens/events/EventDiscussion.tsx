@@ -11,6 +11,7 @@ import { restrictionTexts } from '@/texts/restrictionTexts';
 import { PagedList } from '@/ui/lists/PagedList';
 import { EventBody } from './EventBody';
 import { EventComment } from './EventComment';
+import { EventCommentBar } from './EventCommentBar';
 
 const nothing = { items: [], loading: false, failed: false, hasMore: false };
 
@@ -41,6 +42,7 @@ export function EventDiscussion({ event }: { event: EventRecord }) {
   return (
     <AboveKeyboard>
       <PagedList list={list} header={header} empty={<></>} renderItem={(comment) => <EventComment comment={comment} eventId={eventId} />} />
+      {!isGuest && <EventCommentBar event={event} />}
     </AboveKeyboard>
   );
 }

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import type { CommentNotificationType } from '@/api/comments';
+import type { EventRecord } from '@/api/EventRecord';
+import { storage } from '@/platform/storage';
+import { addEventComment } from '@/state/comments';
+import { idOf } from '@/state/events/eventCopies';
+import { useAppDispatch } from '@/state/store';
+import { useLanguage } from '@/texts/LanguageContext';
+import { AlertModal } from '@/ui/dialogs/AlertModal';
+import { RadioButton } from '@/ui/fields/RadioButton';
+import { RadioGroup } from '@/ui/fields/RadioGroup';
+import { ButtonBackground } from '@/ui/press/ButtonBackground';
+import { useWriting } from '@/ui/writing/useWriting';
+import { WritingBar } from '@/ui/writing/WritingBar';
+
+/** Where a member comments on an event. Where others take part, he says who hears of it; whoever created it tells all. */
+export function EventCommentBar({ event }: { event: EventRecord }) {
+  const { post, eventLabels } = useLanguage();
+  const dispatch = useAppDispatch();
+  const [asksWhom, setAsksWhom] = useState(false);
+  const { _id: eventId, sender, members = [], acceptedGuests = [] } = event;
+  const writing = useWriting(`event/${eventId}`);
+  const ownId = storage.getString('userID') ?? '';
+  const isCreator = idOf(sender) === ownId;
+
+  const send = (notificationType: CommentNotificationType) => {
+    setAsksWhom(false);
+    void writing.send(({ text: content, images, videos, documents }) => {
+      const comment = { event_id: eventId, commenter: ownId, content, me: ownId, notificationType, images, videos, documents };
+      return dispatch(addEventComment({ eventId, comment })).unwrap();
+    });
+  };
+  const decide = () => {
+    if (isCreator) send('all');
+    else if (members.length + acceptedGuests.length === 0) send('organizers-only');
+    else setAsksWhom(true);
+  };
+
+  return (
+    <>
+      <WritingBar writing={writing} placeholder={post.sendComment} onSend={decide} />
+      {asksWhom && <WhomToTell texts={eventLabels.modalComment} onSend={send} onClose={() => setAsksWhom(false)} />}
+    </>
+  );
+}
+
+interface QuestionProps {
+  texts: ReturnType<typeof useLanguage>['eventLabels']['modalComment'];
+  onSend: (notificationType: CommentNotificationType) => void;
+  onClose: () => void;
+}
+
+function WhomToTell({ texts, onSend, onClose }: QuestionProps) {
+  const [chosen, setChosen] = useState<CommentNotificationType>('organizers-only');
+  const options: { label: string; value: CommentNotificationType }[] = [
+    { label: texts.optionNone, value: 'organizers-only' },
+    { label: texts.optionAll, value: 'all' },
+  ];
+  return (
+    <AlertModal showModal showCloseBtn modalHandler={onClose} modalTitle={texts.title} message={texts.message}>
+      <RadioGroup label={texts.title} className="mb-4">
+        {options.map((item) => <RadioButton key={item.value} item={item} checked={item.value === chosen} onChange={setChosen} />)}
+      </RadioGroup>
+      <ButtonBackground label={texts.button} onPress={() => onSend(chosen)} />
+    </AlertModal>
+  );
+}
