@@ -1,4 +1,5 @@
 import type { EventRecord } from '@/api/EventRecord';
+import type { RequestType } from '@/api/requests';
 import type { SharedCategory } from '@/api/search';
 import type { UserProfile } from '@/api/UserProfile';
 
@@ -86,11 +87,13 @@ export interface Routes {
   Requests: undefined;
   Details: Inner<{
     Details: { userId: string; receiver?: UserProfile; backRoute?: BackRoute };
+    /** `backRoute`, unless it was opened from the member's page. */
     Report: { user: UserProfile; backRoute?: BackRoute };
   }>;
   Comments: { postId?: string; post?: { _id: string }; kreiseId?: string; backRoute?: BackRoute };
   KreisePostsStack: Inner<{ KreisePosts: { kreiseId: string; backRoute?: BackRoute }; KreiseInfoScreen: { kreiseId: string } }>;
-  RequestDetails: { type: string; sender: string };
+  /** `sender` is the other member, also of a request that was sent. */
+  RequestDetails: { type: RequestType; sender: UserProfile };
   OutRequest: { user: UserProfile; backRoute?: BackRoute };
   AppInfoScreen: undefined;
   DialogPanel: { userId?: string; receiver?: UserProfile };

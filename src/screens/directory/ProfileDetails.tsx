@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { UserProfile } from '@/api/UserProfile';
@@ -33,10 +34,11 @@ export function ProfileDetails() {
   const dispatch = useAppDispatch();
   const users = useAppSelector((state) => state.users);
   const { record, failed, reason } = shownMember.read(users, userId);
-  const isOpen = users.currentUserOpening.id === userId;
+  // A chat over this page may need the record of another member.
+  const isAsking = useIsFocused() && users.currentUserOpening.id !== userId;
   useEffect(() => {
-    if (!isOpen) dispatch(getUserProfileRequest(userId, receiver));
-  }, [dispatch, isOpen, userId, receiver]);
+    if (isAsking) dispatch(getUserProfileRequest(userId, receiver));
+  }, [dispatch, isAsking, userId, receiver]);
   // The next visit asks anew.
   useLayoutEffect(() => () => void dispatch(clearCurrentUser()), [dispatch]);
   const isOwn = userId === storage.getString('userID');
@@ -96,7 +98,6 @@ function Buttons({ member }: { member: UserProfile }) {
   const user = useAppSelector(selectUser);
   const askForContact = useContactRequest(member);
   const isAsked = user?.sent_contact_request?.some(({ id }) => id === member._id);
-  const here = navigationService.here();
   return (
     <>
       {askForContact && <ButtonBackground label={texts.addContactLabel} onPress={askForContact} />}
@@ -106,7 +107,7 @@ function Buttons({ member }: { member: UserProfile }) {
         <ButtonBackground
           label={texts.addReportLabel}
           background={theme.BUTTON_SECONDARY}
-          onPress={() => navigationService.navigate('Details', { screen: 'Report', params: { user: member, backRoute: here } })}
+          onPress={() => navigationService.navigate('Details', { screen: 'Report', params: { user: member } })}
         />
       )}
     </>

@@ -1,15 +1,19 @@
 import { createReducer } from '@reduxjs/toolkit';
 import type { ContactRequest, RequestDetails } from '@/api/requests';
 import { nothingOpen, openRecordOf, type Opening } from '@/state/openRecord';
-import type { RootState } from '@/state/store';
+import { reasonOf } from '@/state/reasonOf';
 import * as actions from './requestsActions';
 
-export interface RequestsState {
-  outRequests: ContactRequest[];
-  incRequests: ContactRequest[];
-  /** Whose requests are being answered or withdrawn. They are out of the lists, and back in them with a refusal. */
-  leaving: { outRequests: string[]; incRequests: string[] };
+type List = 'outRequests' | 'incRequests';
+
+export interface RequestsState extends Record<List, ContactRequest[]> {
+  /** Also before the first answer. */
   requestsIsLoading: boolean;
+  requestsFailure: { reason?: string } | null;
+  /** Whose requests are being answered or withdrawn. They are out of the lists, and back in them with a refusal. */
+  leaving: Record<List, string[]>;
+  /** Who is being asked. */
+  asking: string[];
   currentRequest: RequestDetails | null;
   currentRequestOpening: Opening;
 }
@@ -17,15 +21,15 @@ export interface RequestsState {
 const initialState: RequestsState = {
   outRequests: [],
   incRequests: [],
+  requestsIsLoading: true,
+  requestsFailure: null,
   leaving: { outRequests: [], incRequests: [] },
-  requestsIsLoading: false,
+  asking: [],
   currentRequest: null,
   currentRequestOpening: nothingOpen,
 };
 
 export const shownRequest = openRecordOf({ record: 'currentRequest', opening: 'currentRequestOpening' });
-
-type List = keyof RequestsState['leaving'];
 
 const leave = (state: RequestsState, list: List, memberId: string) => {
   state.leaving[list].push(memberId);
@@ -37,16 +41,15 @@ const remove = (state: RequestsState, list: List, memberId: string) => {
   stay(state, list, memberId);
   state[list] = state[list].filter(({ id }) => id?._id !== memberId);
 };
+const endAsking = (state: RequestsState, { requestId }: { requestId: string }) => {
+  state.asking = state.asking.filter((id) => id !== requestId);
+};
 
 export const requests = createReducer(initialState, (builder) =>
   builder
-    .addCase(actions.getUserRequestsRequest, (state) => {
-      state.requestsIsLoading = true;
-    })
+    .addCase(actions.getUserRequestsRequest, (state) => ({ ...state, requestsIsLoading: true, requestsFailure: null }))
     .addCase(actions.getUserRequestsSuccess, (state, { outRequests, incRequests }) => ({ ...state, outRequests, incRequests, requestsIsLoading: false }))
-    .addCase(actions.getUserRequestsFailure, (state) => {
-      state.requestsIsLoading = false;
-    })
+    .addCase(actions.getUserRequestsFailure, (state, { error }) => ({ ...state, requestsIsLoading: false, requestsFailure: { reason: reasonOf(error) } }))
     .addCase(actions.getRequestRequest, (state, { requestId }) => shownRequest.ask(state, requestId))
     .addCase(actions.getRequestSuccess, (state, { request, requestId }) => shownRequest.take(state, requestId, request))
     .addCase(actions.getRequestFailure, (state, { error, requestId }) => shownRequest.fail(state, requestId, error))
@@ -56,7 +59,15 @@ export const requests = createReducer(initialState, (builder) =>
     .addCase(actions.handleRequestFailure, (state, { requestId }) => stay(state, 'incRequests', requestId))
     .addCase(actions.declineRequestRequest, (state, { requestId }) => leave(state, 'outRequests', requestId))
     .addCase(actions.declineRequestSuccess, (state, { requestId }) => remove(state, 'outRequests', requestId))
-    .addCase(actions.declineRequestFailure, (state, { requestId }) => stay(state, 'outRequests', requestId)),
+    .addCase(actions.declineRequestFailure, (state, { requestId }) => stay(state, 'outRequests', requestId))
+    .addCase(actions.sendRequestRequest, (state, { requestId }) => void state.asking.push(requestId))
+    .addCase(actions.sendRequestSuccess, endAsking)
+    .addCase(actions.sendRequestFailure, endAsking),
 );
 
-export const selectRequests = (state: RootState) => state.requests;
+/** Without those that are leaving, and those of members who have left the association. */
+const openOnes = (list: List) => (state: RequestsState) =>
+  state[list].flatMap(({ _id, id: member }) => (member && !state.leaving[list].includes(member._id) ? [{ _id, member }] : []));
+
+export const selectOutRequests = openOnes('outRequests');
+export const selectIncRequests = openOnes('incRequests');

@@ -32,7 +32,7 @@ export const sendRequestRequest = classicAction('SEND_REQUEST_REQUEST', (request
   requestId, message, showMessageRequest,
 }));
 export const sendRequestSuccess = classicAction('SEND_REQUEST_SUCCESS', about);
-export const sendRequestFailure = failureOf('SEND_REQUEST_FAILURE');
+export const sendRequestFailure = classicAction('SEND_REQUEST_FAILURE', refused);
 
 export const sendReportRequest = classicAction('SEND_REPORT_REQUEST', (report: MemberReport, reportId: string) => ({ report, reportId }));
 export const sendReportFailure = failureOf('SEND_REPORT_FAILURE');

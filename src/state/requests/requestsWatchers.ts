@@ -1,13 +1,11 @@
-import { call, put, race, select, take, type ForkEffect } from 'redux-saga/effects';
+import { call, put, race, take, type ForkEffect } from 'redux-saga/effects';
 import { endpoints } from '@/api/endpoints';
 import type { AcceptedAnswer, ResponseEnvelope } from '@/api/ResponseEnvelope';
 import type { OpenRequests, RequestDetails } from '@/api/requests';
 import { captureException } from '@/platform/crash';
 import { storage } from '@/platform/storage';
 import { clearUserContacts } from '@/state/contacts';
-import { inTurn } from '@/state/inTurn';
 import { showResponse } from '@/state/response';
-import type { RootState } from '@/state/store';
 import { getOwnerProfileRequest } from '@/state/users/usersActions';
 import { watch } from '@/state/watch';
 import * as requests from './requestsActions';
@@ -18,14 +16,20 @@ const loadOwnRecord = () => put(getOwnerProfileRequest(storage.getString('userID
 /** An answer that is older than what was done since would bring back rows that are gone. */
 const overtaking = [requests.getUserRequestsRequest, requests.handleRequestSuccess, requests.declineRequestSuccess].map(({ type }) => type);
 
+/** A failure stands in the list, where it can be tried again. */
 export function* getUserRequestsWorkerSaga() {
-  const { answer }: { answer?: ResponseEnvelope<OpenRequests> } = yield race({ answer: call(endpoints.getUserRequests), overtaken: take(overtaking) });
-  if (!answer) return;
-  const { sent_contact_request = [], pending_contact_request = [] } = answer.Data ?? {};
-  yield put(requests.getUserRequestsSuccess(sent_contact_request, pending_contact_request));
+  try {
+    const { answer }: { answer?: ResponseEnvelope<OpenRequests> } = yield race({ answer: call(endpoints.getUserRequests), overtaken: take(overtaking) });
+    if (!answer) return;
+    const { sent_contact_request = [], pending_contact_request = [] } = answer.Data ?? {};
+    yield put(requests.getUserRequestsSuccess(sent_contact_request, pending_contact_request));
+  } catch (error) {
+    captureException(error);
+    yield put(requests.getUserRequestsFailure(error));
+  }
 }
 
-/** The screen answers a failure by itself. */
+/** A failure closes the screen. */
 export function* getRequestWorkerSaga({ requestType, requestId }: ReturnType<typeof requests.getRequestRequest>) {
   try {
     const { Data }: AcceptedAnswer<RequestDetails> = yield call(endpoints.getRequest, requestType, requestId);
@@ -51,18 +55,11 @@ export function* declineRequestWorkerSaga({ requestId }: ReturnType<typeof reque
   yield put(requests.getUserRequestsRequest());
 }
 
-/** Whoever was asked from one place is not asked again from another. */
-function* sendRequest({ requestId, message, showMessageRequest }: ReturnType<typeof requests.sendRequestRequest>) {
-  const { users: { user } }: RootState = yield select();
-  if (user?.sent_contact_request?.some(({ id }) => id === requestId)) return;
+export function* sendRequestWorkerSaga({ requestId, message, showMessageRequest }: ReturnType<typeof requests.sendRequestRequest>) {
   yield call(endpoints.sendRequest, requestId, message);
   yield put(requests.sendRequestSuccess(requestId));
   yield put(showResponse({ message: showMessageRequest }));
   yield loadOwnRecord();
-}
-
-export function* sendRequestWorkerSaga(request: ReturnType<typeof requests.sendRequestRequest>) {
-  yield* inTurn(`contact request ${request.requestId}`, sendRequest(request));
 }
 
 export function* sendReportWorkerSaga({ report, reportId }: ReturnType<typeof requests.sendReportRequest>) {
@@ -71,10 +68,10 @@ export function* sendReportWorkerSaga({ report, reportId }: ReturnType<typeof re
 }
 
 export const requestsWatcherSagas: ForkEffect[] = [
-  watch(requests.getUserRequestsRequest, getUserRequestsWorkerSaga, requests.getUserRequestsFailure),
+  watch(requests.getUserRequestsRequest, getUserRequestsWorkerSaga),
   watch(requests.getRequestRequest, getRequestWorkerSaga),
   watch(requests.handleRequestRequest, handleRequestWorkerSaga, (error, { requestId }) => requests.handleRequestFailure(error, requestId)),
-  watch(requests.sendRequestRequest, sendRequestWorkerSaga, requests.sendRequestFailure),
+  watch(requests.sendRequestRequest, sendRequestWorkerSaga, (error, { requestId }) => requests.sendRequestFailure(error, requestId)),
   watch(requests.sendReportRequest, sendReportWorkerSaga, requests.sendReportFailure),
   watch(requests.declineRequestRequest, declineRequestWorkerSaga, (error, { requestId }) => requests.declineRequestFailure(error, requestId)),
 ];

@@ -21,8 +21,10 @@ export function useContactRequest(member: Pick<UserProfile, '_id' | 'name'> & { 
   const { profileDetails } = useLanguage();
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectUser);
+  const isAsking = useAppSelector(({ requests }) => requests.asking.includes(member._id));
   if (WITHOUT_CONTACTS || !user || !mayAsk(user, member._id)) return undefined;
 
   const message = requestMessage({ sender: fullName(user), receiver: member.firstname || member.name || '' });
-  return () => dispatch(answered(sendRequestRequest(member._id, message, profileDetails.sendRequestSuccessLabel)));
+  // It may have been pressed elsewhere.
+  return () => (isAsking ? undefined : dispatch(answered(sendRequestRequest(member._id, message, profileDetails.sendRequestSuccessLabel))));
 }

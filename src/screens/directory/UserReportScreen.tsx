@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { navigationService } from '@/navigation/navigationService';
+import { getConfig } from '@/platform/config';
+import { KeyboardScrollView } from '@/platform/KeyboardScrollView';
+import { sendReportRequest } from '@/state/requests/requestsActions';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectUser } from '@/state/users/users';
+import { updateUserRequest } from '@/state/users/usersActions';
+import { answered } from '@/state/watch';
+import { useLanguage } from '@/texts/LanguageContext';
+import { BackButton } from '@/ui/frame/BackButton';
+import { Layout } from '@/ui/frame/Layout';
+import { useRouteParams } from '@/ui/frame/useRouteParams';
+import { useWayBack } from '@/ui/frame/useWayBack';
+import { Checkbox } from '@/ui/fields/Checkbox';
+import { Input } from '@/ui/fields/Input';
+import { fullName } from '@/ui/people/fullName';
+import { MemberHeader } from '@/ui/people/MemberHeader';
+import { ButtonBackground } from '@/ui/press/ButtonBackground';
+
+const { theme } = getConfig();
+
+/** Adds the entry at the end, or takes it out. */
+const toggled = <Entry,>(entries: readonly Entry[], entry: Entry) =>
+  entries.includes(entry) ? entries.filter((other) => other !== entry) : [...entries, entry];
+
+/** Tells the association what is wrong with a member, or hides what that member writes. */
+export function UserReportScreen() {
+  const { screenTitles } = useLanguage();
+  const { user } = useRouteParams<'Details', 'Report'>();
+  return (
+    <Layout headerComponent={<BackButton title={screenTitles.reportTitle} />}>
+      <MemberHeader sender={user} route="Requests" />
+      <Report key={user._id} />
+    </Layout>
+  );
+}
+
+function Report() {
+  const { report: { notBelongLabel, reasonsLabel }, reportScreen: texts, btn } = useLanguage();
+  const { user, backRoute } = useRouteParams<'Details', 'Report'>();
+  const dispatch = useAppDispatch();
+  const own = useAppSelector(selectUser);
+  const [ticked, setTicked] = useState<readonly number[]>([]);
+  const [message, setMessage] = useState('');
+  const goBack = useWayBack({ isTaken: true });
+
+  // The association knows them by their places.
+  const reasons = [notBelongLabel, texts.fakeProfile, texts.violations1, texts.violations2, texts.violations3, texts.violations4, texts.violations5];
+  const muteList = own?.muteList ?? [];
+
+  /** Ends at the member's page, which leads back to wherever the report was opened. */
+  const leave = () =>
+    backRoute ? navigationService.navigate('Details', { screen: 'Details', params: { userId: user._id, backRoute } }) : goBack();
+  const send = async () => {
+    const reasonsdesc = ticked.map((reason) => reasons[reason] ?? '');
+    await dispatch(answered(sendReportRequest({ name: fullName(user), reasons: [...ticked], reasonsdesc, message }, user._id)));
+    leave();
+  };
+  const hideOrShow = async () => {
+    await dispatch(answered(updateUserRequest({ muteList: toggled(muteList, user._id) })));
+    leave();
+  };
+
+  return (
+    <KeyboardScrollView contentContainerClassName="gap-4 p-4">
+      <View>
+        {reasons.map((label, reason) => (
+          <Checkbox key={label} label={label} isChecked={ticked.includes(reason)} setIsChecked={() => setTicked(toggled(ticked, reason))} />
+        ))}
+      </View>
+      <Input multiline radius={16} label={reasonsLabel} placeholder="" value={message} onChangeText={setMessage} className="min-h-[100px]" />
+      <View>
+        <ButtonBackground label={btn.sendBtn} enabled={ticked.length > 0 && message !== ''} onPress={send} />
+        <ButtonBackground label={btn.cancelBtn} background={theme.BUTTON_SECONDARY} onPress={leave} />
+        <ButtonBackground
+          label={muteList.includes(user._id) ? texts.showContent : texts.hideContent}
+          enabled={Boolean(own?.name)}
+          background={theme.BUTTON_ICON}
+          onPress={hideOrShow}
+        />
+      </View>
+    </KeyboardScrollView>
+  );
+}

@@ -1,0 +1,54 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import type { RequestType } from '@/api/requests';
+import type { UserProfile } from '@/api/UserProfile';
+import { navigationService } from '@/navigation/navigationService';
+import { selectIncRequests, selectOutRequests } from '@/state/requests/requests';
+import { getUserRequestsRequest } from '@/state/requests/requestsActions';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useLanguage } from '@/texts/LanguageContext';
+import { HeaderBar } from '@/ui/frame/HeaderBar';
+import { Layout } from '@/ui/frame/Layout';
+import { PagedList } from '@/ui/lists/PagedList';
+import { SectionTitle } from '@/ui/lists/SectionTitle';
+import { wholeList } from '@/ui/lists/wholeList';
+import { fullName } from '@/ui/people/fullName';
+import { MemberRow } from '@/ui/people/MemberRow';
+
+type Row = { _id: string } & ({ title: string } | { type: RequestType; member: UserProfile });
+
+const section = (title: string, type: RequestType, requests: { _id: string; member: UserProfile }[]): Row[] =>
+  requests.length > 0 ? [{ _id: type, title }, ...requests.map((request) => ({ ...request, type }))] : [];
+
+/** Who would like to know the member, and whom the member has asked. */
+export function RequestsScreen() {
+  const { screenTitles, requestsLabels } = useLanguage();
+  const dispatch = useAppDispatch();
+  const state = useAppSelector(({ requests }) => requests);
+  const load = useCallback(() => void dispatch(getUserRequestsRequest()), [dispatch]);
+  useFocusEffect(load);
+
+  const rows = [
+    ...section(requestsLabels.receiveLabel, 'pendingrequest', selectIncRequests(state)),
+    ...section(requestsLabels.sentLabel, 'sentrequest', selectOutRequests(state)),
+  ];
+  const list = {
+    ...wholeList(rows),
+    loading: state.requestsIsLoading,
+    failed: state.requestsFailure !== null,
+    reason: state.requestsFailure?.reason,
+    loadMore: load,
+    refresh: load,
+  };
+  return (
+    <Layout headerComponent={<HeaderBar title={screenTitles.contactReqTitle} />}>
+      <PagedList list={list} renderItem={(row) => ('title' in row ? <SectionTitle title={row.title} /> : <RequestItem {...row} />)} />
+    </Layout>
+  );
+}
+
+function RequestItem({ type, member }: { type: RequestType; member: UserProfile }) {
+  const { photo, wohnort, zorv } = member;
+  const open = () => navigationService.navigate('RequestDetails', { type, sender: member });
+  return <MemberRow name={fullName(member)} photo={photo} lines={[wohnort, zorv?.[0]?.zorvelname]} onPress={open} />;
+}

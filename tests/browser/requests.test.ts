@@ -1,0 +1,67 @@
+import type { Page } from '@playwright/test';
+import type { Post } from '../../demo/data/posts';
+import type { Report } from '../../demo/data/reports';
+import { expect, test } from './demo';
+
+const row = (page: Page, name: string) => page.locator('[data-row]:visible').filter({ hasText: name });
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+const refusal = { status: 403, body: { Boolean: false, Status: 'Das geht gerade nicht.' }, times: 1 };
+
+async function readRefusal(page: Page) {
+  await expect(page.getByText('Das geht gerade nicht.')).toBeVisible();
+  await press(page, 'OK');
+}
+
+test('a request that could not be declined is back in the inbox, and an accepted one is a contact', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await press(page, 'Menü');
+  await press(page, /^Kontakte/);
+  await expect(row(page, 'Bert')).toBeVisible();
+  await press(page, 'Menü');
+  await press(page, /^Kontaktanfragen/);
+  await row(page, 'Bo Li').getByRole('button').click();
+  await expect(page.getByText('Grüße aus Köln!')).toBeVisible();
+  await demo.rule({ path: '/api/v2/contact/decline/bo', delay: 500, ...refusal });
+  await press(page, 'Ablehnen');
+  await expect(row(page, 'Luna')).toBeVisible();
+  await expect(row(page, 'Bo Li')).toHaveCount(0);
+  await readRefusal(page);
+
+  await row(page, 'Bo Li').getByRole('button').click();
+  await press(page, 'Annehmen');
+  await row(page, 'Maximiliane').getByRole('button').click();
+  await press(page, 'Abbrechen');
+  await expect(row(page, 'Luna')).toBeVisible();
+  await expect(row(page, 'Gesendet')).toHaveCount(0);
+  await press(page, 'Menü');
+  const contacts = page.getByRole('button', { name: /^Kontakte/ });
+  await expect(contacts).toHaveText('Kontakte(46)');
+  await contacts.click();
+  await expect(row(page, 'Bo Li')).toBeVisible();
+});
+
+test('a refused report stays as it was typed, and ends at a page that asks for the contact once', async ({ page, demo }) => {
+  await demo.data<Post>('posts').change('lang', { sender: 'luna', createdAt: new Date().toISOString() });
+  await demo.signIn(page, 'cem');
+  await press(page, 'Kommentare (60)');
+  await page.getByRole('button', { name: 'Benutzer melden' }).first().click();
+  await page.getByRole('checkbox', { name: 'Der Benutzer sendet Spam im Chat.' }).click();
+  await page.getByRole('checkbox', { name: 'Der Benutzer ist kein Mitglied mehr.' }).click();
+  await page.getByRole('textbox').fill('Seit gestern.');
+  await demo.rule({ path: '/api/v2/report/luna', ...refusal });
+  await press(page, 'Senden');
+  await readRefusal(page);
+  await press(page, 'Senden');
+
+  const ask = page.getByRole('button', { name: 'Als Kontakt hinzufügen' });
+  await expect(ask).toBeVisible();
+  expect(await demo.data<Report>('reports').all()).toMatchObject([{ member: 'luna', reasons: [4, 0], message: 'Seit gestern.' }]);
+  await demo.rule({ path: '/api/v2/contact/request/luna', delay: 300 });
+  await ask.dblclick();
+  await expect(page.getByText('Anfrage erfolgreich gesendet')).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByRole('button', { name: 'Kontaktanfrage bereits gesendet' })).toBeDisabled();
+  expect(await demo.requests('/api/v2/contact/request/luna')).toHaveLength(1);
+  await press(page, 'Zurück');
+  await expect(page.getByRole('heading', { name: 'Kommentare (60)' })).toBeVisible();
+});
