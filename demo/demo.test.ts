@@ -34,7 +34,6 @@ test.each([
   ['a member of it does', 'anna', 'GET', '/api/v2/post/vorstand/1/5', 200],
   ['a stranger opens its post', 'cem', 'GET', '/api/v2/postbyid/intern', 403],
   ['a guest opens a post for members', 'gabi', 'GET', '/api/v2/postbyid/gaeste', 403],
-  ['a guest opens a profile', 'gabi', 'GET', '/api/v2/userprofile/anna', 403],
   ['somebody edits the post of another', 'cem', 'PUT', '/api/v2/post/galerie', 403],
   ['somebody deletes the post of another', 'cem', 'DELETE', '/api/v2/post/galerie', 403],
   ['the author deletes it', 'bert', 'DELETE', '/api/v2/post/galerie', 200],
@@ -48,6 +47,11 @@ test.each([
 ])('rights: %s', async (_case, member, method, path, status) => {
   const body = method === 'GET' ? undefined : { post_id: 'hallo', liked_user: 'anna' };
   expect((await ask(method, path, body, await tokenOf(member))).status).toBe(status);
+});
+
+test('a guest learns of a member what writing takes, and no more', async () => {
+  const { body } = await ask<{ Data: object }>('GET', '/api/v2/userprofile/anna', undefined, await tokenOf('gabi'));
+  expect(Object.keys(body.Data).sort()).toEqual(['_id', 'firebaseID', 'lastname', 'name', 'photo', 'zorv']);
 });
 
 test('a forgotten password is replaced through the mailed link, once', async () => {

@@ -1,7 +1,6 @@
 import http from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
-import { WebSocketServer } from 'ws';
 import { json, refused, type Answer } from './server/answers';
 import { answerApi } from './server/api';
 import { DemoState } from './server/DemoState';
@@ -69,11 +68,10 @@ export async function startDemo({ port, host = '127.0.0.1', page: source, size }
   // A connection that closes just as the next request goes out would look like a lost network.
   server.keepAliveTimeout = 10 * 60_000;
 
-  const sockets = new WebSocketServer({ noServer: true });
   server.on('upgrade', (request, socket, head) => {
     if (!URL.canParse(request.url ?? '/', `http://${request.headers.host}`)) return socket.destroy();
     if (addressOf(request).pathname !== '/.ws') return page.upgrade(request, socket, head);
-    sockets.handleUpgrade(request, socket, head, (client) => connect(client, demo.realtime, request.headers.host ?? '', demo.rules));
+    demo.sockets.handleUpgrade(request, socket, head, (client) => connect(client, demo.realtime, request.headers.host ?? '', demo.rules));
   });
 
   await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host, resolve));
@@ -85,7 +83,7 @@ export async function startDemo({ port, host = '127.0.0.1', page: source, size }
       new Promise<void>((resolve) => {
         server.close(() => resolve());
         server.closeAllConnections();
-        for (const client of sockets.clients) client.terminate();
+        demo.cutConnections();
       }),
   };
 }

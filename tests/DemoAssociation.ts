@@ -54,6 +54,8 @@ export class DemoAssociation {
   realtime = {
     read: <Value>(path: string) => this.ask<Value>('GET', `realtime/${path}`),
     write: (path: string, value: unknown) => this.ask('PUT', `realtime/${path}`, value),
+    /** Ends all connections. The clients may come back at once. */
+    cut: () => this.ask('DELETE', 'connections'),
   };
 
   /** What the device of a member holds who has signed in at an earlier launch. */

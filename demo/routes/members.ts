@@ -75,8 +75,11 @@ const markUnverified = (me: Member, name: string, mark: { shown: true } | { hidd
 export const memberRoutes = [
   get('/v2/profile/me', ({ data, me }) => ownRecord(data, me)),
   get('/v2/userprofile/:userId', ({ data, me, params }) => {
-    if (me.isGuest && params.userId !== me._id) return refuse(403, 'Profile sind nur für Mitglieder einsehbar.');
-    return othersRecord(data, data.members.find(params.userId));
+    const record = othersRecord(data, data.members.find(params.userId));
+    if (!me.isGuest || params.userId === me._id) return record;
+    // Guests write to members, and see no more of them than that takes.
+    const { _id, firebaseID, name, lastname, photo, zorv } = record;
+    return { _id, firebaseID, name, lastname, photo, zorv };
   }),
   post('/v2/profileByuid', ({ data, sent }) => {
     const ids = Object.values(sent<string[]>());

@@ -1,3 +1,4 @@
+import { WebSocketServer } from 'ws';
 import { createAssociation, type Association } from '../data/association';
 import { seedChats } from '../data/chats';
 import { RealtimeDatabase } from './realtime/RealtimeDatabase';
@@ -9,10 +10,17 @@ export class DemoState {
   data: Association;
   readonly requests = new RequestLog();
   readonly rules = new Rules();
-  readonly realtime = new RealtimeDatabase(seedChats());
+  readonly realtime: RealtimeDatabase;
+  /** Through which clients speak to the realtime database. */
+  readonly sockets = new WebSocketServer({ noServer: true });
 
   constructor(private readonly isLarge: boolean) {
     this.data = createAssociation(this.isLarge);
+    this.realtime = new RealtimeDatabase(this.seedChats());
+  }
+
+  private seedChats() {
+    return seedChats(this.data.members.all, this.isLarge);
   }
 
   reset(settings: Record<string, unknown> = {}) {
@@ -20,6 +28,10 @@ export class DemoState {
     Object.assign(this.data.settings, settings);
     this.requests.clear();
     this.rules.clear();
-    this.realtime.write([{ keys: [], value: seedChats() }]);
+    this.realtime.write([{ keys: [], value: this.seedChats() }]);
+  }
+
+  cutConnections() {
+    for (const client of this.sockets.clients) client.terminate();
   }
 }

@@ -9,7 +9,7 @@ import { pathInside } from './pathInside';
 const folder = path.join(__dirname, '../files');
 
 /** Where a file is looked for: a missing small or full version is answered with the other one. */
-const places = (wanted: string) => [wanted, wanted.replace(/(full|thumb)\//, ''), wanted.replace(/^events\//, 'feeds/')];
+const places = (wanted: string) => [wanted, wanted.replace(/(full|thumb)\//, ''), wanted.replace(/^(events|private)\//, 'feeds/')];
 
 async function find(wanted: string, { uploads, documents }: Association) {
   const [document] = documents.where(({ path: stored }) => stored === wanted);

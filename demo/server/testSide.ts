@@ -35,6 +35,7 @@ const acts: Record<string, Act> = {
   'GET mails': (demo) => demo.data.mails.all,
   'GET realtime': (demo, _incoming, keys) => demo.realtime.read(keys),
   'PUT realtime': (demo, { body }, keys) => demo.realtime.write([{ keys, value: body }]),
+  'DELETE connections': (demo) => demo.cutConnections(),
 };
 
 /** What tests and developers do behind the app's back, below `/demo`. Described in demo/README.md. */

@@ -47,4 +47,4 @@ export const updatePassword = (token: string, newPassword: string) =>
 export const deleteOwnerProfile = (feedback: string) => directRequest('DELETE', '/v2/profile', { body: { feedback } });
 
 /** `Data` opens the realtime database. */
-export const getCustomFirebaseToken = () => directRequest<string>('GET', '/v2/customtoken');
+export const getCustomFirebaseToken = () => directRequest<string>('GET', '/v2/customtoken', { timeout: 20000 });

@@ -5,6 +5,7 @@ import { launchLink } from '@/platform/links';
 import { listenToPushes } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { getAppValues } from '@/state/common';
+import { isOfOpenDialog } from '@/state/dismissNotificationsForDialog';
 import { memberRequests } from '@/state/session/memberRequests';
 import { finishSignOut } from '@/state/session/realtimeSession';
 import { store } from '@/state/store';
@@ -36,7 +37,7 @@ const loadOnce = () => (loading ??= load().finally(() => (loading = undefined)))
 /** Runs once a launch, behind the start screen. Tells what `checkVersion` says, unless that takes too long. */
 export async function startUp(checkVersion: () => Promise<boolean>) {
   const [, isUpdateNeeded] = await Promise.all([loadOnce(), step(checkVersion)]);
-  void step(() => listenToPushes(handleNotificationType));
+  void step(() => listenToPushes(handleNotificationType, (data) => isOfOpenDialog(store.getState(), data)));
   void step(openLaunchLink);
   void step(finishSignOut);
   return isUpdateNeeded;

@@ -52,8 +52,11 @@ const showPush = ({ notification, data = {} }: RemoteMessage) =>
 const shownByTheSystem = ({ request: { trigger } }: Notifications.Notification) =>
   trigger !== null && 'type' in trigger && trigger.type === 'push';
 
-/** Shows what arrives while the app is open. A tap on a notification, also the one that launched the app, goes to the handler. */
-export function listenToPushes(onTap: (data: PushData) => void) {
+/**
+ * Shows what arrives while the app is open, unless it's seen already. A tap on a notification, also the one that launched the
+ * app, goes to the handler.
+ */
+export function listenToPushes(onTap: (data: PushData) => void, isSeen: (data: PushData) => boolean) {
   const opened = (message: RemoteMessage | null) => message && onTap(message.data ?? {});
   quietly(() =>
     Notifications.setNotificationChannelAsync(channelId, {
@@ -74,7 +77,9 @@ export function listenToPushes(onTap: (data: PushData) => void) {
   Notifications.addNotificationResponseReceivedListener(pressed);
   const launchedBy = Notifications.getLastNotificationResponse();
   if (launchedBy) pressed(launchedBy);
-  quietly(() => onMessage(getMessaging(), showPush));
+  quietly(() => onMessage(getMessaging(), async (message) => {
+    if (!isSeen(message.data ?? {})) await showPush(message);
+  }));
   quietly(async () => opened(await getInitialNotification(getMessaging())));
   quietly(() => onNotificationOpenedApp(getMessaging(), opened));
 }

@@ -1,8 +1,9 @@
 import { initializeApp } from 'firebase/app';
 import { connectAuthEmulator, initializeAuth, onAuthStateChanged, signInWithCustomToken as signInWithToken, signInWithEmailAndPassword } from 'firebase/auth';
-import { get, getDatabase, onValue, push, ref, update, type Database } from 'firebase/database';
+import { get, getDatabase, goOffline, goOnline, onValue, ref, update, type Database } from 'firebase/database';
 import { device } from './device';
 import { environment } from './environment';
+import { onNetworkState } from './network';
 import { realtimePersistence } from './realtimePersistence';
 import { withoutNulls } from './withoutNulls';
 
@@ -36,7 +37,13 @@ export const signInWithCustomToken = async (token: string) => (await signInWithT
 
 export const signOutFirebase = () => auth.signOut();
 
-/** The id of the member signed in, waiting up to so many milliseconds for a sign-in that is still on its way. */
+/** The id of the member signed in now. */
+export async function signedInToRealtime() {
+  await auth.authStateReady();
+  return auth.currentUser?.uid;
+}
+
+/** The same, waiting up to so many milliseconds for a sign-in that is still on its way. */
 export const realtimeUser = (patience: number) =>
   new Promise<string | undefined>((resolve) => {
     const finish = (uid?: string) => {
@@ -51,11 +58,33 @@ export const realtimeUser = (patience: number) =>
 /** Opened with the first dialog. */
 let opened: { database: Database; clockOffset: number } | undefined;
 
+/** The client tries again by itself, but in the end only every five minutes. */
+function followNetwork(database: Database) {
+  let isConnected: boolean | null = true;
+  onNetworkState((state) => {
+    if (state.isConnected && isConnected === false) {
+      goOffline(database);
+      goOnline(database);
+    }
+    isConnected = state.isConnected;
+  });
+}
+
 function open() {
   if (opened) return opened;
   const connection = { database: getDatabase(realtimeApp), clockOffset: 0 };
   onValue(ref(connection.database, '.info/serverTimeOffset'), (offset) => (connection.clockOffset = Number(offset.val())));
+  followNetwork(connection.database);
   return (opened = connection);
+}
+
+/** Waits for a connection. Its first word tells the database's clock. */
+export async function realtimeAnswers() {
+  let stop = () => {};
+  await new Promise<void>((resolve) => {
+    stop = onValue(ref(open().database, '.info/connected'), (connected) => connected.val() === true && resolve());
+  });
+  stop();
 }
 
 export const readRealtime = async (path: string) => withoutNulls((await get(ref(open().database, path))).val());
@@ -67,8 +96,5 @@ export const watchRealtime = (path: string, onChange: (value: unknown) => void, 
 /** All of the changes stand, or none. */
 export const writeRealtime = (path: string, changes: Record<string, unknown>) => update(ref(open().database, path), changes);
 
-/** Keys sort by the time they were made. */
-export const newRealtimeKey = () => push(ref(open().database)).key ?? '';
-
-/** What the database's clock says: a phone's own may be wrong. */
-export const realtimeNow = () => Date.now() + open().clockOffset;
+/** How many milliseconds the database's clock is ahead: a phone's own may be wrong. */
+export const clockOffset = () => open().clockOffset;

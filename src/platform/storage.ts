@@ -6,6 +6,7 @@ export type StoredKey =
   | 'userID'
   | 'firebaseID'
   | 'realtimeLeft'
+  | 'unsentMessages'
   | 'userLang'
   | 'device'
   | 's3Prefix'

@@ -36,7 +36,7 @@ export const { write, clearDraft } = slice.actions;
 export const selectDraft = ({ writing }: RootState, owner: string) => writing[owner] ?? nothing;
 
 /** A refused draft comes back whole. What has been written since stays, below it. */
-const giveBack =
+export const giveBack =
   (owner: string, draft: Draft, media: Media): AppThunk =>
   (dispatch, getState) => {
     const later = selectDraft(getState(), owner);

@@ -60,6 +60,10 @@ const spokenNames = {
     SP: 'Abrir el archivo', KOR: '파일 열기', JAP: 'ファイルを開く', CIN: '打开文件', POL: 'Otwórz plik',
     RUS: 'Открыть файл', NLD: 'Bestand openen', NOR: 'Åpne filen',
   },
+  onItsWay: {
+    GER: 'Wird gesendet', ENG: 'Being sent', ITA: 'Invio in corso', FRA: 'Envoi en cours', HNG: 'Küldés folyamatban', SP: 'Enviando', KOR: '보내는 중',
+    JAP: '送信中', CIN: '正在发送', POL: 'Wysyłanie', RUS: 'Отправляется', NLD: 'Wordt verzonden', NOR: 'Sendes',
+  },
   previousTab: {
     GER: 'Vorheriger Tab', ENG: 'Previous tab', ITA: 'Scheda precedente', FRA: 'Onglet précédent', HNG: 'Előző lap', SP: 'Pestaña anterior',
     KOR: '이전 탭', JAP: '前のタブ', CIN: '上一个标签页', POL: 'Poprzednia karta', RUS: 'Предыдущая вкладка', NLD: 'Vorig tabblad', NOR: 'Forrige fane',

@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import type { WebSocket } from 'ws';
 import { withHost, withoutHost } from '../storedFiles';
 import type { Rules } from '../rules';
@@ -30,8 +31,11 @@ class Denied extends Error {}
 const changesOf = ({ p, d }: Request): Change[] =>
   Object.entries(d ?? {}).map(([key, value]) => ({ keys: [...keysOf(p), ...keysOf(key)], value }));
 
-const touches = ({ keys }: Listen, changes: Change[]) =>
-  changes.some((change) => change.keys.every((key, index) => index >= keys.length || key === keys[index]));
+/** As rules name what a client asks for. */
+const methods: Partial<Record<string, string>> = { q: 'GET', g: 'GET', p: 'PUT', m: 'PATCH' };
+
+const touching = ({ keys }: Listen, changes: Change[]) =>
+  changes.filter((change) => change.keys.every((key, index) => index >= keys.length || key === keys[index]));
 
 /** Speaks the realtime database's protocol with one client until it leaves. */
 export function connect(socket: WebSocket, database: RealtimeDatabase, host: string, rules: Rules) {
@@ -41,6 +45,15 @@ export function connect(socket: WebSocket, database: RealtimeDatabase, host: str
 
   const send = (t: string, d: unknown) => socket.send(withHost(JSON.stringify({ t, d }), `http://${host}`));
   const show = ({ p, q, t, keys }: Listen) => send('d', { a: 'd', b: { p, d: select(database.read(keys), q), t } });
+  /** Only what is new, unless all of it is. */
+  const tell = (listen: Listen, changes: Change[]) => {
+    const { p, q, keys } = listen;
+    const news = touching(listen, changes);
+    if (news.length === 0) return;
+    if (q || news.some((change) => change.keys.length <= keys.length)) return show(listen);
+    const values = news.map((change) => [change.keys.slice(keys.length).join('/'), database.read(change.keys)]);
+    send('d', { a: 'm', b: { p, d: Object.fromEntries(values) } });
+  };
   const checkRead = (keys: string[]) => {
     if (!mayRead(uid, keys)) throw new Denied();
   };
@@ -77,10 +90,7 @@ export function connect(socket: WebSocket, database: RealtimeDatabase, host: str
       return select(database.read(keysOf(p)), q);
     },
     p: ({ p, d }) => database.write(checkWrite([{ keys: keysOf(p), value: d }])),
-    m: (request) => {
-      if (rules.take({ method: 'PATCH', path: `/realtime${request.p}` })?.status) throw new Denied();
-      database.write(checkWrite(changesOf(request)));
-    },
+    m: (request) => database.write(checkWrite(changesOf(request))),
     o: ({ p, d }) => void whenGone.push(...checkWrite([{ keys: keysOf(p), value: d }])),
     om: (request) => void whenGone.push(...checkWrite(changesOf(request))),
     oc: ({ p }) => {
@@ -90,14 +100,22 @@ export function connect(socket: WebSocket, database: RealtimeDatabase, host: str
     s: () => {},
   };
 
-  const answer = ({ r, a, b }: Frame['d']) => {
+  const answer = async ({ r, a, b }: Frame['d']) => {
+    const method = methods[a];
+    const rule = method ? rules.take({ method, path: `/realtime${b.p}` }) : undefined;
+    if (rule?.silent) return;
+    if (rule?.delay) await wait(rule.delay);
     try {
+      if (rule?.status) throw new Denied();
       send('d', { r, b: { s: 'ok', d: acts[a]?.(b) ?? '' } });
     } catch (error) {
       if (!(error instanceof Denied)) throw error;
       send('d', { r, b: { s: 'permission_denied', d: 'Permission denied' } });
     }
   };
+
+  /** What arrived isn't the protocol. */
+  const leave = () => socket.close(1002);
 
   // A long message comes in pieces, after a frame that holds their number. A lone "0" only keeps the line open.
   let missing = 0;
@@ -112,19 +130,19 @@ export function connect(socket: WebSocket, database: RealtimeDatabase, host: str
     if (missing && --missing) return;
     const { t, d } = JSON.parse(withoutHost(text, `http://${host}`)) as Frame;
     text = '';
-    if (t === 'd') answer(d);
+    if (t === 'd') answer(d).catch(leave);
   };
   socket.on('message', (data) => {
     try {
       read(data);
     } catch {
-      socket.close(1002); // not the protocol
+      leave();
     }
   });
 
   socket.on('error', () => socket.terminate());
   const stopListening = database.listen((changes) => {
-    for (const listen of listens.values()) if (touches(listen, changes)) show(listen);
+    for (const listen of listens.values()) tell(listen, changes);
   });
   socket.on('close', () => {
     stopListening();

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import type { UserProfile } from '@/api/UserProfile';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
-import { selectDialog, selectDialogIsLoading } from '@/state/chat/chat';
-import { clearDialog, getDialogRequest, sendMessageRequest, type ChatMessages } from '@/state/chat/chatActions';
+import { storage } from '@/platform/storage';
+import { clearDialog, getDialogRequest, sendMessageRequest } from '@/state/chat/chatActions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser, shownMember } from '@/state/users/users';
 import { getUserProfileRequest } from '@/state/users/usersActions';
@@ -11,15 +12,14 @@ import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { BackButton } from '@/ui/frame/BackButton';
 import { Layout } from '@/ui/frame/Layout';
+import { Loader } from '@/ui/frame/Loader';
 import { useRouteParams } from '@/ui/frame/useRouteParams';
-import { PagedList } from '@/ui/lists/PagedList';
 import { TryAgain } from '@/ui/lists/TryAgain';
-import { wholeList } from '@/ui/lists/wholeList';
 import { MemberHeader } from '@/ui/people/MemberHeader';
 import { LinkPreview } from '@/ui/words/LinkPreview';
 import { useWriting } from '@/ui/writing/useWriting';
 import { WritingBar } from '@/ui/writing/WritingBar';
-import { ReceivedMessage, SentMessage } from './bubbles';
+import { Messages } from './Messages';
 import { useLinks } from './useLinks';
 
 export function DialogPanelScreen() {
@@ -48,10 +48,8 @@ function usePartner(id: string, receiver?: UserProfile) {
 function Conversation({ id, receiver }: { id: string; receiver?: UserProfile }) {
   const dispatch = useAppDispatch();
   const { partner, failed, loading = false, reason, load } = usePartner(id, receiver);
-  const dialog = useAppSelector(selectDialog);
-  const isLoading = useAppSelector(selectDialogIsLoading);
   const partnerId = partner?.firebaseID;
-  useEffect(() => {
+  const open = useCallback(() => {
     if (!partnerId) return;
     dispatch(getDialogRequest(partnerId, 'open'));
     return () => {
@@ -59,28 +57,17 @@ function Conversation({ id, receiver }: { id: string; receiver?: UserProfile }) 
       dispatch(clearDialog());
     };
   }, [dispatch, partnerId]);
+  useFocusEffect(open);
 
   return (
     <AboveKeyboard>
       <MemberHeader sender={partner} />
       <View className="flex-1">
-        {failed && load ? <TryAgain alone reason={reason} onPress={load} /> : <Messages messages={partnerId === dialog.key ? dialog.messages : {}} isLoading={partnerId ? isLoading : loading} />}
+        {partnerId && <Messages partnerId={partnerId} />}
+        {failed && load ? <TryAgain alone reason={reason} onPress={load} /> : <Loader isLoading={loading && !partnerId} />}
       </View>
       <MessageBar id={id} partnerId={partnerId} />
     </AboveKeyboard>
-  );
-}
-
-function Messages({ messages, isLoading }: { messages: ChatMessages; isLoading: boolean }) {
-  const newestFirst = Object.entries(messages).map(([key, message]) => ({ key, message })).sort((a, b) => b.message.time - a.message.time);
-  return (
-    <PagedList
-      upwards
-      list={{ ...wholeList(newestFirst), loading: isLoading && newestFirst.length === 0 }}
-      keyOf={({ key }) => key}
-      empty={<></>}
-      renderItem={({ message }) => (message.type === 'send' ? <SentMessage message={message} /> : <ReceivedMessage message={message} />)}
-    />
   );
 }
 
@@ -94,12 +81,12 @@ function MessageBar({ id, partnerId }: { id: string; partnerId?: string }) {
   const isClosed = Boolean(writing.text) && closedFor === writing.text;
 
   const send = () => {
-    if (!partnerId || !own) return;
+    if (!partnerId) return;
     void writing.send(({ text, documents, videos, images }) => {
       const notification = {
         uid: partnerId,
-        sender_name: `${own.name ?? ''} ${own.lastname ?? ''}`,
-        sender: own._id,
+        sender_name: `${own?.name ?? ''} ${own?.lastname ?? ''}`,
+        sender: storage.getString('userID') ?? '',
         msg_content: text,
         attachments: [
           ...documents.map((file) => ({ ...file, type: 'document' as const })),
@@ -107,11 +94,11 @@ function MessageBar({ id, partnerId }: { id: string; partnerId?: string }) {
           ...images.map((file) => ({ ...file, type: 'image' as const })),
         ],
       };
-      return dispatch(answered(sendMessageRequest(partnerId, text, notification, { documents, videos, images }, isClosed)));
+      return dispatch(answered(sendMessageRequest(partnerId, text, notification, { documents, videos, images }, isClosed, writing.owner)));
     });
   };
   return (
-    <WritingBar writing={writing} icon="clip" placeholder={messages.addMessageLabel} isOff={!partnerId || !own} onSend={send}>
+    <WritingBar writing={writing} icon="clip" placeholder={messages.addMessageLabel} isOff={!partnerId} onSend={send}>
       {link && !isClosed && <LinkPreview row url={link} handleCloseLink={() => setClosedFor(writing.text)} />}
     </WritingBar>
   );

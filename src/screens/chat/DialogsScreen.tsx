@@ -23,11 +23,17 @@ export function DialogsScreen() {
   const dispatch = useAppDispatch();
   const users = useAppSelector(selectChatUsers);
   const isLoading = useAppSelector(selectChatUsersIsLoading);
+  const failure = useAppSelector(({ chat }) => chat.getChatUsersFailed);
   const unread = useAppSelector(({ notifications }) => notifications.message);
   const isGuest = useAppSelector(selectUser)?.isGuest;
   const [text, setText] = useState('');
+  const [isPulled, setIsPulled] = useState(false);
   const load = useCallback(() => void dispatch(getChatUsersRequest(true)), [dispatch]);
   useFocusEffect(load);
+  const pull = () => {
+    setIsPulled(true);
+    load();
+  };
 
   const searched = text.toLowerCase();
   const found = users
@@ -53,11 +59,21 @@ export function DialogsScreen() {
     );
   };
 
+  const isEmpty = users.length === 0;
+  const list = {
+    ...wholeList(found, text),
+    loading: isLoading,
+    refreshing: isLoading && (isEmpty || isPulled),
+    refresh: pull,
+    failed: isEmpty && Boolean(failure),
+    reason: failure?.reason,
+    loadMore: load,
+  };
   return (
     <Layout
       headerComponent={<HeaderBar title={screenTitles.messagesTitle} addIcon={!isGuest} addEventHandler={() => navigationService.navigate('Dialogs', { screen: 'CreateDialog' })} />}
     >
-      <SearchList pause={0} list={{ ...wholeList(found, text), loading: isLoading, refresh: load }} onSearch={setText} renderItem={renderDialog} />
+      <SearchList pause={0} list={list} onSearch={setText} renderItem={renderDialog} />
     </Layout>
   );
 }

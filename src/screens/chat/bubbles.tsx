@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
+import { getConfig } from '@/platform/config';
 import type { ChatMessage } from '@/state/chat/chatActions';
 import { useLanguageContext } from '@/texts/LanguageContext';
+import { useSpokenNames } from '@/texts/spokenNames';
 import { cn } from '@/ui/cn';
 import { Icon } from '@/ui/icons/Icon';
 import { LinkedText } from '@/ui/words/LinkedText';
@@ -11,12 +13,15 @@ import { timeAgo } from '@/ui/words/timeAgo';
 import { MessageAttachments } from './MessageAttachments';
 import { useLinks } from './useLinks';
 
+const { theme } = getConfig();
+
 interface Props {
   message: ChatMessage;
 }
 
-function Bubble({ message, isSent = false, children }: Props & { isSent?: boolean; children?: ReactNode }) {
+function Bubble({ message, isSent = false, isWaiting = false, children }: Props & { isSent?: boolean; isWaiting?: boolean; children?: ReactNode }) {
   const { langId } = useLanguageContext();
+  const spoken = useSpokenNames();
   const { msg = '', time, attachments, isDisabledLinkPreview } = message;
   const link = useLinks(isDisabledLinkPreview ? '' : msg).at(-1);
   return (
@@ -27,7 +32,11 @@ function Bubble({ message, isSent = false, children }: Props & { isSent?: boolea
         {msg ? <LinkedText selectable className={cn('font-regular text-sm', isSent ? 'text-black' : 'text-text')}>{msg}</LinkedText> : null}
       </View>
       <View className="flex-row items-center gap-1">
-        <Text className="font-regular text-xs text-muted">{timeAgo(time, langId)}</Text>
+        {isWaiting ? (
+          <View role="img" aria-label={spoken('onItsWay')} className="h-4 justify-center"><Icon name="clock-outline" size={14} color={theme.TEXT_SECONDARY} /></View>
+        ) : (
+          <Text className="font-regular text-xs text-muted">{timeAgo(time, langId)}</Text>
+        )}
         {children}
       </View>
     </View>
@@ -36,8 +45,9 @@ function Bubble({ message, isSent = false, children }: Props & { isSent?: boolea
 
 export const ReceivedMessage = ({ message }: Props) => <Bubble message={message} />;
 
-export const SentMessage = ({ message }: Props) => (
-  <Bubble isSent message={message}>
+/** Until the database has it, a clock stands in place of its time. */
+export const SentMessage = ({ message, isWaiting }: Props & { isWaiting?: boolean }) => (
+  <Bubble isSent isWaiting={isWaiting} message={message}>
     {message.read === 1 && (
       <>
         <Text className="font-regular text-xs text-muted">- gelesen</Text>

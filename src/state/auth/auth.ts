@@ -2,6 +2,8 @@ import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { deleteOwnerProfile } from '@/api/account';
 import { captureException } from '@/platform/crash';
 import { forgetCredentials } from '@/platform/credentials';
+import { storage } from '@/platform/storage';
+import { forgetAllUnsentOf } from '@/state/chat/unsent';
 import type { AppThunk } from '@/state/store';
 import * as actions from './authActions';
 
@@ -23,5 +25,6 @@ export const deleteAccount =
   async (dispatch) => {
     await deleteOwnerProfile(feedback);
     await forgetCredentials().catch(captureException);
+    forgetAllUnsentOf(storage.getString('firebaseID') ?? '');
     dispatch(actions.signOutRequest());
   };

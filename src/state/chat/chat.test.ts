@@ -4,7 +4,8 @@ import { storage } from '@/platform/storage';
 import { sessionEnded } from '@/state/session/session';
 import { store } from '@/state/store';
 import { answered } from '@/state/watch';
-import { selectChatUsers, selectDialog, selectDialogIsLoading } from './chat';
+import { selectDraft } from '@/state/writing';
+import { selectChatUsers, selectChatUsersIsLoading, selectDialog, selectDialogIsLoading } from './chat';
 import { getChatUsersRequest, getDialogRequest, sendMessageRequest, type ChatMessage } from './chatActions';
 
 type Branch = Record<string, Record<string, Partial<ChatMessage>>>;
@@ -13,24 +14,25 @@ type Branch = Record<string, Record<string, Partial<ChatMessage>>>;
 const mockDatabase = {
   messages: {} as Record<string, Branch>,
   refuses: false,
-  listeners: new Map<string, (value: unknown) => void>(),
+  isSilent: false,
+  listeners: new Map<string, { change: (value: unknown) => void; end: (reason: Error) => void }>(),
   at(path: string) {
-    const [, owner = '', partner] = path.split('/');
+    const [, owner = '', partner = '', key = ''] = path.split('/');
     const branch = mockDatabase.messages[owner];
-    return structuredClone(partner ? branch?.[partner] : branch);
+    return structuredClone(key ? branch?.[partner]?.[key] : partner ? branch?.[partner] : branch);
   },
 };
 jest.mock('@/platform/realtime', () => {
-  let keys = 0;
+  const answer = async (value?: unknown) => (mockDatabase.isSilent ? new Promise(() => {}) : value);
   return {
-    realtimeUser: async () => 'anna-chat',
+    signedInToRealtime: async () => 'anna-chat',
     signOutFirebase: async () => {},
-    realtimeNow: () => 5000,
-    newRealtimeKey: () => `new${++keys}`,
-    readRealtime: async (path: string) => mockDatabase.at(path),
-    watchRealtime: (path: string, onChange: (value: unknown) => void) => {
-      mockDatabase.listeners.set(path, onChange);
-      onChange(mockDatabase.at(path));
+    realtimeAnswers: async () => {},
+    clockOffset: () => 5000,
+    readRealtime: async (path: string) => answer(mockDatabase.at(path)),
+    watchRealtime: (path: string, change: (value: unknown) => void, end: (reason: Error) => void) => {
+      mockDatabase.listeners.set(path, { change, end });
+      change(mockDatabase.at(path));
       return () => mockDatabase.listeners.delete(path);
     },
     writeRealtime: async (base: string, changes: Record<string, unknown>) => {
@@ -40,20 +42,33 @@ jest.mock('@/platform/realtime', () => {
         const dialog = ((mockDatabase.messages[owner] ??= {})[partner] ??= {});
         dialog[key] = field ? { ...dialog[key], [field]: value } : (value as ChatMessage);
       }
-      for (const [path, tell] of mockDatabase.listeners) tell(mockDatabase.at(path));
+      for (const [path, { change }] of mockDatabase.listeners) change(mockDatabase.at(path));
+      return answer();
     },
   };
 });
 
 const { dispatch, getState } = store;
-const settle = () => jest.advanceTimersByTimeAsync(0);
-const toBert = (attachments = {}) => sendMessageRequest('bert-chat', 'Hallo', { uid: 'bert-chat', sender: 'anna', sender_name: 'Anna', msg_content: 'Hallo' }, attachments);
+const settle = (milliseconds = 0) => jest.advanceTimersByTimeAsync(milliseconds);
+const toBert = (attachments = {}) =>
+  sendMessageRequest('bert-chat', 'Hallo', { uid: 'bert-chat', sender: 'anna', sender_name: 'Anna', msg_content: 'Hallo' }, attachments, false, 'chat/bert');
+const hallos = (owner: string, partner: string) =>
+  Object.values(mockDatabase.messages[owner]?.[partner] ?? {}).filter(({ msg }) => msg === 'Hallo');
+
+/** The app ends and is opened again: the same member is still signed in. */
+async function launchAgain() {
+  dispatch(sessionEnded());
+  await settle();
+  mockDatabase.isSilent = false;
+  dispatch(getChatUsersRequest(true));
+  await settle();
+}
 
 beforeEach(() => {
-  jest.useFakeTimers();
+  jest.useFakeTimers({ now: 100_000 });
   AppState.currentState = 'active';
   storage.set('firebaseID', 'anna-chat');
-  mockDatabase.refuses = false;
+  Object.assign(mockDatabase, { refuses: false, isSilent: false });
   mockDatabase.messages = {
     'anna-chat': {
       'bert-chat': { b: { msg: 'neu', time: 3, type: 'receive', read: 0 }, a: { msg: 'alt', time: 2, type: 'send', read: -1 } },
@@ -67,6 +82,7 @@ beforeEach(() => {
 });
 afterEach(async () => {
   dispatch(sessionEnded());
+  storage.delete('unsentMessages');
   await settle();
   jest.useRealTimers();
 });
@@ -76,6 +92,14 @@ test('lists partners by their newest message, and counts what members wrote who 
   await settle();
   expect(selectChatUsers(getState())).toMatchObject([{ _id: 'bert', lastMessage: { msg: 'neu' } }]);
   expect(mockDatabase.messages['anna-chat']).toMatchObject({ 'gone-chat': { a: { read: 1 } }, 'bert-chat': { b: { read: 0 } } });
+});
+
+test('a list that the database never answers says so in the end', async () => {
+  mockDatabase.isSilent = true;
+  dispatch(getChatUsersRequest(true));
+  await settle(30_000);
+  expect(selectChatUsersIsLoading(getState())).toBe(false);
+  expect(getState().chat.getChatUsersFailed?.reason).toMatch(/Internet/);
 });
 
 test('an open dialog is live until it is closed, or the session ends', async () => {
@@ -90,6 +114,16 @@ test('an open dialog is live until it is closed, or the session ends', async () 
   }
 });
 
+test('a dialog that the database ends is followed anew, without a word to the member', async () => {
+  dispatch(getDialogRequest('bert-chat', 'open'));
+  await settle();
+  mockDatabase.listeners.get('messages/anna-chat/bert-chat')?.end(new Error('permission_denied'));
+  mockDatabase.messages['anna-chat'] = { 'bert-chat': { c: { msg: 'inzwischen', time: 4, type: 'receive', read: 0 } } };
+  await settle(2000);
+  expect(selectDialog(getState()).messages).toMatchObject({ c: { msg: 'inzwischen', read: 1 } });
+  expect(getState().response.showResponse).toBe(false);
+});
+
 test('a message that arrives while the app is in the background stays unread', async () => {
   AppState.currentState = 'background';
   dispatch(getDialogRequest('bert-chat', 'open'));
@@ -99,13 +133,46 @@ test('a message that arrives while the app is in the background stays unread', a
 
 test('a message stands on both sides, or its sender hears why not', async () => {
   await dispatch(answered(toBert({ images: [{ url: 'a.jpg', thumb: undefined }] })));
-  const common = { msg: 'Hallo', time: 5000, attachments: { images: [{ url: 'a.jpg' }] } };
-  expect(Object.values(mockDatabase.messages['anna-chat']?.['bert-chat'] ?? {})).toContainEqual({ ...common, type: 'send', read: -1 });
-  expect(Object.values(mockDatabase.messages['bert-chat']?.['anna-chat'] ?? {})).toEqual([{ ...common, type: 'receive', read: 0 }]);
+  const common = { msg: 'Hallo', time: 105_000, attachments: { images: [{ url: 'a.jpg' }] } };
+  expect(hallos('anna-chat', 'bert-chat')).toEqual([{ ...common, type: 'send', read: -1 }]);
+  expect(hallos('bert-chat', 'anna-chat')).toEqual([{ ...common, type: 'receive', read: 0 }]);
 
   mockDatabase.refuses = true;
   await expect(dispatch(answered(toBert()))).rejects.toThrow('permission_denied');
   mockDatabase.refuses = false;
   storage.delete('firebaseID');
   await expect(dispatch(answered(toBert()))).rejects.toThrow();
+  expect(storage.getString('unsentMessages')).toBeUndefined();
+});
+
+test.each([
+  ['never reached the database', () => (mockDatabase.messages = {})],
+  ['stands already, without an answer', () => {}],
+])('a message that the app was closed over arrives once, when it %s', async (_case, loseIt) => {
+  mockDatabase.isSilent = true;
+  dispatch(toBert());
+  await settle();
+  expect(getState().chat.unsent).toMatchObject([{ message: { msg: 'Hallo' } }]);
+  loseIt();
+
+  storage.set('firebaseID', 'cem-chat');
+  await launchAgain();
+  expect(getState().chat.unsent).toEqual([]); // another member's
+
+  storage.set('firebaseID', 'anna-chat');
+  await launchAgain();
+  await launchAgain();
+  expect([hallos('anna-chat', 'bert-chat'), hallos('bert-chat', 'anna-chat')]).toMatchObject([[{ read: -1 }], [{ read: 0 }]]);
+  expect(getState().chat.unsent).toEqual([]);
+  expect(backEnd.calls('POST /v2/message/notification')).toHaveLength(1);
+});
+
+test('a message that is refused at a later launch is back in its bar', async () => {
+  mockDatabase.isSilent = true;
+  dispatch(toBert());
+  await settle();
+  Object.assign(mockDatabase, { messages: {}, refuses: true });
+  await launchAgain();
+  expect(selectDraft(getState(), 'chat/bert').text).toBe('Hallo');
+  expect(getState()).toMatchObject({ chat: { unsent: [] }, response: { showResponse: true } });
 });

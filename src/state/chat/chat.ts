@@ -1,15 +1,37 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { reasonOf } from '@/state/reasonOf';
 import type { RootState } from '@/state/store';
 import * as actions from './chatActions';
+import { newestOf } from './newestOf';
+
+interface Failure {
+  /** Why, in the back end's words. */
+  reason?: string;
+}
 
 export interface ChatState {
   chatUsers: actions.ChatUser[];
   getChatUsersIsLoading: boolean;
+  getChatUsersFailed?: Failure;
   dialog: actions.Dialog;
   getDialogIsLoading: boolean;
+  getDialogFailed?: Failure;
+  /** In their order, of all dialogs. */
+  unsent: actions.UnsentMessage[];
 }
 
-const initialState: ChatState = { chatUsers: [], getChatUsersIsLoading: false, dialog: { messages: {} }, getDialogIsLoading: false };
+const initialState: ChatState = { chatUsers: [], getChatUsersIsLoading: false, dialog: { messages: {} }, getDialogIsLoading: false, unsent: [] };
+
+const takeOut = (state: ChatState, key: string) => {
+  state.unsent = state.unsent.filter((unsent) => unsent.key !== key);
+};
+
+/** The list is loaded seldom: it goes along with what the open dialog tells. */
+const tellList = ({ chatUsers }: ChatState, { key, messages }: actions.Dialog) => {
+  const user = chatUsers.find(({ firebaseID }) => firebaseID === key);
+  const lastMessage = newestOf(messages);
+  if (user && lastMessage) Object.assign(user, { messages, lastMessage });
+};
 
 export const chat = createReducer(initialState, (builder) =>
   builder
@@ -19,9 +41,11 @@ export const chat = createReducer(initialState, (builder) =>
     .addCase(actions.getChatUsersSuccess, (state, { users }) => {
       state.chatUsers = users;
       state.getChatUsersIsLoading = false;
+      state.getChatUsersFailed = undefined;
     })
-    .addCase(actions.getChatUsersFailure, (state) => {
+    .addCase(actions.getChatUsersFailure, (state, { error }) => {
       state.getChatUsersIsLoading = false;
+      state.getChatUsersFailed = { reason: reasonOf(error) };
     })
     .addCase(actions.clearChatUsers, (state) => {
       state.chatUsers = [];
@@ -32,19 +56,32 @@ export const chat = createReducer(initialState, (builder) =>
         const known = state.chatUsers.find(({ firebaseID }) => firebaseID === dialogId);
         if (state.dialog.key !== dialogId) state.dialog = { key: dialogId, messages: known?.messages ?? {} };
         state.getDialogIsLoading = Boolean(dialogId);
+        state.getDialogFailed = undefined;
       } else if (state.dialog.key === dialogId) state.getDialogIsLoading = false;
     })
     .addCase(actions.getDialogSuccess, (state, { dialog }) => {
       if (state.dialog.key !== dialog.key) return;
       state.dialog = dialog;
       state.getDialogIsLoading = false;
+      state.getDialogFailed = undefined;
+      tellList(state, dialog);
     })
-    .addCase(actions.getDialogFailure, (state) => {
+    .addCase(actions.getDialogFailure, (state, { error }) => {
       state.getDialogIsLoading = false;
+      state.getDialogFailed = { reason: reasonOf(error) };
     })
     .addCase(actions.clearDialog, (state) => {
       state.dialog = initialState.dialog;
-    }),
+    })
+    .addCase(actions.messageWaits, (state, { unsent }) => {
+      state.unsent.push(unsent);
+    })
+    .addCase(actions.sendMessageSuccess, (state, { sent: { key, receiverId, message } }) => {
+      takeOut(state, key);
+      // The dialog may still be loading.
+      if (state.dialog.key === receiverId) state.dialog.messages[key] ??= { ...message, type: 'send', read: -1 };
+    })
+    .addCase(actions.messageRefused, (state, { key }) => takeOut(state, key)),
 );
 
 export const selectChatUsers = ({ chat }: RootState) => chat.chatUsers;

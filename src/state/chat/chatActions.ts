@@ -32,6 +32,19 @@ export interface Dialog {
   messages: ChatMessages;
 }
 
+/** What the database hasn't taken yet. */
+export interface UnsentMessage {
+  ownerId: string;
+  receiverId: string;
+  /** Under these it will stand, however often it is tried. */
+  key: string;
+  receiversKey: string;
+  message: Pick<ChatMessage, 'msg' | 'time' | 'attachments' | 'isDisabledLinkPreview'>;
+  notification: MessageNotification;
+  /** The bar that it comes back to: `chat/${partner._id}`. */
+  bar?: string;
+}
+
 export const getChatUsersRequest = classicAction('GET_CHAT_USERS_REQUEST', (open: boolean) => ({ open }));
 export const getChatUsersSuccess = classicAction('GET_CHAT_USERS_SUCCESS', (users: ChatUser[]) => ({ users }));
 export const getChatUsersFailure = failureOf('GET_CHAT_USERS_FAILURE');
@@ -44,8 +57,11 @@ export const clearDialog = classicAction('CLEAR_DIALOG');
 
 export const sendMessageRequest = classicAction(
   'SEND_MESSAGE_REQUEST',
-  (receiverId: string, message: string, notification: MessageNotification, attachments?: ChatAttachments, isDisabledLinkPreview?: boolean) => ({
-    receiverId, message, notification, attachments: attachments ?? {}, isDisabledLinkPreview: isDisabledLinkPreview ?? false,
+  (receiverId: string, message: string, notification: MessageNotification, attachments?: ChatAttachments, isDisabledLinkPreview?: boolean, bar?: string) => ({
+    receiverId, message, notification, attachments: attachments ?? {}, isDisabledLinkPreview: isDisabledLinkPreview ?? false, bar,
   }),
 );
+export const messageWaits = classicAction('MESSAGE_WAITS', (unsent: UnsentMessage) => ({ unsent }));
+export const sendMessageSuccess = classicAction('SEND_MESSAGE_SUCCESS', (sent: UnsentMessage) => ({ sent }));
 export const sendMessageFailure = failureOf('SEND_MESSAGE_FAILURE');
+export const messageRefused = classicAction('MESSAGE_REFUSED', (key: string) => ({ key }));

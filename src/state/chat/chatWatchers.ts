@@ -1,33 +1,38 @@
 import type { Action } from '@reduxjs/toolkit';
 import { AppState } from 'react-native';
 import { buffers, eventChannel, type EventChannel } from 'redux-saga';
-import { call, delay, put, race, take, type ForkEffect } from 'redux-saga/effects';
-import { sendMessageNotification } from '@/api/notifications';
+import { all, call, delay, put, race, select, take, type ForkEffect } from 'redux-saga/effects';
+import { noConnection } from '@/api/ask';
 import { getUsersByIds } from '@/api/profile';
 import { captureException } from '@/platform/crash';
 import { storage } from '@/platform/storage';
 import { dismissNotificationsForDialog } from '@/state/dismissNotificationsForDialog';
+import { showResponse } from '@/state/response';
 import { openRealtime } from '@/state/session/realtimeSession';
+import type { RootState } from '@/state/store';
 import { watch } from '@/state/watch';
 import * as actions from './chatActions';
-import type { ChatMessage, ChatMessages, ChatUser } from './chatActions';
+import type { ChatMessages, ChatUser } from './chatActions';
+import { newestOf } from './newestOf';
+import { sendMessageWorkerSaga, sendTheUnsent } from './sendMessage';
 
 type Realtime = Awaited<ReturnType<typeof openRealtime>>;
 
 const ownChatId = () => storage.getString('firebaseID') ?? '';
 
-async function markAsRead(realtime: Realtime, ownId: string, partnerId: string, messages: ChatMessages) {
+/** In milliseconds. Without a network the database never answers. */
+const patience = 30_000;
+
+const unreadKeys = (messages: ChatMessages) => Object.keys(messages).filter((key) => messages[key]?.read === 0);
+
+async function markAsRead(realtime: Realtime, ownId: string, partnerId: string, unread: string[]) {
   try {
-    const unread = Object.keys(messages).filter((key) => messages[key]?.read === 0);
     if (unread.length) await realtime.writeRealtime(`messages/${ownId}/${partnerId}`, Object.fromEntries(unread.map((key) => [`${key}/read`, 1])));
     await dismissNotificationsForDialog(partnerId);
   } catch (error) {
-    console.error('Error marking all messages as read:', error);
+    console.warn('Error marking all messages as read:', error);
   }
 }
-
-const newestOf = (messages: ChatMessages) =>
-  Object.values(messages).reduce<ChatMessage | undefined>((newest, message) => (newest && newest.time >= message.time ? newest : message), undefined);
 
 async function loadChatUsers(ownId: string) {
   const realtime = await openRealtime(ownId);
@@ -40,24 +45,31 @@ async function loadChatUsers(ownId: string) {
   });
   // Nobody can open the dialog of a member who has left.
   const listed = new Set(Data.map(({ firebaseID }) => firebaseID));
-  for (const [partnerId, messages] of Object.entries(branch)) if (!listed.has(partnerId)) void markAsRead(realtime, ownId, partnerId, messages);
+  for (const [partnerId, messages] of Object.entries(branch)) if (!listed.has(partnerId)) void markAsRead(realtime, ownId, partnerId, unreadKeys(messages));
   return users;
 }
 
 const isNewerLoad = (action: Action) => actions.getChatUsersRequest.match(action) && action.open;
 
+function* loadList(ownId: string) {
+  try {
+    const { users, isOver }: { users?: ChatUser[]; isOver?: true } = yield race({ users: call(loadChatUsers, ownId), newer: take(isNewerLoad), isOver: delay(patience) });
+    if (isOver) throw noConnection();
+    if (users) yield put(actions.getChatUsersSuccess(users));
+  } catch (error) {
+    const { chat }: RootState = yield select();
+    if (chat.chatUsers.length > 0) throw error;
+    // An empty list says it itself.
+    captureException(error);
+    yield put(actions.getChatUsersFailure(error));
+  }
+}
+
 function* initChatWorkerSaga({ open }: ReturnType<typeof actions.getChatUsersRequest>) {
   const ownId = ownChatId();
-  if (!open) {
-    if (ownId) yield call(openRealtime, ownId);
-    return;
-  }
-  if (!ownId) {
-    yield put(actions.getChatUsersSuccess([]));
-    return;
-  }
-  const [users]: (ChatUser[] | undefined)[] = yield race([call(loadChatUsers, ownId), take(isNewerLoad)]);
-  if (users) yield put(actions.getChatUsersSuccess(users));
+  if (ownId && open) yield* loadList(ownId);
+  else if (ownId) yield call(openRealtime, ownId);
+  else if (open) yield put(actions.getChatUsersSuccess([]));
 }
 
 type DialogEvent = { messages: ChatMessages } | { ended: Error };
@@ -78,22 +90,55 @@ const createMessagesChannel = (realtime: Realtime, path: string) =>
     };
   }, buffers.sliding(1));
 
-function* followDialog(ownId: string, dialogId: string) {
+/** Until the database ends it, with its reason. */
+function* listenToDialog(ownId: string, dialogId: string, onAnswer: () => void) {
   const realtime: Realtime = yield call(openRealtime, ownId);
   const channel: EventChannel<DialogEvent> = yield call(createMessagesChannel, realtime, `messages/${ownId}/${dialogId}`);
+  const marked = new Set<string>(); // where the database refuses the mark, the message comes back as unread
   try {
     while (true) {
       const event: DialogEvent = yield take(channel);
-      if ('ended' in event) {
-        yield delay(2000); // a sign-out ends it too, shortly before the session does
-        throw event.ended;
-      }
+      if ('ended' in event) throw event.ended;
+      onAnswer();
       yield put(actions.getDialogSuccess({ key: dialogId, messages: event.messages }));
-      if (AppState.currentState === 'active') void markAsRead(realtime, ownId, dialogId, event.messages);
+      if (AppState.currentState !== 'active') continue;
+      const unread = unreadKeys(event.messages).filter((key) => !marked.has(key));
+      unread.forEach((key) => marked.add(key));
+      void markAsRead(realtime, ownId, dialogId, unread);
     }
   } finally {
     channel.close();
   }
+}
+
+const firstPause = 2000;
+
+/** Rights are renewed, servers start anew. A sign-out ends it too, shortly before the session does: only the second time the member hears why. */
+function* followDialog(ownId: string, dialogId: string) {
+  let pause = firstPause;
+  while (true) {
+    try {
+      yield* listenToDialog(ownId, dialogId, () => (pause = firstPause));
+    } catch (error) {
+      captureException(error);
+      if (pause === firstPause * 2) yield* tellWhyNot(error);
+      yield delay(pause);
+      pause = Math.min(pause * 2, 60_000);
+    }
+  }
+}
+
+function* tellWhyNot(error: unknown) {
+  const { chat }: RootState = yield select();
+  yield put(actions.getDialogFailure(error));
+  // An empty dialog says it itself.
+  if (Object.keys(chat.dialog.messages).length > 0) yield put(showResponse(error));
+}
+
+function* endWaiting() {
+  yield delay(patience);
+  const { chat }: RootState = yield select();
+  if (chat.getDialogIsLoading) yield put(actions.getDialogFailure(noConnection()));
 }
 
 function* getDialogWorkerSaga({ dialogId, mode }: ReturnType<typeof actions.getDialogRequest>) {
@@ -104,30 +149,13 @@ function* getDialogWorkerSaga({ dialogId, mode }: ReturnType<typeof actions.getD
     return;
   }
   // Opened anew, it is followed by the newer request.
-  yield race([call(followDialog, ownId, dialogId), take((action: Action) => actions.getDialogRequest.match(action) && action.dialogId === dialogId)]);
-}
-
-async function sendMessage({ receiverId, message, attachments, isDisabledLinkPreview }: ReturnType<typeof actions.sendMessageRequest>) {
-  const ownId = ownChatId();
-  if (!ownId || !receiverId) throw new Error('A message needs the ids of both members');
-  const realtime = await openRealtime(ownId);
-  // The database refuses a record with an undefined field.
-  const files = JSON.parse(JSON.stringify(attachments)) as typeof attachments;
-  const common = { msg: message, time: realtime.realtimeNow(), attachments: files, ...(isDisabledLinkPreview && { isDisabledLinkPreview }) };
-  await realtime.writeRealtime('messages', {
-    [`${ownId}/${receiverId}/${realtime.newRealtimeKey()}`]: { ...common, type: 'send', read: -1 } satisfies ChatMessage,
-    [`${receiverId}/${ownId}/${realtime.newRealtimeKey()}`]: { ...common, type: 'receive', read: 0 } satisfies ChatMessage,
-  });
-}
-
-function* sendMessageWorkerSaga(request: ReturnType<typeof actions.sendMessageRequest>) {
-  yield call(sendMessage, request);
-  // The message stands, whether or not its receiver is told.
-  sendMessageNotification(request.notification).catch(captureException);
+  const isOver = (action: Action) => actions.getDialogRequest.match(action) && action.dialogId === dialogId;
+  yield race([all([call(followDialog, ownId, dialogId), call(endWaiting)]), take(isOver)]);
 }
 
 export const chatWatcherSagas: ForkEffect[] = [
   watch(actions.getChatUsersRequest, initChatWorkerSaga, actions.getChatUsersFailure),
+  watch(actions.getChatUsersRequest, sendTheUnsent),
   watch(actions.getDialogRequest, getDialogWorkerSaga, actions.getDialogFailure),
   watch(actions.sendMessageRequest, sendMessageWorkerSaga, actions.sendMessageFailure),
 ];

@@ -1,6 +1,7 @@
 import { setS3Prefix } from '@/api/privateFiles';
 import { captureException } from '@/platform/crash';
 import { storage } from '@/platform/storage';
+import { getChatUsersRequest } from '@/state/chat/chatActions';
 import { getUserKreise } from '@/state/kreise';
 import { getAllAds, getKreiseToPost, getPinnedPosts } from '@/state/news/news';
 import type { AppThunk } from '@/state/store';
@@ -18,6 +19,8 @@ export const memberRequests: AppThunk<unknown>[] = [
   (dispatch) => dispatch(getKreiseToPost()),
   setS3Prefix,
   (dispatch) => dispatch(getZorvelNamesRequest()),
+  // The dialogs wait until the first posts are there.
+  (dispatch) => void setTimeout(() => dispatch(getChatUsersRequest(true)), 1500),
   // The beginning of the feed, which asks for the rest itself.
   (dispatch, getState) => void (getState().news.news.feedId ?? dispatch(getPinnedPosts({ id: 'news', type: 'news', page: 1 }))),
 ];

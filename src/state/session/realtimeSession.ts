@@ -6,16 +6,27 @@ import { storage } from '@/platform/storage';
 /** Heavy, and no screen needs it before somebody signs in. */
 export const loadRealtime = () => import('@/platform/realtime');
 
+let turn: Promise<unknown> = Promise.resolve();
+
+/** One after another: a sign-in that takes long would else take the place of the next member's. */
+function inTurn<Result>(change: () => Promise<Result>) {
+  const result = turn.then(change);
+  turn = result.catch(() => {});
+  return result;
+}
+
+const explain = (error: unknown) => {
+  throw isRecord(error) && error.code === 'auth/network-request-failed' ? noConnection() : error;
+};
+
 export async function signInFirebase(email: string, password: string) {
-  const { signInFirebase: signIn } = await loadRealtime().catch(() => Promise.reject(noConnection()));
-  await signIn(email, password).catch((error: unknown) => {
-    throw isRecord(error) && error.code === 'auth/network-request-failed' ? noConnection() : error;
-  });
+  const realtime = await loadRealtime().catch(() => Promise.reject(noConnection()));
+  await inTurn(() => realtime.signInFirebase(email, password).catch(explain));
 }
 
 export async function signOutFirebase() {
   storage.set('realtimeLeft', 'true');
-  await (await loadRealtime()).signOutFirebase();
+  await inTurn(async () => (await loadRealtime()).signOutFirebase());
   storage.delete('realtimeLeft');
 }
 
@@ -27,10 +38,12 @@ export async function finishSignOut() {
 /** The database with the member signed in: after a launch that sign-in may be missing. */
 export async function openRealtime(ownId: string) {
   const realtime = await loadRealtime().catch(() => Promise.reject(noConnection()));
-  if ((await realtime.realtimeUser(1000)) === ownId) return realtime;
+  const isSignedIn = async () => (await realtime.signedInToRealtime()) === ownId;
+  if (await isSignedIn()) return realtime;
   const { Data = '' } = await getCustomFirebaseToken();
-  const stillHere = () => storage.getString('firebaseID') === ownId;
-  if (stillHere()) await realtime.signInWithCustomToken(Data);
-  if (!stillHere()) await realtime.signOutFirebase();
+  await inTurn(async () => {
+    const isStillHere = storage.getString('firebaseID') === ownId;
+    if (isStillHere && !(await isSignedIn())) await realtime.signInWithCustomToken(Data).catch(explain);
+  });
   return realtime;
 }

@@ -1,0 +1,59 @@
+import { useEffect, useRef } from 'react';
+import type { ListHandle } from '@/platform/WindowedList';
+import { getDialogRequest, type ChatMessage, type ChatMessages, type UnsentMessage } from '@/state/chat/chatActions';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { PagedList } from '@/ui/lists/PagedList';
+import { wholeList } from '@/ui/lists/wholeList';
+import { ReceivedMessage, SentMessage } from './bubbles';
+
+interface Row {
+  key: string;
+  message: ChatMessage;
+  isWaiting?: boolean;
+}
+
+const none: ChatMessages = {};
+
+/** Those of one moment in the order of their keys. */
+const newestFirst = (messages: ChatMessages): Row[] =>
+  Object.entries(messages).map(([key, message]) => ({ key, message })).sort((a, b) => b.message.time - a.message.time || (a.key < b.key ? 1 : -1));
+
+const waitingRow = ({ key, message }: UnsentMessage): Row => ({ key, message: { ...message, type: 'send', read: -1 }, isWaiting: true });
+
+/** The dialog with one partner. What the database doesn't have yet stands below all others. */
+export function Messages({ partnerId }: { partnerId: string }) {
+  const dispatch = useAppDispatch();
+  const list = useRef<ListHandle>(null);
+  const messages = useAppSelector(({ chat }) => (chat.dialog.key === partnerId ? chat.dialog.messages : none));
+  const isLoading = useAppSelector(({ chat }) => chat.getDialogIsLoading);
+  const failure = useAppSelector(({ chat }) => chat.getDialogFailed);
+  const unsent = useAppSelector(({ chat }) => chat.unsent);
+
+  const stored = newestFirst(messages);
+  const waiting = unsent.filter(({ receiverId }) => receiverId === partnerId).map(waitingRow).reverse();
+  // The client of the database shows them before they are there.
+  const rows = waiting.length > 0 ? [...waiting, ...stored.filter(({ key }) => !waiting.some((row) => row.key === key))] : stored;
+  const isEmpty = rows.length === 0;
+
+  const justWritten = waiting[0]?.key;
+  useEffect(() => {
+    if (justWritten) list.current?.scrollToStart();
+  }, [justWritten]);
+
+  return (
+    <PagedList
+      upwards
+      handle={list}
+      list={{
+        ...wholeList(rows),
+        loading: isLoading && isEmpty,
+        failed: isEmpty && Boolean(failure),
+        reason: failure?.reason,
+        loadMore: () => dispatch(getDialogRequest(partnerId, 'open')),
+      }}
+      keyOf={({ key }) => key}
+      empty={<></>}
+      renderItem={({ message, isWaiting }) => (message.type === 'send' ? <SentMessage message={message} isWaiting={isWaiting} /> : <ReceivedMessage message={message} />)}
+    />
+  );
+}
