@@ -6,6 +6,8 @@ import { wantsLessMotion } from './lessMotion';
 export interface ListHandle {
   /** Animated. */
   scrollToStart: () => void;
+  /** At once. */
+  jumpToStart: () => void;
   /** What stands first in view, for a later `startAt`. Counted in rows: 7.5 is the middle of the eighth. */
   place: () => number;
 }
@@ -85,6 +87,10 @@ export function WindowedList<Item>(props: WindowedListProps<Item>) {
       const animated = !wantsLessMotion();
       if (upwards) void list.current?.scrollToEnd({ animated });
       else list.current?.scrollToOffset({ offset: 0, animated });
+    },
+    jumpToStart: () => {
+      if (upwards) void list.current?.scrollToEnd({ animated: false });
+      else list.current?.scrollToOffset({ offset: 0, animated: false });
     },
     place: () => {
       const top = sizes.current.top - (list.current?.getFirstItemOffset() ?? 0);

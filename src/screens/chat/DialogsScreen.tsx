@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { Text } from 'react-native';
 import { PUSH_TYPE } from '@/api/notifications';
 import { navigationService } from '@/navigation/navigationService';
+import { getConfig } from '@/platform/config';
 import { selectChatUsers, selectChatUsersIsLoading } from '@/state/chat/chat';
 import { getChatUsersRequest, type ChatUser } from '@/state/chat/chatActions';
 import { seenNotificationsRequests } from '@/state/notifications';
@@ -11,11 +11,15 @@ import { selectUser } from '@/state/users/users';
 import { useLanguageContext } from '@/texts/LanguageContext';
 import { HeaderBar } from '@/ui/frame/HeaderBar';
 import { Layout } from '@/ui/frame/Layout';
+import { Icon } from '@/ui/icons/Icon';
 import { SearchList } from '@/ui/lists/SearchList';
 import { wholeList } from '@/ui/lists/wholeList';
 import { fullName } from '@/ui/people/fullName';
 import { MemberRow } from '@/ui/people/MemberRow';
+import { formatString } from '@/ui/words/formatString';
 import { timeAgo } from '@/ui/words/timeAgo';
+
+const { theme } = getConfig();
 
 /** With whom the member has written, the newest dialog first. */
 export function DialogsScreen() {
@@ -48,12 +52,11 @@ export function DialogsScreen() {
     const badge = unread.filter(({ entity }) => entity === user._id).length;
     return (
       <MemberRow
-        oneLine
         name={fullName(user)}
         photo={user.photo}
         badge={badge}
-        lines={[user.lastMessage.msg || 'Medien']}
-        sign={<Text className="font-regular text-xs text-muted">{timeAgo(user.lastMessage.time, langId)}</Text>}
+        lines={[timeAgo(user.lastMessage.time, langId), formatString(90, user.lastMessage.msg) || 'Medien']}
+        sign={<Icon name="chevron-right" color={theme.BUTTON_PRIMARY} />}
         onPress={() => open(user, badge)}
       />
     );
@@ -62,7 +65,8 @@ export function DialogsScreen() {
   const isEmpty = users.length === 0;
   const list = {
     ...wholeList(found, text),
-    loading: isLoading,
+    // What is there stays, and is brought up to date without a sign.
+    loading: isLoading && (isEmpty || isPulled),
     refreshing: isLoading && (isEmpty || isPulled),
     refresh: pull,
     failed: isEmpty && Boolean(failure),

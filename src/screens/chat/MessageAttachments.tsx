@@ -14,10 +14,13 @@ import { Touchable } from '@/ui/press/Touchable';
 const perRow = 3;
 
 /** Files that only members may see are stored by their key alone. */
-const withAddresses = (files: AttachmentRecord[] = []) =>
-  Promise.all(files.map(async (file) => (!file.url || file.url.includes('http') ? file : { ...file, url: await getS3Link(file.url) })));
+const isBare = ({ url }: AttachmentRecord) => (url ? !url.includes('http') : false);
 
-export function MessageAttachments({ attachments }: { attachments?: ChatAttachments }) {
+const withAddresses = (files: AttachmentRecord[] = []) =>
+  Promise.all(files.map(async (file) => (isBare(file) ? { ...file, url: await getS3Link(file.url ?? '') } : file)));
+
+export function MessageAttachments({ attachments = {} }: { attachments?: ChatAttachments }) {
+  const files = Object.values(attachments).flat();
   const { data } = useQuery({
     queryKey: ['message files', attachments],
     queryFn: async () => ({
@@ -25,14 +28,14 @@ export function MessageAttachments({ attachments }: { attachments?: ChatAttachme
       videos: await withAddresses(attachments?.videos),
       documents: await withAddresses(attachments?.documents),
     }),
-    enabled: Boolean(attachments),
+    initialData: files.some(isBare) ? undefined : attachments,
     staleTime: Infinity,
   }, queryClient);
-  if (!data) return null;
+  if (!data || files.length === 0) return null;
   return (
     <View className="w-[276px] max-w-full gap-1 overflow-hidden rounded-card">
       <AttachmentsGallery videos={data.videos} />
-      <ImagesPreview images={data.images} />
+      <ImagesPreview images={data.images ?? []} />
       <AttachmentsGallery documents={data.documents} />
     </View>
   );

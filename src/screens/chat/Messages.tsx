@@ -37,7 +37,7 @@ export function Messages({ partnerId }: { partnerId: string }) {
 
   const justWritten = waiting[0]?.key;
   useEffect(() => {
-    if (justWritten) list.current?.scrollToStart();
+    if (justWritten) list.current?.jumpToStart();
   }, [justWritten]);
 
   return (

@@ -1,6 +1,7 @@
 import { useRef, type ComponentProps, type ReactNode } from 'react';
-import { Text, View, type ScrollView } from 'react-native';
+import { Text, View, type ScrollView, type TextInput } from 'react-native';
 import { getConfig } from '@/platform/config';
+import { focusAfterKey, leavesFocus } from '@/platform/fieldFocus';
 import { useLanguage } from '@/texts/LanguageContext';
 import { EntryField } from '@/ui/fields/EntryField';
 import { RenderAttachments } from '@/ui/files/RenderAttachments';
@@ -34,8 +35,13 @@ interface Props extends Pick<ComponentProps<typeof UploadMedia>, 'icon' | 'addit
 export function WritingBar({ writing, placeholder, onSend, icon = 'plus', additionalBtn, survey, hasMore = false, isOff = false, children }: Props) {
   const { post, btn } = useLanguage();
   const scroll = useRef<ScrollView>(null);
+  const field = useRef<TextInput>(null);
   const { owner, text, isLong, hasFiles, isUploading, setText } = writing;
   const canSend = (text !== '' || hasFiles || hasMore) && !isUploading;
+  const send = () => {
+    focusAfterKey(field.current);
+    return onSend();
+  };
 
   return (
     <View className="w-full border-t border-surface bg-background px-2 py-2">
@@ -45,6 +51,7 @@ export function WritingBar({ writing, placeholder, onSend, icon = 'plus', additi
         <UploadMedia owner={owner} icon={icon} additionalBtn={additionalBtn} />
         <View className="flex-1">
           <EntryField
+            ref={field}
             multiline
             value={text}
             onChangeText={setText}
@@ -61,7 +68,8 @@ export function WritingBar({ writing, placeholder, onSend, icon = 'plus', additi
           className="self-end"
           disabled={!isOff && !canSend}
           background={isOff ? theme.BACKGROUND_SECONDARY : undefined}
-          onPress={onSend}
+          onPress={send}
+          {...leavesFocus}
         />
       </View>
     </View>
