@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import type { UserProfile } from '@/api/UserProfile';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
@@ -20,6 +20,7 @@ import { useRouteParams } from '@/ui/frame/useRouteParams';
 import { TryAgain } from '@/ui/lists/TryAgain';
 import { useContactRequest } from '@/ui/people/useContactRequest';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
+import { TextLink } from '@/ui/press/TextLink';
 import { ProfileInfo } from './ProfileInfo';
 import { ProfileItem } from './ProfileItem';
 import { AdditionalBerufList, ProfileDetailsZorvel, ProfileInteressen, SocialMediaLink, StudyList } from './ProfileLists';
@@ -69,7 +70,7 @@ function Page({ member, isOwn }: { member: UserProfile; isOwn: boolean }) {
       <ProfileInfo member={member} />
       <View className="py-3">
         <ProfileItem title={texts.profileDetails.bio} value={bio} />
-        {link ? <ProfileItem title="Link" value={link} link={link} /> : null}
+        {link ? <Text className="px-4 py-1 font-regular text-base"><TextLink address={link}>Link</TextLink></Text> : null}
         {above.map(({ key, ...row }) => <ProfileItem key={key} {...row} />)}
         {config.APP_NAME !== 'qeo' && <ProfileDetailsZorvel zorv={member.zorv} />}
         {below.map(({ key, ...row }) => <ProfileItem key={key} {...row} />)}
@@ -78,7 +79,9 @@ function Page({ member, isOwn }: { member: UserProfile; isOwn: boolean }) {
         {config.WITH_EDUCATION && <StudyList education={member.education} />}
         {config.WITH_INTERESSEN_LIST && <ProfileInteressen interessen={member.interessen} />}
         {settings.social_media && <SocialMediaLink socialMedia={member.socialMedia} />}
-        <AttachmentsGallery showAsAttachment {...files} />
+        {Object.values(files).some((list) => list?.length) && (
+          <View className="mt-3 border-t border-surface px-4 pt-4"><AttachmentsGallery showAsAttachment {...files} /></View>
+        )}
       </View>
       <View className="px-4">{isOwn ? <OwnButton /> : <Buttons member={member} />}</View>
     </ScrollView>
@@ -97,13 +100,15 @@ function Buttons({ member }: { member: UserProfile }) {
   const canOpen = useCanOpen();
   const user = useAppSelector(selectUser);
   const askForContact = useContactRequest(member);
-  const isAsked = user?.sent_contact_request?.some(({ id }) => id === member._id);
+  const isAsked = user?.sent_contact_request?.some(({ id }) => id === member._id) && !user.contact_list?.includes(member._id);
+  const { backRoute } = useRouteParams<'Details', 'Details'>();
+  const isFromMentoring = (typeof backRoute === 'string' ? backRoute : backRoute?.[0]) === 'MentoringScreen';
   return (
     <>
       {askForContact && <ButtonBackground label={texts.addContactLabel} onPress={askForContact} />}
       {canOpen('DialogPanel') && <ButtonBackground label={texts.sendMessageLabel} onPress={() => navigationService.navigate('DialogPanel', { receiver: member })} />}
       {isAsked && <ButtonBackground label={texts.requestSentLabel} enabled={false} onPress={() => {}} />}
-      {canOpen('Details', 'Report') && (
+      {!isFromMentoring && canOpen('Details', 'Report') && (
         <ButtonBackground
           label={texts.addReportLabel}
           background={theme.BUTTON_SECONDARY}

@@ -19,8 +19,9 @@ function addressOf(link: string) {
 
 /** A title and what the member has filled in. */
 export function ProfileItem({ title, value, link, children }: Props) {
-  const text = typeof value === 'string' ? value : value ? value.join(', ') : '';
-  if (!text && !children) return null;
+  // Whatever else an older record holds here is no text.
+  const text = typeof value === 'string' ? value : Array.isArray(value) ? value.join(', ') : '';
+  if (!text.trim() && !children) return null;
   return (
     <Text selectable className="px-4 py-1 font-regular text-base text-text">
       <Text className="text-muted">{title.trim()}: </Text>

@@ -1,8 +1,9 @@
 import { Text, View } from 'react-native';
 import type { UserProfile } from '@/api/UserProfile';
+import { socialIcon } from '@/editions/socialMedia';
 import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
-import { TikTokIcon } from '@/ui/icons/TikTokIcon';
+import { SocialIcon } from '@/ui/icons/SocialIcon';
 import { TextLink } from '@/ui/press/TextLink';
 import { dateToString } from '@/ui/words/dateToString';
 import { furtherPositions } from './profileRows';
@@ -64,14 +65,15 @@ export function ProfileInteressen({ interessen = [] }: Pick<UserProfile, 'intere
 
 export function SocialMediaLink({ socialMedia = [] }: Pick<UserProfile, 'socialMedia'>) {
   const { profileOther } = useLanguage();
-  if (socialMedia.length === 0) return null;
+  const links = socialMedia.filter(({ label }) => label);
+  if (links.length === 0) return null;
   return (
     <View className="px-4 py-1">
       <Text className="font-regular text-base text-muted">{profileOther.socialMediaLabel}:</Text>
-      {socialMedia.map(({ label, value }, index) => (
+      {links.map(({ label, value }, index) => (
         <View key={index} className="flex-row items-center gap-2">
-          {/^tiktok/i.test(label) && <TikTokIcon />}
-          <Text className="font-bold text-base"><TextLink address={/^https?:/i.test(value) ? value : `https://${value}`}>{label}</TextLink></Text>
+          <SocialIcon network={socialIcon(label)} size={15} />
+          <Text className="font-bold text-base"><TextLink address={value}>{label}</TextLink></Text>
         </View>
       ))}
     </View>

@@ -21,8 +21,10 @@ interface Situation {
   countriesMap: Record<string, string | undefined>;
 }
 
-const period = (start: string | undefined, end: string | undefined, untilToday: string) =>
-  start && end ? `${dateToString(start, 'MM.YYYY')} - ${dateToString(end, 'MM.YYYY', untilToday)}` : undefined;
+function period(start: string | undefined, end: string | undefined, untilToday: string) {
+  const from = dateToString(start, 'MM.YYYY');
+  return from && end ? `${from} - ${dateToString(end, 'MM.YYYY', untilToday)}` : undefined;
+}
 
 /** The current position, also from records that hold it in fields of their own. */
 function currentPosition(member: UserProfile): BerufEntry & { isOlder: boolean } {
@@ -70,6 +72,7 @@ export function profileRows(member: UserProfile, situation: Situation) {
   const { APP_NAME } = config;
   const { profileDetails: titles, profileStudy } = texts;
   const { birthday } = member;
+  const born = dateToString(birthday?.slice(0, 10));
   const above: ProfileItemEntry[] = [
     { key: 'street', title: titles.street, value: config.WITH_ADRESS && APP_NAME !== 'wuy' && member.street },
     { key: 'city', title: titles.wohnort, value: [member.postcode, member.wohnort].filter(Boolean).join(' ') },
@@ -82,11 +85,7 @@ export function profileRows(member: UserProfile, situation: Situation) {
     { key: 'phoneNumber', title: titles.mobileNumberLabel, value: (config.SHOW_MOBILE || APP_NAME === 'gomvilte') && member.mobilfunknummer, link: `tel:${member.mobilfunknummer}` },
     { key: 'telephone', title: titles.telephoneNumberLabel, value: config.WITH_TELEPHONE && member.telephoneLandline, link: `tel:${member.telephoneLandline}` },
     { key: 'email', title: titles.email, value: config.SHOW_EMAIL && member.email },
-    {
-      key: 'age',
-      title: titles.birthdayLabel,
-      value: config.SHOW_AGE && birthday && `${dateToString(birthday.slice(0, 10))} (${titles.ageLabel}: ${getAge(birthday)})`,
-    },
+    { key: 'age', title: titles.birthdayLabel, value: config.SHOW_AGE && birthday && born && `${born} (${titles.ageLabel}: ${getAge(birthday)})` },
     ...(config.WITH_WORK ? careerRows(member, situation) : []),
   ];
   const university = { key: 'university', title: profileStudy.universityLabel, value: config.WITH_EDUCATION && APP_NAME !== 'marovintel' && member.hochschule };
