@@ -94,8 +94,9 @@ export const removePartMember = (partId: string, userId: string) => client.delet
 export const getAutocompletes = () => directRequest<{ text: string }[]>('GET', '/events/autocomplete');
 export const addEvent = (event: object) => directRequest<EventRecord>('POST', '/events', { body: event });
 export const updateEvent = (event: object) => directRequest<EventRecord>('PATCH', '/events', { body: event });
-/** `notify`: who hears of it. */
-export const updateEventWithNotify = (notify: string, event: object) => client.patch<EventRecord>('events', { notify, event });
-export const sendEventReminder = (eventId: string, notify: string) => client.post<unknown>(path`events/${eventId}/reminder`, { notify });
+/** Who hears of a change, or is reminded. */
+export type NotifyAudience = 'all_invited' | 'only_confirmed' | 'only_not_confirmed' | 'nobody';
+export const updateEventWithNotify = (notify: NotifyAudience, event: object) => client.patch<EventRecord>('events', { notify, event });
+export const sendEventReminder = (eventId: string, notify: NotifyAudience) => client.post<unknown>(path`events/${eventId}/reminder`, { notify });
 export const removeEvent = (eventId: string, notify: boolean, payload?: SeriesRemoval) =>
   directRequest('DELETE', path`/events/${eventId}`, { query: { notify }, body: payload });

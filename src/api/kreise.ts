@@ -45,6 +45,11 @@ export const getKreiseById = (kreiseId: string) => directRequest<KreisRecord>('G
 /** The own circles; `Total` says how many there are. */
 export const getUserKreise = (userId: string, page: number, limit: number, query = '') =>
   directRequest<KreisRecord[]>('GET', path`/v3/kreise/${userId}`, { query: { page, limit, query: query || undefined } });
+/** Circles whose members can be invited to events, if `isPostAllowed`. */
+export const getKreiseForEvents = async (userId: string) => {
+  const kreise = await client.getList<KreisRecord & { _id?: string; isPostAllowed?: boolean }>(path`/v3/kreise/${userId}`, { query: { event: true } });
+  return kreise.map((kreis) => ({ ...kreis, name: kreis.name ?? '', _id: kreis._id ?? kreis.id }));
+};
 /** The others, from the first one wanted. */
 export const getKreise = (skip: number, limit: number) => directRequest<KreisRecord[]>('GET', path`/v3/kreise/${skip}/${limit}`);
 export const searchKreise = (name: string, skip: number, limit: number) =>

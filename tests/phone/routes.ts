@@ -44,6 +44,7 @@ export const visits: Visit[] = [
   { opens: ['Calendar', { screen: 'Event', params: { event: { _id: 'werkstatt' } } }], shows: 'Was sollen wir noch wissen?' },
   { opens: ['Calendar', { screen: 'EventParticipants', params: { event: { _id: 'radtour' } } }], shows: 'München' },
   { opens: ['Calendar', { screen: 'PartParticipants', params: { event: { _id: 'werkstatt', parts: [{ _id: 'a', title: 'Abendessen' }] } } }], shows: 'Abendessen' },
+  { opens: ['Calendar', { screen: 'NewEvent', params: {} }], shows: 'Programmpunkt hinzufügen' },
   { opens: ['Details', { screen: 'Details', params: { userId: 'bert' } }], shows: 'Verkehrsplaner' },
   { opens: ['Details', { screen: 'Report', alone: true, params: { user: { _id: 'bert', name: 'Bert' } } }], shows: 'Gründe für die Meldung' },
   { opens: ['Requests'], shows: 'Bo Li' },

@@ -22,4 +22,9 @@ export const CalendarStackNavigator = stackOf<'Calendar'>({
     title: ({ eventLabels }) => eventLabels.participantLabel,
     hasArrow: true,
   },
+  NewEvent: {
+    screen: lazyScreen(async () => (await import('./editor/CreateEvent')).CreateEvent),
+    title: ({ screenTitles }) => screenTitles.newEventTitle,
+    hasArrow: true,
+  },
 });

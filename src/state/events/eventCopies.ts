@@ -49,7 +49,10 @@ const withoutMember = (event: EventRecord, userId: string): EventRecord => ({
   waitList: event.waitList?.filter(({ user }) => idOf(user) !== userId),
 });
 
-export const changesCopies = isAnyOf(eventChanged, memberLeft, addEventComment.fulfilled, deleteEventComment.fulfilled);
+/** An event after its editor has saved it; in a series, the date that began at `startDate`. */
+export const eventSaved = createAction<{ event: EventRecord; startDate?: string }>('events/saved');
+
+export const changesCopies = isAnyOf(eventChanged, eventSaved, memberLeft, addEventComment.fulfilled, deleteEventComment.fulfilled);
 
 /** What becomes of a copy of any event: of another one, nothing. */
 export function copyAfter(event: EventRecord, action: UnknownAction): EventRecord {
@@ -58,6 +61,10 @@ export function copyAfter(event: EventRecord, action: UnknownAction): EventRecor
     const { eventId, changes, startDate: date } = action.payload;
     const isMeant = _id === eventId && (!date || !isSeries(event) || isSameTime(startDate, date));
     return isMeant ? withChanges(event, changes) : event;
+  }
+  if (eventSaved.match(action)) {
+    const { event: saved, startDate: date } = action.payload;
+    return _id === saved._id && (!isSeries(event) || isSameTime(startDate, date)) ? saved : event;
   }
   if (memberLeft.match(action)) {
     const { eventId, changes, userId } = action.payload;

@@ -39,9 +39,9 @@ export const getAutocompleteEventsRequest = classicAction('GET_AUTOCOMPLETE_EVEN
 export const getAutocompleteEventsSuccess = classicAction('GET_AUTOCOMPLETE_EVENTS_SUCCESS', (autocompletes: { text: string }[]) => ({ autocompletes }));
 export const getAutocompleteEventsFailure = failureOf('GET_AUTOCOMPLETE_EVENTS_FAILURE');
 
-/** Once the event is saved, its editor is left. */
+/** `answered` brings the saved event. */
 export const updateEventRequest = classicAction('UPDATE_EVENT_REQUEST', (event: { eventObj: { _id: string } }) => ({ event }));
-export const updateEventSuccess = classicAction('UPDATE_EVENT_SUCCESS', (event: EventRecord) => ({ event }));
+export const updateEventSuccess = classicAction('UPDATE_EVENT_SUCCESS');
 export const updateEventFailure = failureOf('UPDATE_EVENT_FAILURE');
 
 /** `notify`: whoever takes part hears of it. `payload`: which dates of a series go. */

@@ -2,7 +2,6 @@ import { call, put, select, type ForkEffect } from 'redux-saga/effects';
 import { endpoints } from '@/api/endpoints';
 import type { EventRecord } from '@/api/EventRecord';
 import type { ResponseEnvelope } from '@/api/ResponseEnvelope';
-import { navigationRef } from '@/navigation/navigationService';
 import { storage } from '@/platform/storage';
 import { removePostEvent } from '@/state/news/news';
 import type { RootState } from '@/state/store';
@@ -51,27 +50,16 @@ export function* getAutocompleteEventsWorkerSaga() {
   yield put(events.getAutocompleteEventsSuccess(Data));
 }
 
-/** Whoever has left the editor meanwhile stays where he is. */
-function leaveEditor(eventId: string) {
-  if (!navigationRef.isReady()) return;
-  const { name, params } = navigationRef.getCurrentRoute() ?? {};
-  const edited = (params as { event?: { _id?: string } } | undefined)?.event?._id;
-  if (name === 'NewEvent' && edited === eventId) navigationRef.goBack();
-}
-
 export function* updateEventWorkerSaga({ event: { eventObj } }: ReturnType<typeof events.updateEventRequest>) {
   const { Data }: ResponseEnvelope<EventRecord> = yield call(endpoints.updateEvent, eventObj);
-  const event = { ...Data, _id: eventObj._id };
-  yield put(eventChanged({ eventId: event._id, changes: event }));
-  yield put(events.updateEventSuccess(event));
-  leaveEditor(event._id);
+  yield put(events.updateEventSuccess());
+  return Data;
 }
 
 export function* removeEventWorkerSaga({ eventId, notify, payload }: ReturnType<typeof events.removeEventRequest>) {
   yield call(endpoints.removeEvent, eventId, notify, payload);
   yield put(events.removeEventSuccess({ eventId, ...payload }));
   if (!payload || payload.recurringModifyType === 'all') yield put(removePostEvent({ postId: eventId }));
-  leaveEditor(eventId);
 }
 
 export const eventsWatcherSagas: ForkEffect[] = [

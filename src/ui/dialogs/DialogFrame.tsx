@@ -30,6 +30,8 @@ interface Props {
   hasCloseIcon?: boolean;
   closeColor?: string;
   closesBeside?: boolean;
+  /** What a tap beside the card does, in place of `onClose`. */
+  onTapBeside?: () => void;
   /** Android's back key does nothing. */
   ignoresBackKey?: boolean;
   /** In place of the title bar. */
@@ -72,7 +74,7 @@ function FixedTop({ height, children }: { height: number; children: ReactNode })
 }
 
 /** What all dialogs are made of: a card in the middle of the dimmed screen, above the keyboard. Drawn only while it's open. */
-export function DialogFrame({ title, header, dropsIn = false, topmost, growsTo, closesBeside = true, ignoresBackKey, className, children, ...titleBar }: Props) {
+export function DialogFrame({ title, header, dropsIn = false, topmost, growsTo, closesBeside = true, onTapBeside, ignoresBackKey, className, children, ...titleBar }: Props) {
   const { onClose } = titleBar;
   const heading = title || config.APP_FULL_NAME || '';
   const putsKeyboardAway = useRef(false);
@@ -81,7 +83,7 @@ export function DialogFrame({ title, header, dropsIn = false, topmost, growsTo, 
   };
   const press = () => {
     Keyboard.dismiss();
-    if (closesBeside && !putsKeyboardAway.current) onClose?.();
+    if (closesBeside && !putsKeyboardAway.current) (onTapBeside ?? onClose)?.();
   };
 
   const card = (

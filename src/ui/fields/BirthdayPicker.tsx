@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { DateWheel } from '@/platform/DateWheel';
 import { useLanguage } from '@/texts/LanguageContext';
 import { DialogFrame } from '@/ui/dialogs/DialogFrame';
-import { Touchable } from '@/ui/press/Touchable';
+import { SaveBar } from '@/ui/dialogs/SaveBar';
 import { noonOf } from '@/ui/words/noonOf';
 
 export interface BirthdayPickerProps {
@@ -16,7 +16,7 @@ export interface BirthdayPickerProps {
 
 /** Keeps the date last turned to. Only saving hands it on. */
 export function BirthdayPicker({ birthday, showModal, closeModal, onSubmit }: BirthdayPickerProps) {
-  const { btn, profileDetails, datePickerComponent, key2 } = useLanguage();
+  const { profileDetails, datePickerComponent, key2 } = useLanguage();
   const [date, setDate] = useState(() => noonOf(birthday ?? new Date()));
   if (!showModal) return null;
 
@@ -24,23 +24,8 @@ export function BirthdayPicker({ birthday, showModal, closeModal, onSubmit }: Bi
     onSubmit(date);
     closeModal();
   };
-  const action = (label: string, onPress: () => void) => (
-    <Touchable hasText onPress={onPress} className="px-3 py-3">
-      <Text className="font-medium text-sm text-button">{label}</Text>
-    </Touchable>
-  );
-  const header = (
-    <View className="flex-row items-center justify-between border-b border-surface bg-white">
-      {action(btn.cancelBtn, closeModal)}
-      <Text role="heading" className="shrink py-2 text-center font-heading-bold text-sm text-text">
-        {profileDetails.birthday}
-      </Text>
-      {action(btn.saveBtn, save)}
-    </View>
-  );
-
   return (
-    <DialogFrame dropsIn title={profileDetails.birthday} header={header} onClose={closeModal} className="max-h-[310px] bg-white">
+    <DialogFrame dropsIn title={profileDetails.birthday} header={<SaveBar title={profileDetails.birthday} onCancel={closeModal} onSave={save} />} onClose={closeModal} className="max-h-[310px] bg-white">
       <View className="py-5">
         <DateWheel date={date} onChange={setDate} locale={key2} names={datePickerComponent} />
       </View>

@@ -1,0 +1,64 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { getKreiseForEvents } from '@/api/kreise';
+import { queryClient } from '@/api/queryClient';
+import { storage } from '@/platform/storage';
+import { reasonOf } from '@/state/reasonOf';
+import { useLanguage } from '@/texts/LanguageContext';
+import { CountriesModal } from '@/ui/fields/CountriesModal';
+import { MultipleModalItem } from '@/ui/fields/MultipleModalItem';
+import { MultipleSearchableInput } from '@/ui/fields/MultipleSearchableInput';
+import { searchEntries } from '@/ui/fields/pickerEntries';
+import { Button } from '@/ui/press/Button';
+import type { EventFormValues } from './eventForm';
+
+type Circle = EventFormValues['invitedKreises'][number];
+
+const idOf = (circle: Circle) => (typeof circle === 'string' ? circle : circle._id);
+
+interface Props {
+  circles: Circle[];
+  error?: string;
+  onOpen: () => void;
+  onChange: (circles: Circle[]) => void;
+}
+
+/** Whose members are invited. */
+export function Circles({ circles, error, onOpen, onChange }: Props) {
+  const { eventLabels: texts } = useLanguage();
+  const [isOpen, setIsOpen] = useState(false);
+  const [search, setSearch] = useState('');
+  const ownId = storage.getString('userID') ?? '';
+  const { data, isFetching, isError, error: reason, refetch } = useQuery({ queryKey: ['kreiseForEvents', ownId], queryFn: () => getKreiseForEvents(ownId) }, queryClient);
+  const offered = data?.filter(({ isPostAllowed }) => isPostAllowed) ?? [];
+
+  const open = () => {
+    onOpen();
+    setIsOpen(true);
+    if (isError) void refetch();
+  };
+  const remove = (circle: Circle) => onChange(circles.filter((each) => idOf(each) !== idOf(circle)));
+  const list = {
+    items: searchEntries(offered, search), loading: isFetching, failed: isError, reason: reasonOf(reason), hasMore: !data,
+    loadMore: () => void refetch(), refresh: () => void refetch(),
+  };
+
+  return (
+    <>
+      <Button variant="input" label={texts.gruppenchat} touched={Boolean(error)} error={error} onPress={open} />
+      {circles.map((circle) => <MultipleModalItem key={idOf(circle)} item={circle} deleteItemHandler={remove} />)}
+      <CountriesModal showModal={isOpen} modalTitle={texts.selectZorvel} onPress={() => setIsOpen(false)}>
+        <MultipleSearchableInput
+          value={search}
+          onChange={setSearch}
+          placeholder={texts.selectZorvel}
+          data={list}
+          values={circles}
+          alleIsValue
+          onSelect={({ _id, name }) => onChange([...circles, { _id, name }])}
+          deleteItemHandler={remove}
+        />
+      </CountriesModal>
+    </>
+  );
+}

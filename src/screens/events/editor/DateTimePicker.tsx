@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { DateWheel } from '@/platform/DateWheel';
+import { useLanguage } from '@/texts/LanguageContext';
+import { cn } from '@/ui/cn';
+import { DialogFrame } from '@/ui/dialogs/DialogFrame';
+import { SaveBar } from '@/ui/dialogs/SaveBar';
+import { Checkbox } from '@/ui/fields/Checkbox';
+import { Touchable } from '@/ui/press/Touchable';
+import { configDate } from '@/ui/words/configDate';
+import { setTime } from '@/ui/words/setTime';
+import { firstEnd } from './eventForm';
+
+export interface Dates {
+  startDate: Date;
+  /** Missing where none is shown. */
+  endDate?: Date;
+}
+
+/** Which wheel is shown. */
+export interface Wheel {
+  field: keyof Dates;
+  mode: 'date' | 'time';
+}
+
+interface Props extends Dates {
+  opensAt: Wheel;
+  onSubmit: (dates: Dates) => void;
+  onClose: () => void;
+}
+
+const isPast = (date: Date) => date < new Date(new Date().setHours(0, 0, 0, 0));
+
+/** Start and end in one dialog, drawn only while it's open. */
+export function DateTimePicker({ startDate, endDate, opensAt, onSubmit, onClose }: Props) {
+  const { datePickerComponent, eventLabels: texts, key2 } = useLanguage();
+  const [start, setStart] = useState(startDate);
+  /** Comes back when it is switched on again. */
+  const [end, setEnd] = useState(endDate);
+  const [hasEnd, setHasEnd] = useState(Boolean(endDate));
+  const [wheel, setWheel] = useState({ ...opensAt, presses: 0 });
+
+  const errors = {
+    startDate: start.getTime() !== startDate.getTime() && isPast(start) ? texts.errorDate : '',
+    endDate: hasEnd && end && end < start ? texts.startAfterEndError : '',
+  };
+  const turn = (date: Date) => {
+    if (wheel.field === 'endDate') return setEnd(date);
+    setStart(date);
+    if (hasEnd && end && end < date) setEnd(date);
+  };
+  const switchEnd = () => {
+    if (hasEnd) setWheel({ ...wheel, field: 'startDate' });
+    setEnd(end ?? firstEnd(start));
+    setHasEnd(!hasEnd);
+  };
+  const save = () => {
+    if (errors.startDate || errors.endDate) return;
+    onSubmit({ startDate: start, endDate: hasEnd ? end : undefined });
+    onClose();
+  };
+
+  const row = (field: keyof Dates, label: string, date: Date) => {
+    const chip = (mode: Wheel['mode'], text = '') => (
+      <Touchable
+        label={`${label}: ${text}`}
+        aria-expanded={wheel.field === field && wheel.mode === mode}
+        onPress={() => setWheel({ field, mode, presses: wheel.presses + 1 })}
+        className={cn('rounded-tile border border-transparent bg-surface px-3', wheel.field === field && wheel.mode === mode && 'border-active')}
+      >
+        <Text className="font-regular text-base text-text">{text}</Text>
+      </Touchable>
+    );
+    return (
+      <View>
+        <View className="flex-row items-center gap-2 px-4">
+          <Text className={cn('flex-1 font-regular text-base text-text', errors[field] && 'text-error')}>{label}</Text>
+          {chip('date', configDate(date))}
+          {chip('time', setTime(date))}
+        </View>
+        {errors[field] ? <Text role="alert" className="px-4 pt-1 font-regular text-xs text-error">{errors[field]}</Text> : null}
+        {wheel.field === field && (
+          <View className="py-3">
+            <DateWheel
+              key={wheel.presses}
+              date={date}
+              onChange={turn}
+              mode={wheel.mode}
+              locale={key2}
+              names={datePickerComponent}
+              lastYear={new Date().getFullYear() + 10}
+            />
+          </View>
+        )}
+      </View>
+    );
+  };
+
+  return (
+    <DialogFrame
+      title={datePickerComponent.date}
+      header={<SaveBar title={datePickerComponent.date} onCancel={onClose} onSave={save} />}
+      onClose={onClose}
+      onTapBeside={save}
+      className="bg-white"
+    >
+      <View className="gap-3 py-4">
+        {row('startDate', texts.eventStartLabel, start)}
+        {hasEnd && end && row('endDate', texts.eventEndLabel, end)}
+        <View className="px-3"><Checkbox label={texts.addEndDate} isChecked={hasEnd} setIsChecked={switchEnd} /></View>
+      </View>
+    </DialogFrame>
+  );
+}

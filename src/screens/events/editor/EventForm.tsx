@@ -1,0 +1,188 @@
+import { FormikProvider } from 'formik';
+import { useState } from 'react';
+import { Text, View, type ScrollView } from 'react-native';
+import type { EventRecord } from '@/api/EventRecord';
+import type { UserProfile } from '@/api/UserProfile';
+import { AboveKeyboard } from '@/platform/AboveKeyboard';
+import { getConfig } from '@/platform/config';
+import { KeyboardScrollView } from '@/platform/KeyboardScrollView';
+import { selectCommonState } from '@/state/common';
+import { eventKey } from '@/state/events/eventCopies';
+import { useAppSelector } from '@/state/store';
+import { useLanguage } from '@/texts/LanguageContext';
+import { configRRules } from '@/ui/events/recurrence/configRRules';
+import { FormField } from '@/ui/fields/FormField';
+import { Label } from '@/ui/fields/Label';
+import { useDraft } from '@/ui/fields/useDraft';
+import { eventValidation, validateEmail } from '@/ui/fields/validations';
+import { UploadMedia } from '@/ui/files/UploadMedia';
+import { BackButton } from '@/ui/frame/BackButton';
+import { Layout } from '@/ui/frame/Layout';
+import { Loader } from '@/ui/frame/Loader';
+import { Icon } from '@/ui/icons/Icon';
+import { Button } from '@/ui/press/Button';
+import { Touchable } from '@/ui/press/Touchable';
+import { RecurringModal } from '../recurrence/RecurringModal';
+import { Admission } from './Admission';
+import { Circles } from './Circles';
+import type { Dates } from './DateTimePicker';
+import { EventDates } from './EventDates';
+import { movedRule, newEvent, newPart, storedEvent, type EventFormValues } from './eventForm';
+import { EventPart } from './EventPart';
+import { FormPlace, FormPlaces } from './FormPlace';
+import { Guests } from './Guests';
+import { OrganizerLine } from './OrganizerLine';
+import { Organizers } from './Organizers';
+import { SubmitEvent } from './SubmitEvent';
+import { useEventFiles } from './useEventFiles';
+import { useLeaving } from './useLeaving';
+import { useSaving } from './useSaving';
+
+const { theme } = getConfig();
+
+interface Props {
+  /** Without one, a new event is made. */
+  event?: EventRecord;
+  /** Chosen in the calendar. */
+  day?: string;
+  user: UserProfile;
+}
+
+export function EventForm({ event, day, user }: Props) {
+  const language = useLanguage();
+  const { screenTitles, eventLabels: texts, rrEventLabels } = language;
+  const settings = useAppSelector(selectCommonState);
+  const about = `event/${event ? eventKey(event) : 'new'}`;
+  const [scroll, setScroll] = useState<Pick<ScrollView, 'scrollTo'> | null>(null);
+  const [picksRule, setPicksRule] = useState(false);
+  const [initialValues] = useState(() => (event ? storedEvent(event, user) : newEvent(user, settings, day)));
+  const files = useEventFiles(about, event);
+
+  const form = useDraft<EventFormValues>(about, {
+    initialValues,
+    validationSchema: eventValidation(language).shape({ emailToInvite: validateEmail(language).notRequired() }),
+    onSubmit: async ({ emailToInvite, ...typed }) => {
+      const values = { ...typed, emailToInvite, invitedMails: emailToInvite ? [...typed.invitedMails, emailToInvite] : typed.invitedMails };
+      if (!event) await saving.create(values);
+      else if (saving.hasNewRhythm(values)) await saving.saveRule(event, values);
+      else if (form.dirty || files.hasChanged) await saving.saveChange(event, values);
+      else await saving.remind(event);
+    },
+  });
+  const { values, errors, touched, setFieldValue, setFieldTouched, setFieldError, setTouched, handleChange, handleBlur } = form;
+  const giveUp = () => {
+    form.resetForm({ values });
+    files.clear();
+  };
+  const { leave, leaveRemoved } = useLeaving(giveUp);
+  const saving = useSaving({ edited: event, readFiles: files.read, leave, leaveRemoved });
+
+  const save = () => (files.isUploading ? undefined : saving.unlessGivenUp(form.submitForm()));
+  const remove = event && (() => saving.unlessGivenUp(saving.remove(event, values)));
+  const set = <Name extends keyof EventFormValues>(name: Name, value: EventFormValues[Name]) => void setFieldValue(name, value);
+
+  const changeDates = ({ startDate, endDate }: Dates) => {
+    set('recurringRules', movedRule(values.recurringRules, values.startDate, startDate));
+    set('startDate', startDate);
+    set('endDate', endDate);
+  };
+  const addGuest = async () => {
+    try {
+      const mail = await validateEmail(language).validate(values.emailToInvite);
+      set('invitedMails', [...values.invitedMails, mail]);
+      set('emailToInvite', '');
+    } catch (error) {
+      setFieldError('emailToInvite', error instanceof Error ? error.message : undefined);
+    }
+  };
+  const deletePart = (place: number) => {
+    const others = <Item,>(list: Item[]) => list.filter((_part, index) => index !== place);
+    void setTouched({ ...touched, parts: others(Array.from(values.parts, (_part, index) => touched.parts?.[index] ?? {})) }, false);
+    set('parts', others(values.parts));
+  };
+  const { recurringLabel } = configRRules({ startDate: values.startDate, rules: values.recurringRules, labels: rrEventLabels });
+
+  return (
+    <Layout headerComponent={<BackButton title={screenTitles.newEventTitle} callback={event ? save : leave} />}>
+      <AboveKeyboard>
+        <FormikProvider value={form}>
+          <KeyboardScrollView ref={setScroll} className="flex-1">
+            <FormPlaces form={form} scroll={scroll} className="w-full max-w-[640px] gap-3 self-center px-4 pb-10 pt-4">
+              <FormPlace name="title"><FormField name="title" placeholder={texts.titleLabel} /></FormPlace>
+              <UploadMedia owner={files.owners.title} type="singleImageInput" addLabel={texts.addEventTitleImage} editLabel={texts.changeEventTitleImage} />
+              <FormPlace name="organizerMsg">
+                <OrganizerLine
+                  value={values.organizerMsg ?? ''}
+                  error={errors.organizerMsg}
+                  touched={Boolean(touched.organizerMsg)}
+                  onChange={(text) => set('organizerMsg', text)}
+                  onBlur={() => void setFieldTouched('organizerMsg')}
+                />
+              </FormPlace>
+              <FormPlace name="endDate"><EventDates startDate={values.startDate} endDate={values.endDate} error={errors.endDate as string | undefined} onChange={changeDates} /></FormPlace>
+              <Touchable hasText onPress={() => setPicksRule(true)} className="mb-2 flex-row items-center justify-start gap-3 px-3">
+                <Icon name="repeat" color={theme.ACTIVE_INPUT} />
+                <Text className="shrink font-regular text-base text-text">{recurringLabel}</Text>
+              </Touchable>
+              <FormPlace name="location"><FormField name="location" placeholder={texts.locationLabel} /></FormPlace>
+              <FormField name="description" placeholder={texts.descLabel} multiline />
+
+              {values.parts.map((part, place) => (
+                <EventPart
+                  key={place}
+                  idx={place}
+                  values={part}
+                  errors={errors.parts?.[place]}
+                  touched={touched.parts?.[place]}
+                  handleChange={handleChange}
+                  handleBlur={handleBlur}
+                  setFieldValue={setFieldValue}
+                  deletePart={deletePart}
+                />
+              ))}
+              {settings.events_parts_possible && <Button label={texts.parts.addPart} onPress={() => set('parts', [...values.parts, newPart()])} />}
+
+              <FormPlace name="invitedKreises">
+                <Label>{texts.sendInvite}</Label>
+                <Circles
+                  circles={values.invitedKreises}
+                  error={touched.invitedKreises ? (errors.invitedKreises as string | undefined) : undefined}
+                  onOpen={() => void setFieldTouched('invitedKreises')}
+                  onChange={(circles) => set('invitedKreises', circles)}
+                />
+              </FormPlace>
+              <FormPlace name="emailToInvite">
+                <Guests
+                  typed={values.emailToInvite}
+                  error={errors.emailToInvite}
+                  mails={values.invitedMails}
+                  onType={(text) => set('emailToInvite', text)}
+                  onAdd={addGuest}
+                  onChange={(mails) => set('invitedMails', mails)}
+                />
+              </FormPlace>
+              <Admission
+                visibility={values.visibility}
+                registrationType={values.registrationType}
+                participantsLimit={values.participantsLimit}
+                usualLimit={initialValues.participantsLimit || settings.event_participants_limitation}
+                onChange={set}
+              />
+              <Organizers organizers={values.organizers} onChange={(organizers) => set('organizers', organizers)} />
+            </FormPlaces>
+          </KeyboardScrollView>
+        </FormikProvider>
+        <View><SubmitEvent owner={files.owners.documents} isValid={form.isValid && !files.isUploading} submitHandler={save} showRemoveEvent={remove} /></View>
+      </AboveKeyboard>
+      <Loader isLoading={saving.isBusy} />
+      {saving.dialog}
+      <RecurringModal
+        key={values.startDate.getTime()}
+        isOpen={picksRule}
+        startDate={values.startDate}
+        setConfig={(rule) => set('recurringRules', { ...rule, tzid: event?.recurringConfig?.tzid })}
+        onClose={() => setPicksRule(false)}
+      />
+    </Layout>
+  );
+}

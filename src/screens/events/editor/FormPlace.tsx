@@ -1,0 +1,47 @@
+import { getIn, type FormikProps } from 'formik';
+import { createContext, use, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import { View, type ScrollView } from 'react-native';
+
+const Places = createContext(new Map<string, View>());
+
+/** Where the field of this path stands, or several. */
+export function FormPlace({ name, children }: { name: string; children: ReactNode }) {
+  const places = use(Places);
+  const place = useRef<View>(null);
+  useEffect(() => {
+    if (place.current) places.set(name, place.current);
+    return () => void places.delete(name);
+  }, [places, name]);
+  return <View ref={place} className="w-full">{children}</View>;
+}
+
+interface Props {
+  form: Pick<FormikProps<unknown>, 'errors' | 'isSubmitting' | 'submitCount'>;
+  /** What it lies in. */
+  scroll: Pick<ScrollView, 'scrollTo'> | null;
+  className?: string;
+  children: ReactNode;
+}
+
+/** The content of a long form: once a save has found mistakes, the first one comes into view. */
+export function FormPlaces({ form: { errors, isSubmitting, submitCount }, scroll, className, children }: Props) {
+  const [places] = useState(() => new Map<string, View>());
+  const content = useRef<View>(null);
+
+  const showFirstError = useEffectEvent(() => {
+    let first = Infinity;
+    for (const [name, place] of places) {
+      if (!content.current || !getIn(errors, name)) continue;
+      place.measureLayout(content.current, (_left, top) => {
+        if (top >= first) return;
+        first = top;
+        scroll?.scrollTo({ y: Math.max(top - 16, 0) });
+      });
+    }
+  });
+  useEffect(() => {
+    if (submitCount > 0 && !isSubmitting) showFirstError();
+  }, [submitCount, isSubmitting]);
+
+  return <Places value={places}><View ref={content} className={className}>{children}</View></Places>;
+}

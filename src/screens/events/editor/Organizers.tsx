@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { getConfig } from '@/platform/config';
+import { storage } from '@/platform/storage';
+import { useLanguage } from '@/texts/LanguageContext';
+import { useSpokenNames } from '@/texts/spokenNames';
+import { Label } from '@/ui/fields/Label';
+import { fullName } from '@/ui/people/fullName';
+import { MemberPicker } from '@/ui/people/MemberPicker';
+import { MemberRow } from '@/ui/people/MemberRow';
+import { IconButton } from '@/ui/press/IconButton';
+import type { EventFormValues } from './eventForm';
+
+const { theme } = getConfig();
+
+type Organizer = EventFormValues['organizers'][number];
+
+interface Props {
+  organizers: Organizer[];
+  onChange: (organizers: Organizer[]) => void;
+}
+
+/** Who may change the event. Nobody removes himself. */
+export function Organizers({ organizers, onChange }: Props) {
+  const { eventLabels: texts } = useLanguage();
+  const spoken = useSpokenNames();
+  const [isOpen, setIsOpen] = useState(false);
+  const ownId = storage.getString('userID');
+  const remove = ({ _id }: { _id: string }) => onChange(organizers.filter((each) => each._id !== _id));
+
+  const card = (organizer: Organizer) => {
+    const { _id, photo, wohnort, zorv } = organizer;
+    const name = fullName(organizer);
+    const removal = <IconButton icon="close-circle-outline" size={28} color={theme.ERROR_PRIMARY} label={`${spoken('remove')}: ${name}`} onPress={() => remove(organizer)} />;
+    return (
+      <View key={_id} className="rounded-tile border border-border bg-background-primary">
+        <MemberRow name={name} photo={photo} lines={[wohnort, zorv?.[0]?.zorvelname]} rightBlock={_id === ownId ? undefined : removal} />
+      </View>
+    );
+  };
+
+  return (
+    <View className="gap-2">
+      <Label>{texts.creatorLabel}:</Label>
+      {organizers.filter(({ zorv }) => zorv?.length !== 0).map(card)}
+      <IconButton icon="plus-circle" size={36} color={theme.ACTIVE_INPUT} label={`${spoken('add')}: ${texts.creatorLabel}`} onPress={() => setIsOpen(true)} className="self-center" />
+      <MemberPicker
+        open={isOpen}
+        onClose={() => setIsOpen(false)}
+        title={texts.creatorLabel}
+        values={organizers}
+        onSelect={(member) => onChange([...organizers, member])}
+        onDelete={(member) => member._id !== ownId && remove(member)}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,37 @@
+import { View } from 'react-native';
+import { getConfig } from '@/platform/config';
+import { useMedia } from '@/state/media/useMedia';
+import { useLanguage } from '@/texts/LanguageContext';
+import { RenderAttachments } from '@/ui/files/RenderAttachments';
+import { UploadMedia } from '@/ui/files/UploadMedia';
+import { ButtonBackground } from '@/ui/press/ButtonBackground';
+
+const { theme } = getConfig();
+
+interface Props {
+  /** Of the event's one document. */
+  owner: string;
+  /** Looks grey, but says why when it's pressed. */
+  isValid: boolean;
+  submitHandler: () => unknown;
+  /** Only a stored event can be removed. */
+  showRemoveEvent?: () => unknown;
+}
+
+/** The bar below the form. */
+export function SubmitEvent({ owner, isValid, submitHandler, showRemoveEvent }: Props) {
+  const { btn } = useLanguage();
+  const { documents } = useMedia(owner);
+  return (
+    <View className="w-full border-t border-surface bg-background">
+      <View className="w-full max-w-[640px] gap-2 self-center px-4 pt-2.5">
+        <RenderAttachments owner={owner} />
+        <View className="flex-row items-center gap-2">
+          <UploadMedia owner={owner} addPictureDisabled addVideoDisabled addPDFDisabled={documents.length > 0} wrapperStyle={{ marginBottom: 10 }} />
+          <View className="flex-1"><ButtonBackground label={btn.saveAndSendBtn} background={isValid ? undefined : '#ccc'} onPress={submitHandler} /></View>
+          {showRemoveEvent && <View className="w-[110px]"><ButtonBackground label={btn.clearBtn} background={theme.ERROR_PRIMARY} onPress={showRemoveEvent} /></View>}
+        </View>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,22 @@
+import { firstEnd, formatCurrency, movedRule } from './eventForm';
+
+test.each([['12', '12,00'], ['12,5', '12,50'], ['12,555', '12,55'], ['1.234,5', '1234,50'], [',5', ',50'], ['abc', ',00'], ['12.50', '1250,00'], ['', '']])(
+  'a price typed as "%s" is %s', (typed, price) => expect(formatCurrency(typed)).toBe(price));
+
+test.each([
+  ['18:00', [18, 0], [5, 19, 0]],
+  ['23:00', [23, 0], [6, 0, 0]],
+  ['23:30', [23, 30], [5, 23, 59]],
+] as const)('an event that begins at %s ends', (_name, [hour, minute], [day, ...end]) => {
+  expect(firstEnd(new Date(2026, 0, 5, hour, minute))).toEqual(new Date(2026, 0, day, ...end, end[0] === 23 ? 59 : 0));
+});
+
+const [monday, wednesday, thursday] = [5, 7, 8].map((day) => new Date(2026, 0, day)) as [Date, Date, Date];
+
+test.each([
+  ['on another of its days', ['MO', 'WE', 'FR'], wednesday, monday, ['MO', 'WE', 'FR']],
+  ['on a new day', ['MO', 'WE', 'FR'], wednesday, thursday, ['MO', 'FR', 'TH']],
+])('a series that moves to a date %s keeps the others', (_name, byweekday, from, to, expected) => {
+  expect(movedRule({ freq: 2, byweekday }, from, to)?.byweekday).toEqual(expected);
+  expect(movedRule(undefined, from, to)).toBeUndefined();
+});

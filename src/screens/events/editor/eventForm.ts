@@ -1,0 +1,102 @@
+import type { EventPartRecord, EventRecord, EventRegistration, EventVisibility } from '@/api/EventRecord';
+import type { UserProfile } from '@/api/UserProfile';
+import type { RootState } from '@/state/store';
+import { eFrequency, weekdayOf, type RecurringRulesForm } from '@/ui/events/recurrence/configRRules';
+import type { SurveyQuestionFormValues } from '@/ui/polls/initialSurvey';
+
+/** A part of an event while it's being edited. */
+export interface EventPartFormValues extends Omit<EventPartRecord, 'start' | 'end' | 'questions'> {
+  start: Date;
+  end?: Date;
+  questions?: SurveyQuestionFormValues[];
+}
+
+/** An event while it's being edited: whatever else its record has goes back as it came. */
+export interface EventFormValues extends Omit<EventRecord, '_id' | 'startDate' | 'endDate' | 'hideEndDate' | 'invitedKreises' | 'parts'> {
+  _id?: string;
+  startDate: Date;
+  /** Missing where none is shown. */
+  endDate?: Date;
+  invitedKreises: (string | { _id: string; name?: string })[];
+  invitedMails: string[];
+  /** What stands in the field for a guest, and hasn't been added yet. */
+  emailToInvite: string;
+  organizers: NonNullable<EventRecord['organizers']>;
+  /** The number 0 is a limit that is switched off. */
+  participantsLimit: number | string;
+  parts: EventPartFormValues[];
+  /** An older event may have none. */
+  registrationType?: EventRegistration['type'];
+  registrationLink: string;
+  recurringRules?: RecurringRulesForm;
+}
+
+type CommonState = RootState['common'];
+
+const minutes = 60_000;
+const soon = () => new Date(Date.now() + 5 * minutes);
+export const fiveMinutesLater = (date: Date) => new Date(date.getTime() + 5 * minutes);
+
+/** An hour later, but not on the next day. */
+export function firstEnd(start: Date) {
+  const [lastHour, end] = [new Date(start), new Date(start)];
+  lastHour.setHours(23, 0, 0);
+  end.setHours(23, 59, 59);
+  return start > lastHour && start < end ? end : new Date(start.getTime() + 60 * minutes);
+}
+
+/** Who may see an event, as far as the association leaves a choice. */
+export const offeredVisibilities = ({ disable_guest_function, event_show_website_option }: CommonState): EventVisibility[] => [
+  'invited_member',
+  ...(disable_guest_function ? [] : ['authorized_member' as const]),
+  ...(event_show_website_option ? ['all' as const] : []),
+];
+
+export const newPart = (): EventPartFormValues => ({ title: '', start: soon(), location: '', description: '', price: '0,00', maxMembers: 0 });
+
+/** `day`: chosen in the calendar. The fields stand in the order of the screen, by which the first mistake is found. */
+export function newEvent(user: UserProfile, settings: CommonState, day?: string): EventFormValues {
+  const offered = offeredVisibilities(settings);
+  const usual = offered.find((each) => each === settings.event_default_visibility_option);
+  return {
+    title: '', organizerMsg: '', startDate: day && new Date(day) >= new Date() ? fiveMinutesLater(new Date(day)) : soon(), endDate: undefined,
+    location: '', description: '', parts: [], invitedKreises: [], emailToInvite: '', invitedMails: [],
+    visibility: usual ?? (settings.disable_guest_function ? 'invited_member' : 'authorized_member'),
+    registrationType: 'app', registrationLink: '', participantsLimit: 0, organizers: [user], recurringRules: { freq: eFrequency.SINGLE },
+  };
+}
+
+const limitOf = (limit: number | string = 0) => (Number(limit) === 0 ? 0 : limit);
+
+export function storedEvent(event: EventRecord, user: UserProfile): EventFormValues {
+  const { title = '', organizerMsg = '', startDate, endDate, hideEndDate, location = '', description = '', parts = [], registration, ...record } = event;
+  const { invitedKreises = [], invitedMails = [], organizers = [], recurringConfig, participantsLimit } = record;
+  return {
+    title, organizerMsg, startDate: startDate ? new Date(startDate) : soon(), endDate: hideEndDate && endDate ? new Date(endDate) : undefined, location, description,
+    parts: parts.map(({ start, end, maxMembers, questions, ...part }) => ({
+      ...part, start: start ? new Date(start) : soon(), end: end ? new Date(end) : undefined, maxMembers: limitOf(maxMembers),
+      questions: questions?.map(({ text = '', type = 'single', options = [], ...question }) => ({
+        ...question, text, type, options: options.map((option) => ({ ...option, title: option.title ?? '' })),
+      })),
+    })),
+    ...record, invitedKreises, emailToInvite: '', invitedMails, registrationType: registration?.type, registrationLink: registration?.value ?? '',
+    participantsLimit: limitOf(participantsLimit), organizers: organizers.length > 0 ? organizers : [user], recurringRules: recurringConfig,
+  };
+}
+
+/** A series that moves to a day which its rule doesn't name moves there with that date alone. */
+export function movedRule(rules: RecurringRulesForm | undefined, from: Date, to: Date): RecurringRulesForm | undefined {
+  const { byweekday = [] } = rules ?? {};
+  const day = weekdayOf(to);
+  if (byweekday.length === 0 || byweekday.includes(day)) return rules;
+  return { ...rules, byweekday: [...byweekday.filter((each) => each !== weekdayOf(from)), day] };
+}
+
+const digits = (text: string) => text.replace(/\D/g, '');
+
+/** "12,5" becomes "12,50". */
+export function formatCurrency(price: string) {
+  if (!price) return '';
+  const [whole = '', ...cents] = price.split(',');
+  return `${digits(whole)},${digits(cents.join('')).padEnd(2, '0').slice(0, 2)}`;
+}

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import type { RecurringModifyType } from '@/api/EventRecord';
+import { useLanguage } from '@/texts/LanguageContext';
+import { AlertModal } from '@/ui/dialogs/AlertModal';
+import { RadioButton } from '@/ui/fields/RadioButton';
+import { RadioGroup } from '@/ui/fields/RadioGroup';
+import { ButtonBackground } from '@/ui/press/ButtonBackground';
+
+interface ScopeProps {
+  /** Then a single date can't be meant, and nothing is marked before the organiser chooses. */
+  rRulesChanged: boolean;
+  onSelect: (scope: RecurringModifyType) => void;
+}
+
+/** Which dates of a series are meant? */
+function Scope({ rRulesChanged, onSelect }: ScopeProps) {
+  const { rrEventLabels: texts, btn } = useLanguage();
+  const [scope, setScope] = useState<RecurringModifyType | undefined>(rRulesChanged ? undefined : 'single');
+  const row = (value: RecurringModifyType, label: string) => <RadioButton item={{ label, value }} checked={scope === value} onChange={setScope} />;
+  return (
+    <>
+      <RadioGroup label={texts.editLabel} className="mb-4">
+        {!rRulesChanged && row('single', texts.thisDate)}
+        {row('following', texts.thisDateAndFollowing)}
+        {row('all', texts.allDates)}
+      </RadioGroup>
+      <ButtonBackground label={btn.saveBtn} enabled={scope !== undefined} onPress={() => scope && onSelect(scope)} />
+    </>
+  );
+}
+
+interface UpdateProps extends ScopeProps {
+  onClose: () => void;
+}
+
+/** Of a changed rule. */
+export function UpdateRRModal({ onClose, ...scope }: UpdateProps) {
+  const { rrEventLabels } = useLanguage();
+  return (
+    <AlertModal showModal showCloseBtn message={rrEventLabels.editLabel} modalHandler={onClose}>
+      <Scope {...scope} />
+    </AlertModal>
+  );
+}
+
+export interface Removal {
+  /** Only of a series. */
+  scope?: RecurringModifyType;
+  /** Whoever has registered hears of it. */
+  notify: boolean;
+}
+
+interface RemoveProps {
+  /** How many have registered. */
+  isEventHaveMembers: number;
+  isSeries: boolean;
+  rRulesChanged: boolean;
+  onSelect: (removal: Removal) => void;
+  onClose: () => void;
+}
+
+export function RemoveEventModal({ isEventHaveMembers, isSeries, rRulesChanged, onSelect, onClose }: RemoveProps) {
+  const { btn, eventLabels: { cancelModal, deleteEventTitle, deleteEventLabel } } = useLanguage();
+  const [notify, setNotify] = useState(false);
+  const [title, message] = isEventHaveMembers ? [cancelModal.title, cancelModal.message] : [deleteEventTitle, deleteEventLabel];
+  const remove = () => onSelect({ notify });
+  const row = (value: boolean, label: string) => <RadioButton item={{ label, value }} checked={notify === value} onChange={setNotify} />;
+
+  return (
+    <AlertModal showModal showCloseBtn modalTitle={title} message={message} modalHandler={onClose}>
+      {isSeries ? (
+        <Scope rRulesChanged={rRulesChanged} onSelect={(scope) => onSelect({ scope, notify: false })} />
+      ) : isEventHaveMembers ? (
+        <>
+          <RadioGroup label={message} className="mb-4">
+            {row(false, cancelModal.optionNone)}
+            {row(true, cancelModal.optionAll)}
+          </RadioGroup>
+          <ButtonBackground label={notify ? btn.cancel2 : btn.clearBtn} onPress={remove} />
+        </>
+      ) : (
+        <ButtonBackground label={btn.ok} buttonWidth={200} containerStyle={{ alignSelf: 'center' }} onPress={remove} />
+      )}
+    </AlertModal>
+  );
+}

@@ -1,0 +1,128 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { addEvent, sendEventReminder, updateEventWithNotify, type NotifyAudience } from '@/api/events';
+import type { EventRecord, RecurringModifyType } from '@/api/EventRecord';
+import { storage } from '@/platform/storage';
+import { removeEventRequest, updateEventRequest } from '@/state/events/eventsActions';
+import { reloadCalendar, reloadPosts, showSaved } from '@/state/events/showSaved';
+import type { Media } from '@/state/media/media';
+import { showResponse } from '@/state/response';
+import { useAppDispatch } from '@/state/store';
+import { answered } from '@/state/watch';
+import { useLanguage } from '@/texts/LanguageContext';
+import { configRRules, type RecurringRulesForm } from '@/ui/events/recurrence/configRRules';
+import { recurringText } from '@/ui/events/recurrence/recurringText';
+import { eventPayload, getEventUpdatePayload, isNewRhythm } from './eventPayload';
+import type { EventFormValues } from './eventForm';
+import { NotifyModal } from './NotifyModal';
+import { RemoveEventModal, UpdateRRModal, type Removal } from './seriesModals';
+import { useQuestion } from './useQuestion';
+
+/** Whoever has registered for the event, for one of its parts or as a guest. */
+const registrationsOf = ({ members = [], acceptedGuests = [], parts = [] }: EventRecord) =>
+  [members, acceptedGuests, ...parts.map((part) => part.members ?? [])].reduce((sum, { length }) => sum + length, 0);
+
+interface Given {
+  edited?: EventRecord;
+  readFiles: () => Media;
+  leave: () => void;
+  leaveRemoved: (event: EventRecord) => void;
+}
+
+/** Saves, reminds and removes, with the questions that belong to it. Nothing is called done before the association has said yes. */
+export function useSaving({ edited, readFiles, leave, leaveRemoved }: Given) {
+  const { eventLabels: texts, rrEventLabels } = useLanguage();
+  const dispatch = useAppDispatch();
+  const { ask, dialog, unlessGivenUp } = useQuestion();
+  const [isBusy, setIsBusy] = useState(false);
+  const registrations = edited ? registrationsOf(edited) : 0;
+
+  async function send<Answer>(request: () => Promise<Answer>) {
+    setIsBusy(true);
+    try {
+      return await request();
+    } finally {
+      setIsBusy(false);
+    }
+  }
+
+  const ruleOf = ({ startDate, recurringRules: rules }: Pick<EventFormValues, 'startDate' | 'recurringRules'>) => {
+    const { recurringConfig } = configRRules({ startDate, rules, labels: rrEventLabels });
+    return recurringConfig.freq === undefined ? undefined : recurringConfig;
+  };
+  const hasNewRhythm = (values: Pick<EventFormValues, 'startDate' | 'recurringRules'>) => Boolean(edited) && isNewRhythm(ruleOf(values), edited?.recurringConfig);
+
+  const given = async (values: EventFormValues) => {
+    const recurringConfig = ruleOf(values);
+    const rules: RecurringRulesForm = values.recurringRules ?? {};
+    const series = recurringConfig && { recurringConfig, recurringText: await recurringText({ startDate: values.startDate, rules }) };
+    return { series, media: readFiles(), ownId: storage.getString('userID') ?? '', edited };
+  };
+  /** It is saved: that its other places can't be brought up to date is no reason to say otherwise. */
+  const follow = (event: EventRecord, saved: Partial<EventRecord> | undefined, values: EventFormValues) => dispatch(showSaved(event, saved, values)).catch(() => undefined);
+  const tell = (title: string, label: string, text: string) =>
+    dispatch(showResponse({ title, message: <Text><Text className="font-bold">{label.trim()}</Text>{`\n\n${text}`}</Text> }));
+
+  const create = async (values: EventFormValues) => {
+    await send(async () => addEvent(eventPayload(values, await given(values))));
+    reloadCalendar();
+    leave();
+    tell(texts.modalEvent.title, texts.modalEvent.subTitle, texts.modalEvent.content);
+  };
+
+  const saveRule = async (event: EventRecord, values: EventFormValues) => {
+    const scope = await ask<RecurringModifyType>((answer, giveUp) => <UpdateRRModal rRulesChanged onSelect={answer} onClose={giveUp} />);
+    await send(async () => {
+      const eventObj = { ...eventPayload(values, await given(values), scope), _id: event._id };
+      await follow(event, await dispatch(answered<EventRecord | undefined>(updateEventRequest({ eventObj }))), values);
+    });
+    leave();
+    if (values.invitedKreises.length > (event.invitedKreises ?? []).length) tell(texts.updateEventModal.title, texts.updateEventModal.label, texts.updateEventModal.message);
+  };
+
+  const saveChange = async (event: EventRecord, values: EventFormValues) => {
+    const audience = await askWhom('change');
+    await send(async () => follow(event, await updateEventWithNotify(audience, getEventUpdatePayload(values, await given(values))), values));
+    leave();
+    const { eventUpdate: title, noNotify, notified } = texts.eventChangedModal;
+    dispatch(showResponse({ title, message: audience === 'nobody' ? noNotify : notified }));
+  };
+
+  const askWhom = (type: 'change' | 'reminder') =>
+    ask<NotifyAudience>((answer, giveUp) => <NotifyModal type={type} isEventHaveMembers={registrations} onSelect={answer} onClose={giveUp} />);
+
+  const remind = async ({ _id }: EventRecord) => {
+    const audience = await askWhom('reminder');
+    if (audience === 'nobody') return leave();
+    await send(() => sendEventReminder(_id, audience));
+    dispatch(showResponse({ title: texts.eventReminder.reminderSent, message: texts.eventReminder.message }));
+    setTimeout(leave, 2000);
+  };
+
+  const removalMessage = ({ scope, notify }: Removal) => {
+    const { cancelSuccess, deleteSuccess, singleSuccess, followingSuccess, allSuccess } = texts.cancelModal;
+    if (!scope) return notify ? cancelSuccess : deleteSuccess;
+    return { single: singleSuccess, following: followingSuccess, all: allSuccess }[scope];
+  };
+  const remove = async (event: EventRecord, values: EventFormValues) => {
+    const removal = await ask<Removal>((answer, giveUp) => (
+      <RemoveEventModal
+        isEventHaveMembers={registrations}
+        isSeries={Boolean(event.recurringConfig)}
+        rRulesChanged={hasNewRhythm(values)}
+        onSelect={answer}
+        onClose={giveUp}
+      />
+    ));
+    const { scope: recurringModifyType, notify } = removal;
+    // Told by the start that the association knows, whatever stands in the form.
+    const dates = recurringModifyType && { recurringModifyType, date: new Date(event.startDate ?? values.startDate).toISOString() };
+    await send(() => dispatch(answered(removeEventRequest(event._id, notify, dates))));
+    reloadCalendar();
+    if (recurringModifyType && recurringModifyType !== 'all') void dispatch(reloadPosts(event)).catch(() => undefined);
+    leaveRemoved(event);
+    dispatch(showResponse({ message: removalMessage(removal) }));
+  };
+
+  return { isBusy, dialog, unlessGivenUp, hasNewRhythm, create, saveRule, saveChange, remind, remove };
+}

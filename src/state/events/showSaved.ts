@@ -1,0 +1,32 @@
+import { getEventById } from '@/api/events';
+import type { EventRecord } from '@/api/EventRecord';
+import { queryClient } from '@/api/queryClient';
+import type { AppThunk } from '@/state/store';
+import { eventSaved, isSeries } from './eventCopies';
+
+/** Months and agenda are asked for again when they are next seen. */
+export const reloadCalendar = () => void queryClient.invalidateQueries({ predicate: ({ queryKey: [name] }) => name === 'events' || name === 'eventList' });
+
+/** Its posts show the next date of a series, which may be another one after a change or a removal. */
+export const reloadPosts = ({ _id }: EventRecord): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { news, kreise, currentNews } = getState().news;
+  const shown = [...news.news, ...kreise.news, ...(currentNews ? [currentNews] : [])].flatMap(({ event }) => (event?._id === _id ? event : []));
+  if (shown.length === 0) return;
+  const { Data: event } = await getEventById(_id);
+  if (event) for (const { startDate } of shown) dispatch(eventSaved({ event, startDate }));
+};
+
+/**
+ * Every place that shows the event follows what was saved. `saved` is the association's answer, which may leave out the event;
+ * then it is loaded, by its new start.
+ */
+export const showSaved =
+  (edited: EventRecord, saved: Partial<EventRecord> | undefined, { organizers, startDate }: { organizers: EventRecord['organizers']; startDate: Date }): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const isWhole = saved?._id && saved.startDate;
+    const answer = isWhole ? saved : (await getEventById(edited._id, isSeries(edited), startDate.toISOString())).Data;
+    // It may name the organisers by their ids alone.
+    if (answer) dispatch(eventSaved({ event: { ...answer, _id: edited._id, organizers }, startDate: edited.startDate }));
+    reloadCalendar();
+    if (isSeries(edited) || isSeries(answer ?? {})) await dispatch(reloadPosts(edited));
+  };

@@ -1,0 +1,26 @@
+import { Text, View } from 'react-native';
+import { useLanguage } from '@/texts/LanguageContext';
+import { Touchable } from '@/ui/press/Touchable';
+
+interface Props {
+  title: string;
+  onCancel: () => unknown;
+  onSave: () => unknown;
+}
+
+/** The title bar of dialogs in which something is turned or chosen, and kept only when saved. */
+export function SaveBar({ title, onCancel, onSave }: Props) {
+  const { btn } = useLanguage();
+  const action = (label: string, onPress: () => unknown) => (
+    <Touchable hasText onPress={onPress} className="px-3 py-3">
+      <Text className="font-medium text-sm text-button">{label}</Text>
+    </Touchable>
+  );
+  return (
+    <View className="flex-row items-center justify-between border-b border-surface bg-white">
+      {action(btn.cancelBtn, onCancel)}
+      <Text role="heading" className="shrink py-2 text-center font-heading-bold text-sm text-text">{title}</Text>
+      {action(btn.saveBtn, onSave)}
+    </View>
+  );
+}
