@@ -44,6 +44,7 @@ export class ListWindow {
 
   readonly attach = (scroller: HTMLElement) => {
     const follow = () => {
+      if (!this.isShown) return; // the tap that has covered the list may have moved it too
       this.atStart = this.scrolled < 2; // heights are no whole numbers
       this.update();
     };

@@ -37,7 +37,7 @@ export function DayCell({ date, entries, isToday, isChosen, isOutside, onPress }
     <Touchable role="radio" label={spoken.filter(Boolean).join(', ')} aria-checked={isChosen} onPress={onPress} className="w-[14.28%] min-w-0 items-center">
       <View className={cn('rounded-full border-2 p-0.5', isChosen ? 'border-touchable shadow-card' : 'border-transparent')}>
         <View className="h-6 w-6 items-center justify-center rounded-full" style={isFilled && { backgroundColor: isToday ? theme.TOUCHABLE_PRIMARY : theme.COLOR_SECONDARY }}>
-          <Text numberOfLines={1} adjustsFontSizeToFit className={cn('font-medium text-sm', isFilled ? 'text-white' : isOutside ? 'text-border' : 'text-muted')}>{date.getDate()}</Text>
+          <Text numberOfLines={1} adjustsFontSizeToFit className={cn('font-medium text-sm', isFilled ? 'text-white' : isOutside ? 'text-muted/60' : 'text-muted')}>{date.getDate()}</Text>
         </View>
       </View>
       <View pointerEvents="none" className="absolute h-6 w-6">

@@ -1,7 +1,7 @@
-import { createAction, isAnyOf, type UnknownAction } from '@reduxjs/toolkit';
+import { createAction, isAnyOf, type Action } from '@reduxjs/toolkit';
 import type { EventParticipant, EventRecord, WaitListEntry } from '@/api/EventRecord';
-import type { SeriesRemoval } from '@/api/events';
 import { addEventComment, deleteEventComment } from '@/state/comments';
+import { removeEventSuccess } from './eventsActions';
 
 // One event stands in several places: posts, month, agenda and its own page. Each of them holds a copy.
 
@@ -55,7 +55,7 @@ export const eventSaved = createAction<{ event: EventRecord; startDate?: string 
 export const changesCopies = isAnyOf(eventChanged, eventSaved, memberLeft, addEventComment.fulfilled, deleteEventComment.fulfilled);
 
 /** What becomes of a copy of any event: of another one, nothing. */
-export function copyAfter(event: EventRecord, action: UnknownAction): EventRecord {
+export function copyAfter(event: EventRecord, action: Action): EventRecord {
   const { _id, comments = [], startDate } = event;
   if (eventChanged.match(action)) {
     const { eventId, changes, startDate: date } = action.payload;
@@ -77,8 +77,14 @@ export function copyAfter(event: EventRecord, action: UnknownAction): EventRecor
 }
 
 /** Whether a removal takes this copy along. */
-export function isRemoved({ _id, startDate }: EventRecord, { eventId, recurringModifyType, date }: { eventId: string } & Partial<SeriesRemoval>) {
+function isRemoved({ _id, startDate }: EventRecord, { eventId, recurringModifyType, date }: ReturnType<typeof removeEventSuccess>) {
   if (_id !== eventId) return false;
   if (recurringModifyType === 'single') return isSameTime(startDate, date);
   return recurringModifyType !== 'following' || instant(startDate) >= instant(date);
 }
+
+export const changesLists = isAnyOf(changesCopies, removeEventSuccess);
+
+/** What becomes of the copies in a month or in the agenda. */
+export const listAfter = (events: readonly EventRecord[], action: Action) =>
+  removeEventSuccess.match(action) ? events.filter((event) => !isRemoved(event, action)) : events.map((event) => copyAfter(event, action));

@@ -1,4 +1,5 @@
 import type { EventRecord } from '@/api/EventRecord';
+import { queryClient } from '@/api/queryClient';
 import { storage } from '@/platform/storage';
 import { addEventComment, deleteEventComment } from '@/state/comments';
 import { getNewsList } from '@/state/news/news';
@@ -18,13 +19,15 @@ const tour: EventRecord = { _id: 'tour', title: 'Radtour', startDate: '2026-05-0
 const series = { _id: 'choir', recurringConfig: { freq: 2 }, members: [], waitList: [] };
 const choir = (day: string, isRecurring = true): EventRecord => ({ ...series, isRecurring, startDate: `2026-05-${day}T16:00:00.000Z`, endDate: `2026-05-${day}T18:00:00.000Z` });
 
-/** The event as each place holds it: two posts, the month, the agenda and its page. */
+/** The event as each place holds it: two posts, the month, another month that was looked at before, the agenda and its page. */
 const copies = (_id: string) => {
+  const earlier = queryClient.getQueryData<EventRecord[]>(['events', 5, 2026, 'all']) ?? [];
   const { news: { news }, events: { events, eventList, currentEvent } } = getState();
-  return [...news.news.flatMap(({ event }) => event ?? []), ...events, ...eventList, ...(currentEvent ? [currentEvent] : [])].filter((event) => event._id === _id);
+  return [...news.news.flatMap(({ event }) => event ?? []), ...events, ...earlier, ...eventList, ...(currentEvent ? [currentEvent] : [])].filter((event) => event._id === _id);
 };
 const page = (event: EventRecord) => shownEvent.read(getState().events, eventKey(event));
 
+afterAll(() => queryClient.clear());
 beforeEach(async () => {
   dispatch(sessionEnded());
   storage.set('userID', 'anna');
@@ -37,6 +40,7 @@ beforeEach(async () => {
   await dispatch(getNewsList({ page: 1, limit: 5 }));
   dispatch(setEvents([tour, choir('05'), choir('12'), choir('19')], 'events'));
   dispatch(setEvents([tour], 'eventList'));
+  queryClient.setQueryData(['events', 5, 2026, 'all'], [tour]);
 });
 
 test('a registration, a guest and a comment show wherever the event stands, and a refusal nowhere', async () => {
@@ -50,14 +54,14 @@ test('a registration, a guest and a comment show wherever the event stands, and 
   await dispatch(addEventComment({ eventId: 'tour', comment: { event_id: 'tour' } as never }));
   await settle();
   const changed = { title: 'Radtour', members: [{ id: 'anna' }], acceptedGuests: ['gast@example.org'], comments: ['c1'] };
-  expect(copies('tour')).toMatchObject(Array.from({ length: 5 }, () => changed));
+  expect(copies('tour')).toMatchObject(Array.from({ length: 6 }, () => changed));
   expect(copies('tour')[0]).not.toHaveProperty('organizers');
 
   backEnd.answers['PUT /events/tour/remove-member'] = () => ({ status: 403, body: { Boolean: false, Status: 'Zu spät.' } });
   dispatch(removeEventMemberRequest('tour', 'anna'));
   await dispatch(deleteEventComment({ eventId: 'tour', commentId: 'c1' }));
   await settle();
-  expect(copies('tour').map(({ members, comments }) => [members?.length, comments?.length])).toEqual(Array.from({ length: 5 }, () => [1, 0]));
+  expect(copies('tour').map(({ members, comments }) => [members?.length, comments?.length])).toEqual(Array.from({ length: 6 }, () => [1, 0]));
   expect(getState().response.response?.message).toBe('Zu spät.');
 });
 

@@ -3,7 +3,7 @@ import type { EventRecord } from '@/api/EventRecord';
 import { entriesOf } from '@/state/lists/pagedList';
 import { nothingOpen, openRecordOf, type Opening } from '@/state/openRecord';
 import type { RootState } from '@/state/store';
-import { changesCopies, copyAfter, eventKey, isRemoved } from './eventCopies';
+import { changesCopies, changesLists, copyAfter, eventKey, listAfter } from './eventCopies';
 import * as actions from './eventsActions';
 
 /** What the calendar shows. Without a date it's today. */
@@ -84,11 +84,10 @@ export const events = createReducer(initialState, (builder) =>
     .addCase(actions.getAutocompleteEventsFailure, (state) => {
       state.eventSubsIsLoading = false;
     })
-    .addCase(actions.removeEventSuccess, (state, removal) => {
-      for (const name of lists) state[name] = entriesOf(state[name]).filter((event) => !isRemoved(event, removal));
+    .addMatcher(changesLists, (state, action) => {
+      for (const name of lists) state[name] = listAfter(entriesOf(state[name]), action);
     })
     .addMatcher(changesCopies, (state, action) => {
-      for (const name of lists) state[name] = entriesOf(state[name]).map((event) => copyAfter(event, action));
       if (state.currentEvent) state.currentEvent = copyAfter(state.currentEvent, action);
     })
     .addMatcher(isAnyOf(actions.updateEventRequest, actions.removeEventRequest), (state) => {

@@ -1,4 +1,5 @@
-import { call, put, select, type ForkEffect } from 'redux-saga/effects';
+import type { Action } from '@reduxjs/toolkit';
+import { call, put, select, takeEvery, type ForkEffect } from 'redux-saga/effects';
 import { endpoints } from '@/api/endpoints';
 import type { EventRecord } from '@/api/EventRecord';
 import type { ResponseEnvelope } from '@/api/ResponseEnvelope';
@@ -6,7 +7,7 @@ import { storage } from '@/platform/storage';
 import { removePostEvent } from '@/state/news/news';
 import type { RootState } from '@/state/store';
 import { watch } from '@/state/watch';
-import { eventChanged, eventKey, memberLeft, withoutOrganizers } from './eventCopies';
+import { changesLists, eventChanged, eventKey, listAfter, memberLeft, withoutOrganizers } from './eventCopies';
 import * as events from './eventsActions';
 
 const ownId = () => storage.getString('userID') ?? '';
@@ -62,6 +63,20 @@ export function* removeEventWorkerSaga({ eventId, notify, payload }: ReturnType<
   if (!payload || payload.recurringModifyType === 'all') yield put(removePostEvent({ postId: eventId }));
 }
 
+/** What the calendar was answered before holds copies too. What it's being answered may not know of the change yet. */
+async function changeAnswers(action: Action) {
+  const cache = await import('@/api/queryClient').catch(() => undefined);
+  const month = { queryKey: ['events'] };
+  const agenda = { queryKey: ['eventList'] };
+  cache?.queryClient.setQueriesData<EventRecord[]>(month, (events) => events && listAfter(events, action));
+  cache?.queryClient.setQueriesData<{ pages: { items: EventRecord[] }[] }>(
+    agenda,
+    (list) => list && { ...list, pages: list.pages.map((page) => ({ ...page, items: listAfter(page.items, action) })) },
+  );
+  const isAsking = { type: 'active', predicate: ({ state }: { state: { fetchStatus: string } }) => state.fetchStatus === 'fetching' } as const;
+  for (const answers of [month, agenda]) void cache?.queryClient.refetchQueries({ ...answers, ...isAsking });
+}
+
 export const eventsWatcherSagas: ForkEffect[] = [
   watch(events.addEventMemberRequest, addEventMemberWorkerSaga, events.addEventMemberFailure),
   watch(events.removeEventMemberRequest, removeEventMemberWorkerSaga, events.removeEventMemberFailure),
@@ -71,4 +86,5 @@ export const eventsWatcherSagas: ForkEffect[] = [
   watch(events.updateEventRequest, updateEventWorkerSaga, events.updateEventFailure),
   watch(events.removeEventRequest, removeEventWorkerSaga, events.removeEventFailure),
   watch(events.addEventGuestRequest, addEventGuestWorkerSaga, events.addEventMemberFailure),
+  takeEvery(changesLists, changeAnswers),
 ];
