@@ -9,6 +9,7 @@ import { newEvent, seedEvents } from './events';
 import { newKreis, newKreisRequest, seedKreise } from './kreise';
 import { newMail } from './mails';
 import { newMember, seedMembers } from './members';
+import { addMentoring, mentoringKreis, newMentoringRequest, seedMentoringPosts, seedMentoringRequests } from './mentoring';
 import { newSocialPost, newSubject } from './newPosts';
 import { newNotification, seedNotifications } from './notifications';
 import { newPost, seedPosts } from './posts';
@@ -20,7 +21,7 @@ import { newZorvel, seedZorvel } from './zorvel';
 /** All that the association knows. A capability adds the line of its collection. */
 export function createAssociation(isLarge: boolean) {
   const zorvel = seedZorvel();
-  const members = seedMembers(zorvel, isLarge ? 5000 : 64);
+  const members = addMentoring(seedMembers(zorvel, isLarge ? 5000 : 64), isLarge);
   const kreise = seedKreise(members, isLarge);
   const posts = seedPosts(members, kreise, isLarge ? 5000 : 60);
   const events = seedEvents(members, isLarge);
@@ -30,9 +31,9 @@ export function createAssociation(isLarge: boolean) {
     uploads: new Map<string, UploadedFile>(),
     zorvel: new Collection(newZorvel, zorvel),
     members: new Collection(newMember, members),
-    kreise: new Collection(newKreis, kreise),
+    kreise: new Collection(newKreis, [...kreise, mentoringKreis()]),
     kreiseRequests: new Collection(newKreisRequest),
-    posts: new Collection(newPost, posts),
+    posts: new Collection(newPost, [...posts, ...seedMentoringPosts()]),
     events: new Collection(newEvent, events),
     comments: new Collection(newComment, seedComments(posts, events, members, kreise, isLarge)),
     folders: new Collection(newFolder, seedFolders(isLarge)),
@@ -42,6 +43,7 @@ export function createAssociation(isLarge: boolean) {
     contacts: new Collection(newContact, seedContacts(members)),
     requests: new Collection(newRequest, seedRequests()),
     reports: new Collection(newReport),
+    mentoringRequests: new Collection(newMentoringRequest, seedMentoringRequests()),
     subjects: new Collection(newSubject),
     socialPosts: new Collection(newSocialPost),
     devices: new Collection(newDevice),

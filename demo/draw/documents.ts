@@ -32,6 +32,20 @@ export const leaflets: Leaflet[] = [
       Array.from({ length: 9 }, (_none, index) => `${chapter}.${index + 1} Was an dieser Stelle zu klären ist, wer es entscheidet und welche Unterlagen dafür auf den Tisch gehören.`),
     ]),
   },
+  {
+    folder: 'mentorin', fileName: 'Profil.pdf', colour: '#7a3e6b', title: 'Mentorinnenprofil',
+    pages: [['Maximiliane-Charlotte', [
+      'Professorin für Landschaftsarchitektur, vorher 15 Jahre im eigenen Büro.', 'Ich begleite auf dem Weg zur Promotion und in die erste Führungsrolle.',
+      'Wir sprechen einmal im Monat, gern beim Gehen.',
+    ]]],
+  },
+  {
+    folder: 'werte', fileName: 'Werteverständnis.pdf', colour: '#2f5f8a', title: 'Werteverständnis Mentoring',
+    pages: [['Worauf wir uns verlassen', [
+      'Was besprochen wird, bleibt unter uns.', 'Wir begegnen einander auf Augenhöhe.', 'Wir halten Verabredungen ein oder sagen rechtzeitig ab.',
+      'Niemand erwartet Aufträge, Geld oder Gefälligkeiten.', 'Beide können das Mentorat jederzeit beenden.',
+    ]]],
+  },
 ];
 
 export const leafletPage = ({ title, colour, pages }: Leaflet) => `

@@ -27,6 +27,12 @@ export const drawerRoutes: DrawerRoutes = {
     screens: searchTabs,
   },
   Calendar: { atOnce: true, title: ({ screenTitles }) => screenTitles.eventTitle, screen: CalendarStackNavigator },
+  Calendar: { title: ({ screenTitles }) => screenTitles.eventTitle, screen: CalendarStackNavigator },
+  MentoringScreen: {
+    membersOnly: true,
+    title: ({ drawer }) => drawer.mentoring,
+    screen: lazyScreen(async () => (await import('@/screens/mentoring/MentoringNavigatorView')).MentoringNavigatorView),
+  },
   Details: { membersOnly: true, screen: DetailsStackNavigator },
   Documents: {
     membersOnly: true,

@@ -1,6 +1,7 @@
 import { PUSH_TYPE, type PushType } from '@/api/notifications';
 import type { Destination } from '@/navigation/Routes';
 import { getConfig } from '@/platform/config';
+import { mentoringBadge } from '@/state/mentoring/requests';
 import { feedNotices } from '@/state/notifications';
 import type { RootState } from '@/state/store';
 import type { LanguageDictionary } from '@/texts/LanguageDictionary';
@@ -36,7 +37,14 @@ const rows: DrawerRow[] = [
   { label: 'search', leadsTo: ['Suche'], icon: 'searchIcon', membersOnly: true },
   { label: 'map', leadsTo: ['MapScreen'], icon: 'mapIcon', membersOnly: true },
   { label: 'calendar', leadsTo: ['Calendar', { screen: 'CalendarScreen' }], icon: 'calendarIcon' },
-  { label: 'mentoring', leadsTo: ['MentoringScreen'], icon: 'mentoringIcon', membersOnly: true, offered: VUD_MENTORING || WUK_MENTORING },
+  {
+    label: 'mentoring',
+    leadsTo: ['MentoringScreen'],
+    icon: 'mentoringIcon',
+    badge: ({ mentoring }) => mentoringBadge(mentoring.requests),
+    membersOnly: true,
+    offered: VUD_MENTORING || WUK_MENTORING,
+  },
   { label: 'documents', leadsTo: ['Documents'], icon: 'documentsIcon', membersOnly: true },
   {
     label: 'contacts',

@@ -1,4 +1,5 @@
 import type { EventRecord } from '@/api/EventRecord';
+import type { MentoringMember, MentoringRequest } from '@/api/mentoring';
 import type { RequestType } from '@/api/requests';
 import type { SharedCategory } from '@/api/search';
 import type { UserProfile } from '@/api/UserProfile';
@@ -64,7 +65,20 @@ export interface Routes {
     UpdatePassword: undefined;
   }> | undefined;
   MapScreen: undefined;
-  MentoringScreen: Inner<{ InfoTab: undefined }> | undefined;
+  MentoringScreen: Inner<{
+    InfoTab: undefined;
+    NewsTab: undefined;
+    ProfileTab: undefined;
+    SearchTab: Inner<{
+      MentoringSearchScreen: undefined;
+      MentoringProfileDetailsScreen: { user: MentoringMember; mentoringRegions?: string[]; backRoute?: BackRoute };
+    }> | undefined;
+    MentorTab: Inner<{
+      MentoringRequestsScreen: undefined;
+      /** Without a request, the member writes a new one to this mentor. */
+      MentoringRequestDetailsScreen: { user: MentoringMember; request?: MentoringRequest; mentoringRegions?: string[]; backRoute?: BackRoute };
+    }> | undefined;
+  }> | undefined;
   KreiseStack: Inner<{ Kreise: undefined; CreateKreise: undefined }> | undefined;
   Suche: Inner<{
     GlobalTab: Inner<{ GlobalSearchTab: undefined; GlobalSearchFilteredTab: SharedValue }> | undefined;

@@ -19,6 +19,7 @@ import { likes } from './likes/likes';
 import { likesWatcherSagas } from './likes/likesWatchers';
 import { media } from './media/media';
 import { endUploads } from './media/uploads';
+import { mentoring } from './mentoring/mentoring';
 import { news } from './news/news';
 import { notifications } from './notifications';
 import { requests } from './requests/requests';
@@ -42,6 +43,7 @@ const reducers = combineReducers({
   advertisement,
   kreise,
   media,
+  mentoring,
   comments,
   events,
   contacts,

@@ -3,6 +3,7 @@ import { captureException } from '@/platform/crash';
 import { storage } from '@/platform/storage';
 import { getChatUsersRequest } from '@/state/chat/chatActions';
 import { getUserKreise } from '@/state/kreise';
+import { getMentoringRequests } from '@/state/mentoring/mentoring';
 import { getAllAds, getKreiseToPost, getPinnedPosts } from '@/state/news/news';
 import type { AppThunk } from '@/state/store';
 import { getOwnerProfileRequest } from '@/state/users/usersActions';
@@ -18,6 +19,7 @@ export const memberRequests: AppThunk<unknown>[] = [
   (dispatch) => dispatch(getUserKreise({ page: 1 })),
   (dispatch) => dispatch(getKreiseToPost()),
   setS3Prefix,
+  (dispatch) => dispatch(getMentoringRequests()),
   (dispatch) => dispatch(getZorvelNamesRequest()),
   // The dialogs wait until the first posts are there.
   (dispatch) => void setTimeout(() => dispatch(getChatUsersRequest(true)), 1500),

@@ -1,0 +1,14 @@
+import type { ReactNode } from 'react';
+import type { MentoringData } from '@/api/mentoring';
+import { getMentoringData, selectMentoringState } from '@/state/mentoring/mentoring';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { Loader } from '@/ui/frame/Loader';
+import { TryAgain } from '@/ui/lists/TryAgain';
+
+/** Around what needs the programme's own data, which the area loads when it opens. */
+export function BaseData({ children }: { children: (data: MentoringData) => ReactNode }) {
+  const dispatch = useAppDispatch();
+  const { data, dataOpening: { failed, reason } } = useAppSelector(selectMentoringState);
+  if (data) return children(data);
+  return failed ? <TryAgain alone reason={reason} onPress={() => dispatch(getMentoringData())} /> : <Loader isLoading />;
+}

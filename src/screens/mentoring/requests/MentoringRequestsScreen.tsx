@@ -1,0 +1,55 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import type { MentoringRequest } from '@/api/mentoring';
+import { getMentoringRequests, selectMentoringState } from '@/state/mentoring/mentoring';
+import { isFinished } from '@/state/mentoring/requests';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectUser } from '@/state/users/users';
+import { useLanguage } from '@/texts/LanguageContext';
+import { PagedList } from '@/ui/lists/PagedList';
+import { SectionTitle } from '@/ui/lists/SectionTitle';
+import { EmptyProfile } from '../EmptyProfile';
+import { MenteeSearchItem } from './MenteeSearchItem';
+import { useUntoldChanges } from './useUntoldChanges';
+
+type Entry = { title: string } | { request: MentoringRequest };
+
+const section = (title: string, requests: MentoringRequest[]): Entry[] => (requests.length ? [{ title }, ...requests.map((request) => ({ request }))] : []);
+
+/** A mentor's requests and mentees, or a mentee's request and mentor. */
+export function MentoringRequestsScreen() {
+  const { requests: texts } = useLanguage().mentoring;
+  const dispatch = useAppDispatch();
+  const isOpen = useIsFocused();
+  const isMentor = useAppSelector(selectUser)?.isMentor ?? false;
+  const { requests, requestsOpening: { id, loading, failed, reason } } = useAppSelector(selectMentoringState);
+  const [isPulled, setIsPulled] = useState(false);
+  useUntoldChanges();
+
+  const load = () => dispatch(getMentoringRequests());
+  useEffect(() => {
+    if (isOpen) void dispatch(getMentoringRequests());
+  }, [dispatch, isOpen]);
+  const refresh = async () => {
+    setIsPulled(true);
+    await load();
+    setIsPulled(false);
+  };
+
+  const { incomingRequests, outgoingRequests, mentees, mentors } = requests;
+  const current = (isMentor ? mentees : mentors).filter((request) => !isFinished(request));
+  const items = isMentor
+    ? [...section(texts.mentorIncoming, incomingRequests), ...section(texts.mentorCurrent, current)]
+    : [...section(texts.menteeOutgoing, outgoingRequests), ...section(texts.menteeCurrent, current)];
+  const list = { items, loading, failed, reason, hasMore: id === null, loadMore: () => void load(), refresh: () => void refresh(), refreshing: isPulled || undefined };
+
+  return (
+    <EmptyProfile>
+      <PagedList
+        list={list}
+        keyOf={(entry) => ('title' in entry ? entry.title : entry.request._id)}
+        renderItem={(entry) => ('title' in entry ? <SectionTitle title={entry.title} /> : <MenteeSearchItem request={entry.request} isMentor={isMentor} />)}
+      />
+    </EmptyProfile>
+  );
+}

@@ -1,0 +1,54 @@
+import { Text, View } from 'react-native';
+import { mentoringSendRequest, type MentoringMember } from '@/api/mentoring';
+import { getConfig } from '@/platform/config';
+import { trimMedia } from '@/state/media/media';
+import { getMentoringRequests, selectMentoringState } from '@/state/mentoring/mentoring';
+import { showResponse } from '@/state/response';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectUser } from '@/state/users/users';
+import { useLanguage } from '@/texts/LanguageContext';
+import { ButtonBackground } from '@/ui/press/ButtonBackground';
+import { TextField } from '@/ui/writing/TextField';
+import { useClose } from './useClose';
+import { useLetter } from './useLetter';
+
+const { config, theme } = getConfig();
+
+/** A mentee asks a mentor in his own words. */
+export function NewRequest({ mentor, mentoringRegions }: { mentor: MentoringMember; mentoringRegions?: string[] }) {
+  const { mentoring: { requests: texts }, mentoringScreen, btn } = useLanguage();
+  const dispatch = useAppDispatch();
+  const close = useClose();
+  const { name = '', lastname = '', isMentor } = useAppSelector(selectUser) ?? {};
+  const { outgoingRequests } = useAppSelector(selectMentoringState).requests;
+  const letter = useLetter(`mentoring/request/${mentor._id}`, mentoringScreen.withReguards(name, lastname));
+  const mayAsk = !config.VUD_MENTORING || outgoingRequests.length === 0;
+
+  const send = async () => {
+    await mentoringSendRequest(mentor._id, letter.text, trimMedia(letter.media), mentoringRegions);
+    letter.clear();
+    await dispatch(getMentoringRequests());
+    dispatch(showResponse({ title: mentoringScreen.requestTitle, message: texts.requestSuccess }));
+    close();
+  };
+
+  return (
+    <>
+      {!isMentor && (
+        <Text className="font-regular text-sm text-text">
+          <Text className="underline">{mentoringScreen.startRequest}</Text>
+          {'\n'}
+          <Text className="font-medium">{mentoringScreen.startDesc}</Text>
+          {'\n\n'}
+          <Text className="underline">{mentoringScreen.notice}</Text> {mentoringScreen.noticeDesc.replace(/\s+/g, ' ')}
+        </Text>
+      )}
+      <Text className="font-heading-bold text-base text-text">{texts.invitaionText}</Text>
+      <TextField owner={letter.owner} label={texts.invitaionText} value={letter.text} onChangeHandler={letter.setText} />
+      <View>
+        {mayAsk && <ButtonBackground label={texts.sendRequest} enabled={!letter.isUploading} onPress={send} />}
+        <ButtonBackground label={btn.declineReqBtn} background={theme.BUTTON_SECONDARY} onPress={close} />
+      </View>
+    </>
+  );
+}

@@ -1,0 +1,82 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { mentoringFindMentor, type Criterion, type MentoringData, type MentoringSearchCriteria } from '@/api/mentoring';
+import { queryClient } from '@/api/queryClient';
+import { getConfig } from '@/platform/config';
+import { selectCommonState } from '@/state/common';
+import { reasonOf } from '@/state/reasonOf';
+import { useAppSelector } from '@/state/store';
+import { useLanguage } from '@/texts/LanguageContext';
+import { PagedList } from '@/ui/lists/PagedList';
+import { wholeList } from '@/ui/lists/wholeList';
+import { ButtonBackground } from '@/ui/press/ButtonBackground';
+import { BaseData } from '../BaseData';
+import { EmptyProfile } from '../EmptyProfile';
+import { MentorBranches } from '../MentorBranches';
+import { MentorSearchItem } from './MentorSearchItem';
+
+const { config } = getConfig();
+const nothing: MentoringSearchCriteria = { mentoringRegions: [], topics: [], departments: [] };
+
+const useMentors = (asked?: MentoringSearchCriteria) =>
+  useQuery({
+    queryKey: ['mentors', asked],
+    queryFn: async () => (await mentoringFindMentor(asked ?? nothing)).list ?? [],
+    enabled: asked !== undefined,
+  }, queryClient);
+
+export const MentoringSearchScreen = () => (
+  <EmptyProfile>
+    <BaseData>{(data) => <Search data={data} />}</BaseData>
+  </EmptyProfile>
+);
+
+/** Finds mentors by region, topics and department. What was found stands below until the criteria change. */
+function Search({ data: { mentoringRegions, topics, departments } }: { data: MentoringData }) {
+  const { search: texts } = useLanguage().mentoring;
+  const { show_all_mentors } = useAppSelector(selectCommonState);
+  const [criteria, setCriteria] = useState(nothing);
+  const [searched, setSearched] = useState<MentoringSearchCriteria>();
+  const showsAll = Boolean(show_all_mentors) && Object.values(criteria).every((values) => values.length === 0);
+  const asked = showsAll ? { mentoringRegions, topics, departments } : searched;
+  const { data: mentors, isFetching, error, refetch } = useMentors(asked);
+  const isReady = criteria.mentoringRegions.length > 0 && (!config.VUD_MENTORING || criteria.topics.length > 0);
+
+  const field = (type: Criterion, options: string[], limit?: number) => (
+    <MentorBranches
+      type={type}
+      options={options}
+      limit={limit}
+      values={criteria[type]}
+      onChange={(values) => {
+        setCriteria({ ...criteria, [type]: values });
+        setSearched(undefined);
+      }}
+    />
+  );
+  const list = {
+    ...wholeList(mentors ?? []),
+    loading: isFetching && !mentors,
+    failed: Boolean(error) && !isFetching,
+    reason: reasonOf(error),
+    loadMore: () => void refetch(),
+  };
+
+  return (
+    <PagedList
+      list={list}
+      empty={asked ? undefined : <></>}
+      header={
+        <View className="gap-4 p-4">
+          <Text className="font-regular text-sm text-text">{texts.description}</Text>
+          {field('mentoringRegions', mentoringRegions, 1)}
+          {config.VUD_MENTORING && field('topics', topics, 3)}
+          {field('departments', departments)}
+          <ButtonBackground label={texts.searchBtn} enabled={isReady} onPress={() => (searched ? refetch() : setSearched(criteria))} />
+        </View>
+      }
+      renderItem={(user) => <MentorSearchItem user={user} searchEntries={criteria} />}
+    />
+  );
+}

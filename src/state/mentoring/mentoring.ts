@@ -1,0 +1,104 @@
+import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
+import * as api from '@/api/mentoring';
+import type { MentoringData, MentoringRequest, MentoringRequests, MentoringRequestStatus } from '@/api/mentoring';
+import { nothingOpen, openRecordOf, type Opening } from '@/state/openRecord';
+import type { AppThunk, RootState } from '@/state/store';
+
+export interface MentoringState {
+  /** Null until it is loaded. */
+  data: MentoringData | null;
+  dataOpening: Opening;
+  requests: MentoringRequests;
+  requestsOpening: Opening;
+  /** Changes that the member has been told of, by request id, until the association has noted it. */
+  told: Partial<Record<string, 'noting' | 'failed'>>;
+}
+
+const noRequests: MentoringRequests = { incomingRequests: [], outgoingRequests: [], mentees: [], mentors: [] };
+const initialState: MentoringState = { data: null, dataOpening: nothingOpen, requests: noRequests, requestsOpening: nothingOpen, told: {} };
+
+const baseData = openRecordOf({ record: 'data', opening: 'dataOpening' });
+const requestLists = openRecordOf({ record: 'requests', opening: 'requestsOpening' });
+
+/** Nobody can answer a member who has left, or be answered by him. */
+const isComplete = (request: Partial<MentoringRequest>): request is MentoringRequest => Boolean(request._id && request.sender && request.receiver);
+
+/** How many changes of requests the association has accepted. */
+let changes = 0;
+
+export const getMentoringData = createAsyncThunk('mentoring/getMentoringData', async (): Promise<MentoringData> => {
+  const { mentoringRegions = [], topics = [], departments = [], newsKreise = '' } = await api.mentoringGetData();
+  return { mentoringRegions, topics, departments, newsKreise };
+});
+
+/** Lists that a change has overtaken know less than the state does: they are asked for again. */
+export const getMentoringRequests = createAsyncThunk('mentoring/getMentoringRequests', async (): Promise<MentoringRequests> => {
+  for (;;) {
+    const before = changes;
+    const { incomingRequests = [], outgoingRequests = [], mentees = [], mentors = [] } = await api.mentoringGetRequests();
+    if (changes !== before) continue;
+    return {
+      incomingRequests: incomingRequests.filter(isComplete),
+      outgoingRequests: outgoingRequests.filter(isComplete),
+      mentees: mentees.filter(isComplete),
+      mentors: mentors.filter(isComplete),
+    };
+  }
+});
+
+interface StatusChange {
+  request: MentoringRequest;
+  status: MentoringRequestStatus;
+}
+
+/** Accepts, declines, withdraws or ends. */
+export const changeRequest = createAsyncThunk('mentoring/changeRequest', async ({ request, status }: StatusChange) => {
+  await api.mentoringUpdateRequest(request._id, status);
+  changes += 1;
+});
+
+const noteTold = createAsyncThunk('mentoring/noteTold', async (id: string) => {
+  await api.mentoringMarkAsRead(id);
+  changes += 1;
+});
+
+const lists = ['incomingRequests', 'outgoingRequests', 'mentees', 'mentors'] as const;
+
+const slice = createSlice({
+  name: 'mentoring',
+  initialState,
+  reducers: {},
+  extraReducers: (builder) =>
+    builder
+      .addCase(getMentoringData.pending, (state) => baseData.ask(state, 'all'))
+      .addCase(getMentoringData.fulfilled, (state, { payload }) => baseData.take(state, 'all', payload))
+      .addCase(getMentoringData.rejected, (state, { error }) => baseData.fail(state, 'all', error))
+
+      // Only the answer to the last question counts. Until then the lists stay.
+      .addCase(getMentoringRequests.pending, (state, { meta }) => requestLists.ask(state, meta.requestId, state.requests))
+      .addCase(getMentoringRequests.fulfilled, (state, { meta, payload }) => requestLists.take(state, meta.requestId, payload))
+      .addCase(getMentoringRequests.rejected, (state, { meta, error }) => requestLists.fail(state, meta.requestId, error))
+
+      .addCase(changeRequest.fulfilled, ({ requests }, { meta: { arg } }) => {
+        for (const list of lists) requests[list] = requests[list].filter(({ _id }) => _id !== arg.request._id);
+        if (arg.status === 'accepted') requests.mentees.push({ ...arg.request, status: 'accepted' });
+      })
+
+      .addCase(noteTold.pending, ({ told }, { meta }) => void (told[meta.arg] = 'noting'))
+      .addCase(noteTold.rejected, ({ told }, { meta }) => void (told[meta.arg] = 'failed'))
+      .addCase(noteTold.fulfilled, ({ told, requests }, { meta }) => {
+        delete told[meta.arg];
+        for (const request of lists.flatMap((list) => requests[list])) if (request._id === meta.arg) request.isInformed = true;
+      }),
+});
+
+export const mentoring = slice.reducer;
+export const selectMentoringState = (state: RootState) => state.mentoring;
+
+/** The member has been told of the last change of a request: the association lets go of it then. */
+export const markAsTold =
+  (id: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const answer = await dispatch(noteTold(id));
+    if (noteTold.fulfilled.match(answer)) await dispatch(getMentoringRequests());
+  };

@@ -1,0 +1,26 @@
+import type { MentoringMember } from '@/api/mentoring';
+import { getUserProfile } from '@/api/profile';
+import { sendMessageRequest } from '@/state/chat/chatActions';
+import type { Media } from '@/state/media/media';
+import { showResponse } from '@/state/response';
+import type { AppThunk } from '@/state/store';
+import { answered } from '@/state/watch';
+import { giveBack } from '@/state/writing';
+
+/** A mentee reads in the chat why his request was declined. Reasons that can't be sent wait in the chat's bar. */
+export const sendReasons =
+  (mentee: MentoringMember, text: string, media: Media): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { user } = getState().users;
+    if (!user) return;
+    try {
+      const uid = mentee.firebaseID ?? (await getUserProfile(mentee._id)).Data?.firebaseID;
+      if (!uid) return;
+      const notification = { uid, sender_name: `${user.name ?? ''} ${user.lastname ?? ''}`, sender: user._id, msg_content: text };
+      await dispatch(answered(sendMessageRequest(uid, text, notification, media)));
+    } catch (error) {
+      if (getState().users.user?._id !== user._id) return;
+      dispatch(giveBack(`chat/${mentee._id}`, { text }, media));
+      dispatch(showResponse(error));
+    }
+  };
