@@ -43,6 +43,10 @@ test.each([
   ['a member deletes the comment of another', 'cem', 'DELETE', '/api/v2/post/comment/pflege?postId=umfrage', 403],
   ['an administrator does, without saying so', 'anna', 'DELETE', '/api/v2/post/comment/pflege', 403],
   ['an administrator does', 'anna', 'DELETE', '/api/v2/post/comment/pflege?postId=umfrage', 200],
+  ['a guest reads of the mentoring programme', 'gabi', 'GET', '/api/mentoring/info', 403],
+  ['somebody accepts the mentoring request of others', 'cem', 'PATCH', '/api/mentoring/request/luna-bert/accepted', 403],
+  ['a mentee accepts the own one', 'luna', 'PATCH', '/api/mentoring/request/luna-bert/accepted', 409],
+  ['the mentor does', 'bert', 'PATCH', '/api/mentoring/request/luna-bert/accepted', 200],
   ['somebody votes for somebody else’s like', 'cem', 'POST', '/api/v2/post/like', 403],
 ])('rights: %s', async (_case, member, method, path, status) => {
   const body = method === 'GET' ? undefined : { post_id: 'hallo', liked_user: 'anna' };

@@ -8,7 +8,7 @@ import { startSession } from '../demo/server/session';
 /** The browser's key-value store puts this before its keys. */
 const store = 'mmkv.default\\';
 
-export type Account = 'anna' | 'bert' | 'cem' | 'gabi';
+export type Account = 'anna' | 'bert' | 'cem' | 'gabi' | 'luna' | 'maximiliane';
 
 /** A demo association of a test's own. demo/README.md describes what is asked of it here. */
 export class DemoAssociation {

@@ -1,0 +1,98 @@
+import type { Page } from '@playwright/test';
+import type { MentoringRequest } from '../../demo/data/mentoring';
+import type { DemoAssociation } from '../DemoAssociation';
+import { expect, test } from './demo';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+const row = (page: Page, name: string) => page.locator('[data-row]:visible').filter({ hasText: name });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const requests = (demo: DemoAssociation) => demo.data<MentoringRequest>('mentoringRequests');
+
+async function openTab(page: Page, name: string) {
+  await press(page, 'Menü');
+  await page.getByRole('button', { name: /^Mentoring/ }).click();
+  await tab(page, name).click();
+}
+
+test('a mentor accepts one request when the association agrees, and declines another with his reasons', async ({ page, demo }) => {
+  await demo.signIn(page, 'bert');
+  await openTab(page, 'Mentorate');
+  await row(page, 'Luna').getByRole('button').click();
+  const path = '/api/mentoring/request/luna-bert/accepted';
+  await demo.rule({ path, status: 409, body: { Boolean: false, Status: 'Das geht gerade nicht.' }, times: 1 });
+  await press(page, 'Anfrage annehmen');
+  await expect(page.getByText('Das geht gerade nicht.')).toBeVisible();
+  await press(page, 'OK');
+  await demo.rule({ path, delay: 700, times: 1 });
+  await press(page, 'Anfrage annehmen');
+  await expect(row(page, 'Luna').getByRole('button', { name: 'Mentorat beenden' })).toBeVisible();
+  await expect(row(page, 'Luna')).toHaveCount(1);
+  await expect(tab(page, 'Mentorate')).toHaveText('Mentorate1');
+
+  await row(page, 'Cem').getByRole('button').click();
+  await press(page, 'Anfrage ablehnen');
+  await page.getByRole('textbox', { name: 'Begründen Sie Ihre Ablehnung' }).fill('Im Sommer gern!');
+  await demo.rule({ path: '/api/mentoring/request/cem-bert/declined', status: 500, times: 1 });
+  await press(page, 'Anfrage ablehnen');
+  await press(page, 'OK');
+  await expect(page.getByRole('textbox', { name: 'Begründen Sie Ihre Ablehnung' })).toHaveValue('Im Sommer gern!');
+  expect(await demo.realtime.read('messages/rt-cem/rt-bert')).toBeNull();
+  await press(page, 'Anfrage ablehnen');
+  await expect(row(page, 'Cem')).toHaveCount(0);
+  await expect.poll(async () => Object.values((await demo.realtime.read<object | null>('messages/rt-cem/rt-bert')) ?? {})).toMatchObject([{ msg: 'Im Sommer gern!', type: 'receive' }]);
+  expect(await requests(demo).get('cem-bert')).toMatchObject({ status: 'declined', finisherId: 'bert' });
+});
+
+test('a mentee withdraws one request before writing the next, to a mentor whom the search has found', async ({ page, demo }) => {
+  await demo.signIn(page, 'luna');
+  await openTab(page, 'Suche & Anfrage');
+  const choose = async (field: string, value: string) => {
+    await press(page, field);
+    await page.getByRole('checkbox', { name: value }).click();
+    await press(page, 'Schließen');
+  };
+  await choose('Mentoring-Regionen', 'Württemberg');
+  await choose('Themenfelder', 'Promotion');
+  await press(page, 'Suche');
+  await row(page, 'Maximiliane').getByRole('button', { name: /Schönbrunn/ }).first().click();
+  await press(page, 'Als Mentor anfragen');
+  await expect(page.getByText('Max. 1 parallele Mentoring Anfrage gestattet')).toBeVisible();
+  await press(page, 'OK');
+
+  await tab(page, 'Mentorate').click();
+  await row(page, 'Bert').getByRole('button').click();
+  await press(page, 'Erinnerung senden');
+  await press(page, 'OK');
+  expect((await demo.mails()).map(({ to }) => to)).toEqual(['bert@example.org', 'luna@example.org']);
+  await press(page, 'Anfrage zurückziehen');
+  await press(page, 'Ja');
+  await press(page, 'OK');
+  await expect(page.getByText('Hier sind (noch) keine Inhalte')).toBeVisible();
+
+  await tab(page, 'Suche & Anfrage').click();
+  await row(page, 'Maximiliane').getByRole('button', { name: /Schönbrunn/ }).first().click();
+  await press(page, 'Als Mentor anfragen');
+  await page.getByRole('textbox', { name: 'Anfrage' }).fill('Wie beginnt man?');
+  await page.getByRole('button', { name: 'Als Mentor anfragen' }).last().click();
+  await press(page, 'OK');
+  // Back where she came from.
+  await expect(page.getByText('- Bodensee-Alpenrhein')).toBeVisible();
+  const sent = (await requests(demo).all()).filter(({ sender, receiver }) => sender === 'luna' && receiver === 'maximiliane');
+  expect(sent).toMatchObject([{ text: 'Wie beginnt man?', mentoringRegions: ['Württemberg'] }]);
+});
+
+test('a mentor reads once of each mentorship that a mentee has ended', async ({ page, demo }) => {
+  for (const id of ['bo-maximiliane', 'wanda-maximiliane']) await requests(demo).change(id, { status: 'finished', finisherId: id.split('-')[0], isInformed: false });
+  await demo.rule({ path: '/api/mentoring/request/*/seen', delay: 400 });
+  await demo.signIn(page, 'maximiliane');
+  await openTab(page, 'Mentorate');
+  await expect(page.getByText('Der Mentee Bo Li hat das Mentorat beendet.')).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByText('Der Mentee Wanda Vogt hat das Mentorat beendet.')).toBeVisible();
+  await press(page, 'OK');
+  await expect.poll(async () => (await requests(demo).all()).filter(({ isInformed }) => isInformed).length).toBe(2);
+  await tab(page, 'Suche & Anfrage').click();
+  await tab(page, 'Mentorate').click();
+  await expect(page.getByText('Hier sind (noch) keine Inhalte')).toBeVisible();
+  await expect(page.getByText(/hat das Mentorat beendet/)).toHaveCount(0);
+});
