@@ -27,7 +27,6 @@ export const drawerRoutes: DrawerRoutes = {
     screens: searchTabs,
   },
   Calendar: { atOnce: true, title: ({ screenTitles }) => screenTitles.eventTitle, screen: CalendarStackNavigator },
-  Calendar: { title: ({ screenTitles }) => screenTitles.eventTitle, screen: CalendarStackNavigator },
   MentoringScreen: {
     membersOnly: true,
     title: ({ drawer }) => drawer.mentoring,

@@ -13,14 +13,15 @@ export const sendReasons =
   async (dispatch, getState) => {
     const { user } = getState().users;
     if (!user) return;
+    const bar = `chat/${mentee._id}`;
     try {
       const uid = mentee.firebaseID ?? (await getUserProfile(mentee._id)).Data?.firebaseID;
       if (!uid) return;
       const notification = { uid, sender_name: `${user.name ?? ''} ${user.lastname ?? ''}`, sender: user._id, msg_content: text };
-      await dispatch(answered(sendMessageRequest(uid, text, notification, media)));
+      await dispatch(answered(sendMessageRequest(uid, text, notification, media, false, bar)));
     } catch (error) {
       if (getState().users.user?._id !== user._id) return;
-      dispatch(giveBack(`chat/${mentee._id}`, { text }, media));
+      dispatch(giveBack(bar, { text }, media));
       dispatch(showResponse(error));
     }
   };
