@@ -47,6 +47,11 @@ test.each([
   ['somebody accepts the mentoring request of others', 'cem', 'PATCH', '/api/mentoring/request/luna-bert/accepted', 403],
   ['a mentee accepts the own one', 'luna', 'PATCH', '/api/mentoring/request/luna-bert/accepted', 409],
   ['the mentor does', 'bert', 'PATCH', '/api/mentoring/request/luna-bert/accepted', 200],
+  ['a guest asks for a contact', 'gabi', 'POST', '/api/v2/contact/request/bert', 403],
+  ['a member asks himself', 'anna', 'POST', '/api/v2/contact/request/anna', 400],
+  ['he asks a contact', 'anna', 'POST', '/api/v2/contact/request/bert', 400],
+  ['he asks somebody again', 'anna', 'POST', '/api/v2/contact/request/maximiliane', 400],
+  ['he accepts what was never asked', 'cem', 'POST', '/api/v2/contact/add/luna', 404],
   ['somebody votes for somebody else’s like', 'cem', 'POST', '/api/v2/post/like', 403],
 ])('rights: %s', async (_case, member, method, path, status) => {
   const body = method === 'GET' ? undefined : { post_id: 'hallo', liked_user: 'anna' };

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { KeyboardScrollView } from '@/platform/KeyboardScrollView';
 import { sendRequestRequest } from '@/state/requests/requestsActions';
@@ -35,8 +36,10 @@ export function OutRequestScreen() {
       <MemberHeader sender={receiver} route="Requests" />
       <KeyboardScrollView contentContainerClassName="gap-4 p-4">
         <Input multiline radius={16} label={texts.backButton} placeholder="" value={message} onChangeText={setTyped} className="max-h-none min-h-[100px]" />
-        <ButtonBackground label={btn.sendBtn} onPress={send} />
-        <ButtonBackground label={btn.cancelBtn} background={theme.BUTTON_SECONDARY} onPress={goBack} />
+        <View>
+          <ButtonBackground label={btn.sendBtn} onPress={send} />
+          <ButtonBackground label={btn.cancelBtn} background={theme.BUTTON_SECONDARY} onPress={goBack} />
+        </View>
       </KeyboardScrollView>
     </Layout>
   );

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import type { RequestType } from '@/api/requests';
 import type { UserProfile } from '@/api/UserProfile';
 import { navigationService } from '@/navigation/navigationService';
@@ -27,18 +27,26 @@ export function RequestsScreen() {
   const state = useAppSelector(({ requests }) => requests);
   const load = useCallback(() => void dispatch(getUserRequestsRequest()), [dispatch]);
   useFocusEffect(load);
+  const [isPulled, setIsPulled] = useState(false);
+  if (isPulled && !state.requestsIsLoading) setIsPulled(false);
 
   const rows = [
     ...section(requestsLabels.receiveLabel, 'pendingrequest', selectIncRequests(state)),
     ...section(requestsLabels.sentLabel, 'sentrequest', selectOutRequests(state)),
   ];
+  // Each visit asks again, which needs no sign while there is something to read.
+  const loading = state.requestsIsLoading && (isPulled || rows.length === 0);
   const list = {
     ...wholeList(rows),
-    loading: state.requestsIsLoading,
+    loading,
+    refreshing: loading,
     failed: state.requestsFailure !== null,
     reason: state.requestsFailure?.reason,
     loadMore: load,
-    refresh: load,
+    refresh: () => {
+      load();
+      setIsPulled(true);
+    },
   };
   return (
     <Layout headerComponent={<HeaderBar title={screenTitles.contactReqTitle} />}>
