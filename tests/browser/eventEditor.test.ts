@@ -56,3 +56,108 @@ test('a refused new event costs nothing that was typed, and is sent again as it 
   const made = (await demo.data<Event>('events').all()).filter(({ title }) => title === 'Lampionfahrt');
   expect(made).toMatchObject([{ participantsLimit: 10, invitedKreises: ['vorstand'], invitedMails: ['gast@example.org'], images: [{}], parts: [{ title: 'Ziel', maxMembers: 0 }] }]);
 });
+
+const choose = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).click();
+const edit = (page: Page) => page.getByTestId('header').getByRole('button', { name: 'Bearbeiten' }).click();
+
+test('a series on three weekdays moves to another time, and a new rhythm is for the dates that the organiser names', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await page.goto(`${demo.address}/calendar/lauftreff`);
+  await edit(page);
+  const time = button(page, /^Beginn: \d\d:00$/).first();
+  await time.click();
+  const hour = page.getByRole('combobox', { name: 'Stunde' });
+  await hour.selectOption('22');
+  await button(page, 'Abbrechen').click();
+  await expect(time).not.toHaveText('22:00');
+  await time.click();
+  await hour.selectOption('21');
+  await button(page, 'Speichern').click();
+  await field(page, 'Ort').fill('Schleuse');
+  await button(page, 'Zurück').click();
+  await expect(page.getByText('Änderung & Benachrichtigung')).toBeVisible();
+  await button(page, 'Schließen').click();
+  await expect(field(page, 'Ort')).toHaveValue('Schleuse');
+  await button(page, 'Zurück').click();
+  await button(page, 'Speichern & Schließen').click();
+  await expect(page.getByText('Veranstaltung wurde ohne Benachrichtigungen aktualisiert.')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(page.getByText('Schleuse').filter({ visible: true })).toBeVisible();
+  await expect(page.getByText('21:00').filter({ visible: true }).first()).toBeVisible();
+  const { recurringConfig, startDate } = await demo.data<Event>('events').get('lauftreff');
+  expect(recurringConfig?.byweekday).toEqual(['MO', 'WE', 'FR']);
+  expect(new Date(startDate).toLocaleTimeString('de-DE', { timeZone: 'Europe/Berlin', timeStyle: 'short' })).toBe('21:00');
+
+  await edit(page);
+  await button(page, 'Wird jede Woche am MO, MI und FR wiederholt.').click();
+  await button(page, 'Benutzerdefiniert...').click();
+  await field(page, 'Intervall').fill('2');
+  await button(page, 'Speichern').click();
+  await save(page).click();
+  await expect(page.getByText('Nur diesen Termin')).toBeHidden();
+  await expect(button(page, 'Speichern')).toBeDisabled();
+  await choose(page, 'Diesen und alle folgenden');
+  await button(page, 'Speichern').click();
+  await expect(page.getByText('Wird jeden 2. Tag wiederholt.').filter({ visible: true })).toBeVisible();
+  const series = (await demo.data<Event>('events').all()).filter(({ title }) => title === 'Lauftreff am Kanal');
+  expect(series.map((each) => each.recurringConfig?.freq).sort()).toEqual([2, 3]);
+});
+
+test('an organiser corrects an event of which others take part, reminds the rest and calls it off', async ({ page, demo }) => {
+  await demo.signIn(page, 'bert');
+  await page.goto(`${demo.address}/calendar/radtour`);
+  await edit(page);
+  const events = demo.data<Event>('events');
+  const before = await events.get('radtour');
+  await events.change('radtour', { members: [...before.members, { id: 'cem', acceptedAt: '' }] });
+  await field(page, 'Ort').fill('Gleisdreieck, Ostseite');
+  await demo.rule({ path: '/api/events', method: 'PATCH', status: 500, body: { Boolean: false, message: 'Gleich wieder da.' }, times: 1 });
+  await save(page).click();
+  await button(page, 'Speichern & Senden').last().click();
+  await expect(page.getByText('Gleich wieder da.')).toBeVisible();
+  await button(page, 'OK').click();
+  await save(page).click();
+  await choose(page, 'Niemand');
+  await button(page, 'Speichern & Schließen').click();
+  await button(page, 'OK').click();
+  await expect(page.getByText('Gleisdreieck, Ostseite').filter({ visible: true })).toBeVisible();
+  const { members, images, documents, sender } = await events.get('radtour');
+  expect([members.length, images.length, documents.length, sender]).toEqual([before.members.length + 1, 2, 1, 'anna']);
+
+  await edit(page);
+  await save(page).click();
+  await choose(page, 'Ja (nur an noch nicht Angemeldete)');
+  await button(page, 'Speichern & Senden').last().click();
+  await expect(page.getByText('Erinnerungen versendet.')).toBeVisible();
+  const reminded = (await demo.mails()).map(({ to }) => to);
+  expect(reminded).toContain('anna@example.org');
+  expect(reminded).not.toContain('cem@example.org');
+  await button(page, 'OK').click();
+  await button(page, 'Zurück').click();
+  await page.waitForTimeout(2200); // until the editor would have left by itself
+  await edit(page);
+
+  await button(page, 'Löschen').click();
+  await choose(page, 'Absagen (Teilnehmer werden informiert)');
+  await button(page, 'Absagen').click();
+  await expect(page.getByText('Termin erfolgreich abgesagt')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(page.getByRole('heading', { name: 'Veranstaltungen' }).filter({ visible: true })).toBeVisible();
+  await expect(button(page, 'Hinzufügen')).toBeVisible();
+  expect((await demo.mails()).map(({ to }) => to)).toContain('cem@example.org');
+});
+
+test('what was typed outlives a server that is down, until the organiser gives it up', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await openNew(page);
+  await field(page, 'Beschreibung').fill('Ein langer Abend');
+  for (const path of ['/api/*', '/admin/login']) await demo.rule({ path, status: 502 });
+  await button(page, 'Hinzufügen: Erstellt von').click();
+  await expect(page.getByText('Server maintenance')).toBeVisible();
+  await demo.removeRules();
+  await expect(field(page, 'Beschreibung')).toHaveValue('Ein langer Abend');
+  await button(page, 'Schließen').click();
+  await button(page, 'Zurück').click();
+  await button(page, 'Hinzufügen').click();
+  await expect(field(page, 'Beschreibung')).toHaveValue('');
+});
