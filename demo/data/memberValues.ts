@@ -1,4 +1,4 @@
-import type { ValueCategory } from '../../src/api/search';
+import type { SharedCategory } from '../../src/api/search';
 import type { Member } from './members';
 
 const listOf = (value: string[] | string | undefined) => (Array.isArray(value) ? value : [value]);
@@ -10,9 +10,13 @@ export function positionOf({ beruf, firma, branche, taetigkeitsfeld }: Member) {
 
 export const confirmed = ({ zorv = [] }: Member) => zorv.filter(({ verified }) => verified === 1);
 
-const read: Record<ValueCategory, (member: Member) => (string | undefined)[]> = {
+/** Kinds of things that members fill in. */
+export type ValueKind = Exclude<SharedCategory, 'zorvelid'>;
+
+const read: Record<ValueKind, (member: Member) => (string | undefined)[]> = {
   funktion: (member) => confirmed(member).flatMap(({ charge }) => listOf(charge)),
   stadt: ({ wohnort }) => [wohnort],
+  postcode: ({ postcode }) => [postcode],
   land: ({ country }) => [country],
   industry: (member) => [positionOf(member).industry],
   company: (member) => [positionOf(member).company],
@@ -23,7 +27,7 @@ const read: Record<ValueCategory, (member: Member) => (string | undefined)[]> = 
   hochschule: ({ education = [] }) => education.map(({ hochschule }) => hochschule),
 };
 
-export const isValueCategory = (name: string | undefined): name is ValueCategory => name !== undefined && Object.hasOwn(read, name);
+export const isValueKind = (name: string | undefined): name is ValueKind => name !== undefined && Object.hasOwn(read, name);
 
 /** What a member has filled in of a kind by which others find him, each once. */
-export const valuesOf = (member: Member, category: ValueCategory) => new Set(read[category](member).flatMap((value) => value?.trim() || []));
+export const valuesOf = (member: Member, kind: ValueKind) => new Set(read[kind](member).flatMap((value) => value?.trim() || []));

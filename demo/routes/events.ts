@@ -22,7 +22,7 @@ interface Happening extends Attendance {
   endDate: string;
 }
 
-const maySee = ({ me }: Asked, { visibility }: Event) => !me.isGuest || visibility === 'authorized_member' || visibility === 'all';
+export const maySee = ({ me }: Asked, { visibility }: Event) => !me.isGuest || visibility === 'authorized_member' || visibility === 'all';
 
 function visible(asked: Asked, id: string) {
   const event = asked.data.events.find(id);

@@ -19,7 +19,7 @@ const kreisOf = ({ kreise }: Association, { post_type }: Post) => kreise.get(pos
 /** How many posts a guest may look back. */
 const guestsSee = 15;
 
-function maySee({ data, me }: Asked, each: Post) {
+export function maySee({ data, me }: Asked, each: Post) {
   if (me.isGuest && each.showToGuests !== 'yes') return false;
   const kreis = kreisOf(data, each);
   return !kreis || mayRead(kreis, me) || (me.isGuest && kreis.privacyStatus === 'open');

@@ -1,5 +1,9 @@
 import { path } from './address';
+import { client } from './client';
 import { directRequest } from './directRequest';
+import type { DocumentRecord, FolderRecord } from './documents';
+import type { EventRecord } from './EventRecord';
+import type { PostRecord } from './PostRecord';
 import type { UserProfile } from './UserProfile';
 
 /** A member as a search answers with it. */
@@ -35,8 +39,8 @@ export interface FoundZorvel extends FoundValue {
 }
 
 /** What members share, by the back end's words. */
-export type SharedCategory = 'zorvelid' | 'funktion' | 'stadt' | 'land' | 'industry' | 'company' | 'interessen' | 'beruf' | 'studiengang' | 'hochschule' | 'activity';
-export type ValueCategory = Exclude<SharedCategory, 'zorvelid'>;
+export type SharedCategory = 'zorvelid' | 'funktion' | 'stadt' | 'postcode' | 'land' | 'industry' | 'company' | 'interessen' | 'beruf' | 'studiengang' | 'hochschule' | 'activity';
+export type ValueCategory = Exclude<SharedCategory, 'zorvelid' | 'postcode'>;
 
 /** What the categories hold. Units have an answer of their own. */
 export interface Found extends Record<ValueCategory, FoundValue> {
@@ -66,3 +70,34 @@ export const searchFilteredUsers = (category: SharedCategory, entity: string, pa
   directRequest<Listed<FoundMember>>('GET', path`/v4/searchPaged/${category}`, {
     query: { entityVal: entity, limit, orderBy: 'name', page, zorvelStatus: '', searchkey },
   });
+
+type ValueGroup = 'city' | 'postcode' | 'country' | 'berufIndustry' | 'berufTitel' | 'berufCompany' | 'interessen' | 'studiengang' | 'hochschule' | 'charge';
+
+/** What a text is looked for in, all at once. */
+export interface GlobalHits extends Record<ValueGroup, FoundValue> {
+  users: Pick<UserProfile, '_id' | 'name' | 'lastname' | 'photo'>;
+  zorvel: { _id: string; name?: string; members?: number };
+  posts: Pick<PostRecord, '_id' | 'content' | 'sender'> & { kreise?: { name?: string } };
+  kreise: { _id: string; name?: string };
+  events: EventRecord;
+  documents: DocumentRecord;
+  folders: FolderRecord;
+}
+
+export interface GlobalSearchGroup<Hit> {
+  data?: Hit[];
+  total?: number;
+  page?: number;
+}
+
+export type GlobalSearchAnswer = { [Name in keyof GlobalHits]?: GlobalSearchGroup<GlobalHits[Name]> };
+
+const patience = { timeout: 10_000, quiet: true };
+
+/** The first hits of each group. */
+export const globalSearch = (query: string, signal?: AbortSignal) =>
+  client.get<GlobalSearchAnswer>('/v4/search/global', { ...patience, signal, query: { page: 1, limit: 5, query } });
+
+/** Further hits of one group. */
+export const globalSearchByName = (query: string, page: number, keys: keyof GlobalHits) =>
+  client.get<GlobalSearchAnswer>('/v4/search/global', { ...patience, query: { page, limit: 5, query, keys } });

@@ -8,12 +8,19 @@ const page = { flex: '0 0 100%', minWidth: 0, display: 'flex', flexDirection: 'c
 export function TabPager({ index, canSwipe, onSwipe, children }: TabPagerProps) {
   const frame = useRef<HTMLDivElement>(null);
   const show = useEffectEvent((behavior: ScrollBehavior) => frame.current?.scrollTo({ left: index * frame.current.clientWidth, behavior }));
+  /** On the way to a page that was asked for, others pass by, unless a finger stops there. */
+  const isLed = useRef(false);
   const arrive = useEffectEvent((place: number) => {
-    if (place !== index) onSwipe(place);
+    if (place === index) isLed.current = false;
+    else if (!isLed.current) onSwipe(place);
   });
+  const letGo = () => {
+    isLed.current = false;
+  };
 
   const last = useRef(index);
   useLayoutEffect(() => {
+    isLed.current = index !== last.current;
     show(Math.abs(index - last.current) === 1 ? 'smooth' : 'instant');
     last.current = index;
   }, [index]);
@@ -36,7 +43,7 @@ export function TabPager({ index, canSwipe, onSwipe, children }: TabPagerProps) 
   }, [children.length]);
 
   return (
-    <div ref={frame} style={{ ...row, overflowX: canSwipe ? 'auto' : 'hidden' }}>
+    <div ref={frame} onTouchStart={letGo} onWheel={letGo} style={{ ...row, overflowX: canSwipe ? 'auto' : 'hidden' }}>
       {children.map((child, place) => <div key={child.key} inert={place !== index} style={page}>{child}</div>)}
     </div>
   );

@@ -19,6 +19,8 @@ export const visits: Visit[] = [
   { opens: ['KreiseStack', { screen: 'CreateKreise' }], shows: 'Mitglieder hinzufügen' },
   { opens: ['KreisePostsStack', { screen: 'KreisePosts', params: { kreiseId: 'schwammstadt' } }], shows: 'Rigolenrechner' },
   { opens: ['KreisePostsStack', { screen: 'KreiseInfoScreen', alone: true, params: { kreiseId: 'schwammstadt' } }], shows: 'Admins: 1' },
+  { opens: ['Suche', { screen: 'GlobalTab', params: { screen: 'GlobalSearchTab' } }], shows: 'Gib irgendeinen Suchbegriff ein' },
+  { opens: ['Suche', { screen: 'GlobalTab', params: { screen: 'GlobalSearchFilteredTab', params: { entity: 'postcode', id: '04109' } } }], shows: '04109' },
   { opens: ['Suche', { screen: 'NameTab' }], shows: 'Amélie O\'Brien' },
   { opens: ['Suche', { screen: 'PostCodeTab' }], shows: '04109' },
   { opens: ['Suche', { screen: 'KorporationStack', params: { screen: 'KorporationTab' } }], shows: 'Regionalgruppe Rhein-Ruhr' },

@@ -1,9 +1,13 @@
+import { Fragment } from 'react';
 import { Text, View } from 'react-native';
-import type { UserProfile } from '@/api/UserProfile';
+import type { UserProfile, ZorvMembership } from '@/api/UserProfile';
 import { socialIcon } from '@/editions/socialMedia';
+import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { SocialIcon } from '@/ui/icons/SocialIcon';
+import { useZorvelPage } from '@/ui/people/useZorvelPage';
+import { PlaceLink } from '@/ui/press/PlaceLink';
 import { TextLink } from '@/ui/press/TextLink';
 import { dateToString } from '@/ui/words/dateToString';
 import { furtherPositions } from './profileRows';
@@ -21,13 +25,18 @@ export function ProfileDetailsZorvel({ zorv = [] }: Pick<UserProfile, 'zorv'>) {
   return (
     <View className="px-4 py-1">
       <Text className="font-regular text-base text-muted">{profileKorp.verband}:</Text>
-      {confirmed.map(({ _id, zorvelname, charge }) => (
-        <Text key={_id} selectable className="font-bold text-base text-text">
-          {zorvelname}
-          {config.APP_NAME !== 'marovintel' && functionsOf(charge) ? <Text className="font-regular text-sm text-muted">{`\n${functionsOf(charge)}`}</Text> : null}
-        </Text>
-      ))}
+      {confirmed.map((membership) => <Unit key={membership._id} membership={membership} />)}
     </View>
+  );
+}
+
+function Unit({ membership: { _id, zorvelname, charge } }: { membership: ZorvMembership }) {
+  const openPage = useZorvelPage(_id);
+  return (
+    <Text selectable className="font-bold text-base text-text">
+      <PlaceLink className={openPage && 'text-link'} onPress={openPage}>{zorvelname}</PlaceLink>
+      {config.APP_NAME !== 'marovintel' && functionsOf(charge) ? <Text className="font-regular text-sm text-muted">{`\n${functionsOf(charge)}`}</Text> : null}
+    </Text>
   );
 }
 
@@ -58,9 +67,23 @@ export function StudyList({ education = [] }: Pick<UserProfile, 'education'>) {
   ));
 }
 
+const showInterested = (id: string) =>
+  navigationService.navigate('Suche', { screen: 'InteressenStack', params: { screen: 'InteressenFilteredTab', params: { entity: 'interessen', id } } });
+
+/** Each leads to all who share it. */
 export function ProfileInteressen({ interessen = [] }: Pick<UserProfile, 'interessen'>) {
-  const names = interessen.map((interest: { titel?: string; title?: string }) => interest.titel ?? interest.title).filter(Boolean);
-  return names.length > 0 ? <ProfileItem title="Interessen" value={names.join(', ')} /> : null;
+  const names = interessen.flatMap(({ titel, title }) => titel ?? title ?? []).filter(Boolean);
+  if (names.length === 0) return null;
+  return (
+    <ProfileItem title="Interessen">
+      {names.map((name, index) => (
+        <Fragment key={index}>
+          {index > 0 && ', '}
+          <PlaceLink className="text-link underline" onPress={() => showInterested(name)}>{name}</PlaceLink>
+        </Fragment>
+      ))}
+    </ProfileItem>
+  );
 }
 
 export function SocialMediaLink({ socialMedia = [] }: Pick<UserProfile, 'socialMedia'>) {

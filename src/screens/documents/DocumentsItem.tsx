@@ -10,13 +10,13 @@ import { BottomSheetWrapper } from '@/ui/dialogs/BottomSheetWrapper';
 import { confirm } from '@/ui/dialogs/confirm';
 import { showToast } from '@/ui/dialogs/showToast';
 import { documentAddress } from '@/ui/files/documentAddress';
+import { FileIcon } from '@/ui/files/FileIcon';
 import { getFileExtension } from '@/ui/files/getFileExtension';
 import { remoteFile, useLocalCopy, type useLocalCopies } from '@/ui/files/localCopies';
 import { Icon, type IconName } from '@/ui/icons/Icon';
 import { fullName } from '@/ui/people/fullName';
 import { BusyContent } from '@/ui/press/BusyContent';
 import { Touchable } from '@/ui/press/Touchable';
-import { FileIcon } from './FileIcon';
 import { ItemMenu } from './ItemMenu';
 
 const { theme } = getConfig();

@@ -6,6 +6,6 @@ import { searchTabs } from './searchTabs';
 /** Finds members by whatever is known of them. */
 export const SearchScreen = () => (
   <Layout headerComponent={<HeaderBar searchBar />}>
-    <TopTabs tabs={searchTabs} />
+    <TopTabs tabs={searchTabs} buildsAhead />
   </Layout>
 );

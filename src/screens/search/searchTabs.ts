@@ -12,6 +12,13 @@ const members = { screen: lazyScreen(async () => (await import('./FilteredTab'))
 
 /** What members are found by. A tab that an edition does without isn't there. */
 export const searchTabs = {
+  GlobalTab: {
+    title: ({ search }) => search.global,
+    screen: stackOf<'Suche', 'GlobalTab'>({
+      GlobalSearchTab: { screen: lazyScreen(async () => (await import('./GlobalSearchTab')).GlobalSearchTab) },
+      GlobalSearchFilteredTab: members,
+    }),
+  },
   NameTab: { title: ({ search }) => search.name, ...people },
   ...(!isIn('marovintel', 'qeo') && {
     KorporationStack: {

@@ -1,5 +1,5 @@
 import { CommonActions, createNavigatorFactory, StackActions, TabRouter, useNavigationBuilder, type NavigationState } from '@react-navigation/native';
-import { createContext, use, useEffect, useState, type ReactElement, type ReactNode } from 'react';
+import { createContext, startTransition, use, useEffect, useState, type ReactElement, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import type { InnerName, InnerTable, RouteName, Routes } from '@/navigation/Routes';
@@ -24,13 +24,22 @@ export function useSwipeLock(isLocked: boolean) {
   }, [lock, isLocked]);
 }
 
-function TabView({ tabs, children }: { tabs: Tabs; children: ReactNode }) {
+interface Look {
+  /** Those beside the open one are built once it is there, so that a swipe finds them ready. */
+  buildsAhead?: boolean;
+}
+
+function TabView({ tabs, buildsAhead = false, children }: Look & { tabs: Tabs; children: ReactNode }) {
   const { state, navigation, descriptors, render } = useNavigationBuilder(TabRouter, { children });
   const { index, routes, key } = state;
   const [isLocked, setIsLocked] = useState(false);
   const [visited, setVisited] = useState<readonly string[]>([]);
   const open = routes[index]?.key ?? '';
   if (!visited.includes(open)) setVisited([...visited, open]);
+  const beside = [routes[index - 1], routes[index + 1]].flatMap((route) => (route && !visited.includes(route.key) ? route.key : []));
+  useEffect(() => {
+    if (buildsAhead && beside.length > 0) startTransition(() => setVisited([...visited, ...beside]));
+  });
 
   const jumpTo = (place: number) => navigation.dispatch({ ...CommonActions.navigate(routes[place]?.name ?? ''), target: key });
   const closeInnerScreens = (place: number) => {
@@ -68,11 +77,11 @@ const { Navigator, Screen } = createNavigatorFactory(TabView)();
  * Screens and stacks side by side, under the header of the screen that holds them. Each is built when it's first shown, and
  * stays as it was left; a tap on its label or a swipe leads its stack back to the first screen.
  */
-export function TopTabs({ tabs }: { tabs: Tabs }) {
+export function TopTabs({ tabs, ...look }: Look & { tabs: Tabs }) {
   const offered = useAppSelector((state) => Object.values(tabs).map((tab) => tab.offered?.(state) ?? true), shallowEqual);
   return (
     <UnderHeader value>
-      <Navigator tabs={tabs}>
+      <Navigator tabs={tabs} {...look}>
         {Object.entries(tabs).filter((_tab, place) => offered[place]).map(([name, entry]) => (
           <Screen key={name} name={name} component={entry.screen} layout={({ children }: { children: ReactElement }) => <ListedScreen entry={entry}>{children}</ListedScreen>} />
         ))}

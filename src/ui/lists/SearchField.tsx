@@ -7,6 +7,8 @@ export interface SearchFieldProps {
   onSearch: (text: string) => void;
   /** How long nothing is typed before it asks, in milliseconds. Without it, each letter asks. */
   pause?: number;
+  /** Called with each letter, and whether the text will be asked for. */
+  onType?: (isAsked: boolean) => void;
   /** Why a text is not asked for, such as too few letters. */
   errorOf?: (text: string) => string | undefined;
   placeholder?: string;
@@ -15,7 +17,7 @@ export interface SearchFieldProps {
 }
 
 /** A search field that keeps its own text, so that a letter draws no list again. */
-export function SearchField({ onSearch, pause = 0, errorOf, placeholder, defaultText = '' }: SearchFieldProps) {
+export function SearchField({ onSearch, pause = 0, onType, errorOf, placeholder, defaultText = '' }: SearchFieldProps) {
   const { searchInput } = useLanguage();
   const [text, setText] = useState(defaultText);
   const [error, setError] = useState<string>();
@@ -28,16 +30,19 @@ export function SearchField({ onSearch, pause = 0, errorOf, placeholder, default
     return () => clearTimeout(timer);
   }, [waiting, pause]);
 
+  const clear = () => {
+    setText('');
+    setError(undefined);
+    setWaiting(undefined);
+    onSearch('');
+  };
   const type = (typed: string) => {
+    if (!typed) return clear();
     const refusal = errorOf?.(typed);
     setText(typed);
     setError(refusal);
     setWaiting(refusal ? undefined : typed);
-  };
-  const clear = () => {
-    setText('');
-    setWaiting(undefined);
-    onSearch('');
+    onType?.(!refusal);
   };
 
   return <SearchHeader value={text} onChangeText={type} clearSearch={clear} placeholder={placeholder ?? searchInput.placeholder} error={error} />;

@@ -15,7 +15,7 @@ interface Props<Item> extends PagedListProps<Item>, SearchFieldProps {
 export function SearchList<Item extends { _id: string }>(props: Props<Item>): ReactElement;
 export function SearchList<Item>(props: Props<Item> & Keyed<Item>): ReactElement;
 export function SearchList<Item extends { _id?: unknown }>(props: Props<Item> & Partial<Keyed<Item>>) {
-  const { onSearch, pause, errorOf, placeholder, defaultText, pinned, beside, header, keyOf = byId, list, ...view } = props;
+  const { onSearch, pause, onType, errorOf, placeholder, defaultText, pinned, beside, header, keyOf = byId, list, ...view } = props;
   const [asked, setAsked] = useState(defaultText);
   const search = (text: string) => {
     setAsked(text);
@@ -26,7 +26,7 @@ export function SearchList<Item extends { _id?: unknown }>(props: Props<Item> & 
     <View className={cn('flex-row items-center py-3 pr-4', beside ? 'pl-1' : 'pl-4')}>
       {beside}
       <View className="flex-1">
-        <SearchField onSearch={search} pause={pause} errorOf={errorOf} placeholder={placeholder} defaultText={defaultText} />
+        <SearchField onSearch={search} pause={pause} onType={onType} errorOf={errorOf} placeholder={placeholder} defaultText={defaultText} />
       </View>
     </View>
   );

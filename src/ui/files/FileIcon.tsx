@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import type { DocumentRecord } from '@/api/documents';
 import { Picture } from '@/platform/Picture';
-import { documentAddress } from '@/ui/files/documentAddress';
-import type { FileKind } from '@/ui/files/getFileExtension';
 import { Icon, type IconName } from '@/ui/icons/Icon';
 import { PdfIcon } from '@/ui/icons/PdfIcon';
+import { documentAddress } from './documentAddress';
+import type { FileKind } from './getFileExtension';
 
 const icons: Record<Exclude<FileKind, 'pdf'>, IconName> = { image: 'image-outline', video: 'file-video-outline', audio: 'music-note', file: 'file-document-outline' };
 
@@ -23,10 +23,11 @@ interface Props {
   fileExtention: FileKind;
   document: DocumentRecord;
   /** Being opened or downloaded. */
-  isDownloading: boolean;
+  isDownloading?: boolean;
   color?: string;
 }
 
+/** A stored document in small: its own picture, or one of its kind. */
 export function FileIcon({ fileExtention: kind, document, isDownloading, color }: Props) {
   const [missing, setMissing] = useState<string>();
   const address = documentAddress(pictureOf(kind, document));

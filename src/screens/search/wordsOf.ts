@@ -1,0 +1,24 @@
+import { readHtml } from '@/platform/readHtml';
+
+const unread = ['head', 'script', 'style'];
+const endsLine = /^(p|div|br|li|h\d|t[dhr])$/;
+
+/** What a reader sees of a text that may have come by e-mail. */
+export function wordsOf(text: string) {
+  if (!/<\/?[a-z][^>]*>/i.test(text)) return text;
+  const words: string[] = [];
+  let hidden = 0;
+  readHtml(text, {
+    open: (element) => {
+      if (unread.includes(element)) hidden += 1;
+    },
+    text: (part) => {
+      if (hidden === 0) words.push(part);
+    },
+    close: (element) => {
+      if (unread.includes(element)) hidden -= 1;
+      if (endsLine.test(element)) words.push(' ');
+    },
+  });
+  return words.join('').replace(/\s+/g, ' ').trim();
+}
