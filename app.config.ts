@@ -50,6 +50,8 @@ const config: ExpoConfig = {
       microphonePermission: false,
     }],
     '@react-native-community/datetimepicker',
+    // Without any key, Android ends the app when the map opens.
+    ['react-native-maps', { androidGoogleMapsApiKey: env.MAP_ANDROID_KEY || 'none', iosGoogleMapsApiKey: env.MAP_IOS_KEY || 'none' }],
   ],
 };
 

@@ -24,7 +24,7 @@ const switches = [
 // Values that come with each deployment: where the operator's pages, its support and its services are.
 const deployment = [
   'TOU_LINK', 'DPD_LINK', 'IMPRESSUM_LINK', 'SUPPORT_EMAIL', 'SUPPORT_PHONE', 'CRASH_REPORTS_DSN', 'COOKIE_SERVICE',
-  'DOMAIN_LIST', 'PUBLIC_FILES',
+  'DOMAIN_LIST', 'PUBLIC_FILES', 'MAP_TILES', 'MAP_SOURCE', 'MAP_ANDROID_KEY', 'MAP_IOS_KEY',
 ];
 
 module.exports = {

@@ -9,6 +9,7 @@ import { eventRoutes } from './routes/events';
 import { kreiseRoutes } from './routes/kreise';
 import { likeRoutes } from './routes/likes';
 import { linkPreviewRoutes } from './routes/linkPreview';
+import { mapRoutes } from './routes/map';
 import { memberRoutes } from './routes/members';
 import { mentoringRoutes } from './routes/mentoring';
 import { newPostRoutes } from './routes/newPosts';
@@ -33,6 +34,7 @@ export const routes: Route[] = [
   ...kreiseRoutes,
   ...likeRoutes,
   ...linkPreviewRoutes,
+  ...mapRoutes,
   ...memberRoutes,
   ...mentoringRoutes,
   ...newPostRoutes,

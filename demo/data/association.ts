@@ -22,6 +22,8 @@ import { newZorvel, seedZorvel } from './zorvel';
 export function createAssociation(isLarge: boolean) {
   const zorvel = seedZorvel();
   const members = addMentoring(seedMembers(zorvel, isLarge ? 5000 : 64), isLarge);
+  const zorvel = seedZorvel(isLarge);
+  const members = seedMembers(zorvel, isLarge ? 5000 : 64);
   const kreise = seedKreise(members, isLarge);
   const posts = seedPosts(members, kreise, isLarge ? 5000 : 60);
   const events = seedEvents(members, isLarge);

@@ -2,6 +2,7 @@ import type { UserProfile } from '../../src/api/UserProfile';
 import { image, pdf } from './attachments';
 import { Chance, newId } from './chance';
 import { lastnames, men, women } from './names';
+import { allPlaces, towns, type Place } from './places';
 import { daysAgo, hoursAgo, inDays } from './time';
 import { membership, type Zorvel } from './zorvel';
 
@@ -40,12 +41,6 @@ export function newMember(fields: Partial<Member>): Member {
   };
 }
 
-const places = [
-  ['berlin', '10405', 'Berlin'], ['berlin', '14467', 'Potsdam'], ['hamburg', '20359', 'Hamburg'], ['hamburg', '24103', 'Kiel'],
-  ['rhein-ruhr', '45127', 'Essen'], ['rhein-ruhr', '50667', 'Köln'], ['muenchen', '80331', 'München'],
-  ['muenchen', '83022', 'Rosenheim'], ['leipzig', '04109', 'Leipzig'], ['leipzig', '99084', 'Erfurt'],
-  ['bodensee', '78462', 'Konstanz'], ['stuttgart', '72070', 'Tübingen'],
-] as const;
 const jobs = [
   ['Stadtplanerin', 'Stadtplaner'], ['Landschaftsarchitektin', 'Landschaftsarchitekt'], ['Verkehrsplanerin', 'Verkehrsplaner'],
   ['Amtsleiterin', 'Amtsleiter'], ['Geoinformatikerin', 'Geoinformatiker'], ['Büroinhaberin', 'Büroinhaber'],
@@ -70,11 +65,11 @@ function* freePortraits(kind: 'w' | 'm', taken: (string | undefined)[]): Generat
   for (;;) yield* all.filter((portrait) => !taken.includes(portrait));
 }
 
-function somebody(index: number, chance: Chance, units: Map<string, Zorvel>, portraits: Generator<string, never>[]): Member {
+function somebody(index: number, chance: Chance, places: [Place, ...Place[]], units: Map<string, Zorvel>, portraits: Generator<string, never>[]): Member {
   const isWoman = index % 2 === 0;
   const name = chance.pick(isWoman ? women : men);
   const lastname = chance.pick(lastnames);
-  const [unit, postcode, wohnort] = chance.pick(places);
+  const { unit, postcode, city: wohnort } = chance.pick(places);
   const job = chance.pick(jobs);
   const zorv = [unit, ...(chance.happens(0.25) ? ['freiraum'] : []), ...(chance.happens(0.2) ? ['nachwuchs'] : [])];
   return newMember({
@@ -146,7 +141,8 @@ export function seedMembers(zorvel: Zorvel[], size: number): Member[] {
   ].map(newMember);
   const taken = known.map(({ photo }) => photo);
   const portraits = [freePortraits('w', taken), freePortraits('m', taken)];
-  const others = Array.from({ length: size - known.length }, (_none, index) => somebody(index, chance, units, portraits));
+  const places = size > 1000 ? allPlaces : towns;
+  const others = Array.from({ length: size - known.length }, (_none, index) => somebody(index, chance, places, units, portraits));
   // Of one member nothing but the name is known.
   others[30] = newMember({ _id: 'wanda', name: 'Wanda', lastname: 'Vogt', photo: undefined, wohnort: undefined, zorv: undefined, beruf: undefined, interessen: undefined });
   return [...known, ...others];

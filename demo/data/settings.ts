@@ -25,7 +25,7 @@ export const seedSettings = (): Record<string, unknown> => ({
   event_creation_ask_registration_type: true,
   event_participants_limitation: 50,
   map_ask_user_to_hide: true,
-  map_see_users_detailed: true,
+  map_see_users_detailed: false,
   html_preview_height: 30,
   info_section_data:
     '<p><b>Geschäftsstelle</b><br>Lindenstraße 20, 10969 Berlin<br>Montag bis Freitag, 9 bis 16 Uhr</p>'

@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import path from 'node:path';
 import type { Association } from '../data/association';
+import { mapTile } from '../draw/mapTile';
 import { json, type Answer } from './answers';
 import type { Incoming } from './incoming';
 import { mediaType } from './mediaType';
@@ -12,6 +13,8 @@ const folder = path.join(__dirname, '../files');
 const places = (wanted: string) => [wanted, wanted.replace(/(full|thumb)\//, ''), wanted.replace(/^(events|private)\//, 'feeds/')];
 
 async function find(wanted: string, { uploads, documents }: Association) {
+  const [, zoom, column, row] = /^map\/(\d+)\/(\d+)\/(\d+)\.svg$/.exec(wanted) ?? [];
+  if (zoom) return { bytes: Buffer.from(mapTile(Number(zoom), Number(column), Number(row))), type: mediaType(wanted) };
   const [document] = documents.where(({ path: stored }) => stored === wanted);
   for (const place of places(document?.file ?? wanted)) {
     const upload = uploads.get(place);

@@ -39,6 +39,7 @@ export const drawerRoutes: DrawerRoutes = {
     title: ({ drawer }) => drawer.documents,
     screen: lazyScreen(async () => (await import('@/screens/documents/DocumentsScreen')).DocumentsScreen),
   },
+  MapScreen: { membersOnly: true, title: ({ drawer }) => drawer.map, screen: lazyScreen(async () => (await import('@/screens/map/MapScreen')).MapScreen) },
   Comments: { membersOnly: true, fresh: true, hasArrow: true, title: ({ post }) => post.comment, screen: lazyScreen(async () => (await import('@/screens/comments/CommentsScreen')).CommentsScreen) },
   Dialogs: { screen: DialogsStackNavigator },
   DialogPanel: { fresh: true, hasArrow: true, title: ({ screenTitles }) => screenTitles.messagesTitle, screen: lazyScreen(async () => (await import('@/screens/chat/DialogPanelScreen')).DialogPanelScreen) },

@@ -76,6 +76,14 @@ const spokenNames = {
     GER: 'Agenda', ENG: 'Agenda', ITA: 'Agenda', FRA: 'Agenda', HNG: 'Napirend', SP: 'Agenda', KOR: '일정 목록', JAP: '予定一覧', CIN: '日程',
     POL: 'Agenda', RUS: 'Повестка', NLD: 'Agenda', NOR: 'Agenda',
   },
+  zoomIn: {
+    GER: 'Vergrößern', ENG: 'Zoom in', ITA: 'Ingrandisci', FRA: 'Zoom avant', HNG: 'Nagyítás', SP: 'Acercar', KOR: '확대',
+    JAP: '拡大', CIN: '放大', POL: 'Powiększ', RUS: 'Увеличить', NLD: 'Inzoomen', NOR: 'Zoom inn',
+  },
+  zoomOut: {
+    GER: 'Verkleinern', ENG: 'Zoom out', ITA: 'Riduci', FRA: 'Zoom arrière', HNG: 'Kicsinyítés', SP: 'Alejar', KOR: '축소',
+    JAP: '縮小', CIN: '缩小', POL: 'Pomniejsz', RUS: 'Уменьшить', NLD: 'Uitzoomen', NOR: 'Zoom ut',
+  },
 } satisfies Record<string, Record<LanguageCode, string>>;
 
 /** const spoken = useSpokenNames(); … label={spoken('back')} */

@@ -1,0 +1,26 @@
+import { client } from './client';
+
+interface Position {
+  latitude?: number;
+  longitude?: number;
+}
+
+/** A member or a unit: a unit has no `fullName`. */
+export interface MapEntry {
+  _id: string;
+  fullName?: string;
+  zorvelname?: string;
+  photo?: string;
+  geolocation?: Position;
+  /** Names of the member's units. */
+  zorv?: string[];
+  postcode?: string;
+  city?: string;
+}
+
+export interface MapMarkers {
+  users?: MapEntry[];
+  zorvel?: MapEntry[];
+}
+
+export const mapGetMarkers = () => client.get<MapMarkers>('/map');

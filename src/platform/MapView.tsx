@@ -1,0 +1,92 @@
+import { useRef, useState, type ReactElement } from 'react';
+import { useWindowDimensions } from 'react-native';
+import NativeMap, { Callout, Marker, PROVIDER_GOOGLE, type Region } from 'react-native-maps';
+import { clustersOf, tileSize, type MapPin, type PinSpot } from './mapClusters';
+
+export interface MapViewProps<Pin extends MapPin> {
+  pins: readonly Pin[];
+  /** The middle at first, and how many degrees around it are in view. */
+  start: { latitude: number; longitude: number; span: number };
+  greatestZoom: number;
+  /** A cluster pressed at the greatest zoom. Without it, none is left there: pins of one place stand side by side. */
+  onCrowd?: (pins: Pin[]) => void;
+  /** 70 wide and 64 high, its tip at the lower edge. It says when its picture is there. */
+  renderPin: (pin: Pin, onDrawn: () => void) => ReactElement;
+  /** 48 in both directions. */
+  renderCluster: (count: number, onDrawn: () => void) => ReactElement;
+  /** Above a pin that was pressed. */
+  renderLabel: (pin: Pin) => ReactElement;
+  onLabelPress: (pin: Pin) => void;
+  /** What a screen reader says. */
+  nameOf: (spot: PinSpot<Pin>) => string;
+  names: { map: string; closer: string; further: string };
+}
+
+/** The map draws a marker as a picture, and takes a new one only as long as it has to. */
+function MapMarker({ spot, name, anchorY, render, onPress, children }: {
+  spot: PinSpot<MapPin>;
+  name: string;
+  anchorY: number;
+  render: (onDrawn: () => void) => ReactElement;
+  onPress?: () => void;
+  children?: ReactElement;
+}) {
+  const [isDrawn, setDrawn] = useState(false);
+  return (
+    <Marker coordinate={spot} anchor={{ x: 0.5, y: anchorY }} title={name} tracksViewChanges={!isDrawn} onPress={onPress}>
+      {render(() => setDrawn(true))}
+      {children}
+    </Marker>
+  );
+}
+
+/** The greatest zoom may be read a little too small. */
+const tolerance = 0.05;
+
+/** Pins on a map. Those that would cover each other are drawn as one, with their number. */
+export function MapView<Pin extends MapPin>(props: MapViewProps<Pin>) {
+  const { pins, start, greatestZoom, onCrowd, renderPin, renderCluster, renderLabel, onLabelPress, nameOf, names } = props;
+  const { width } = useWindowDimensions();
+  const map = useRef<NativeMap>(null);
+  const [{ latitude, longitude, latitudeDelta, longitudeDelta }, setRegion] = useState<Region>({ ...start, latitudeDelta: start.span, longitudeDelta: start.span });
+  const clustersIn = clustersOf(pins, greatestZoom, Boolean(onCrowd));
+  const zoom = Math.floor(Math.log2((360 * width) / (tileSize * longitudeDelta)) + tolerance);
+  const area = { west: longitude - longitudeDelta, east: longitude + longitudeDelta, south: latitude - latitudeDelta, north: latitude + latitudeDelta };
+
+  const comeCloser = ({ cluster, latitude, longitude }: PinSpot<Pin>) => {
+    if (cluster && onCrowd && zoom >= greatestZoom) onCrowd(cluster.pins());
+    else map.current?.animateCamera({ center: { latitude, longitude }, zoom: cluster?.opensAt() });
+  };
+
+  return (
+    <NativeMap
+      ref={map}
+      provider={PROVIDER_GOOGLE}
+      accessibilityLabel={names.map}
+      style={{ flex: 1 }}
+      initialRegion={{ ...start, latitudeDelta: start.span, longitudeDelta: start.span }}
+      maxZoomLevel={greatestZoom}
+      showsPointsOfInterests={false}
+      toolbarEnabled={false}
+      rotateEnabled={false}
+      pitchEnabled={false}
+      onRegionChangeComplete={setRegion}
+    >
+      {clustersIn(area, zoom).map((spot) =>
+        spot.cluster ? (
+          <MapMarker
+            key={spot.key}
+            spot={spot}
+            name={nameOf(spot)}
+            anchorY={0.5}
+            render={(onDrawn) => renderCluster(spot.cluster.count, onDrawn)}
+            onPress={() => comeCloser(spot)}
+          />
+        ) : (
+          <MapMarker key={spot.key} spot={spot} name={nameOf(spot)} anchorY={1} render={(onDrawn) => renderPin(spot.pin, onDrawn)}>
+            <Callout tooltip onPress={() => onLabelPress(spot.pin)}>{renderLabel(spot.pin)}</Callout>
+          </MapMarker>
+        ))}
+    </NativeMap>
+  );
+}

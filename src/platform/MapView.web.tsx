@@ -1,0 +1,131 @@
+import { DivIcon, type DivIconOptions, type LeafletKeyboardEvent } from 'leaflet';
+import { useEffect, useState, type ReactElement } from 'react';
+import { createPortal } from 'react-dom';
+import { Pressable } from 'react-native';
+import { AttributionControl, MapContainer, Marker, Popup, TileLayer, useMap, useMapEvents, ZoomControl } from 'react-leaflet';
+import { getConfig } from './config';
+import { environment } from './environment';
+import { clustersOf, type MapPin, type PinSpot } from './mapClusters';
+import { mapRules } from './mapRules';
+import type { MapViewProps } from './MapView';
+import { pressKeys } from './pressKeys';
+
+const { theme } = getConfig();
+const { MAP_TILES, MAP_SOURCE } = environment;
+
+const pinBox: DivIconOptions = { iconSize: [70, 64], iconAnchor: [35, 64] };
+const clusterBox: DivIconOptions = { iconSize: [48, 48], iconAnchor: [24, 24] };
+
+interface MapMarkerProps {
+  spot: PinSpot<MapPin>;
+  name: string;
+  onPress: () => void;
+  children: ReactElement;
+}
+
+/** React draws into the marker, so that a member's name can never be read as HTML. */
+function MapMarker({ spot, name, onPress, children }: MapMarkerProps) {
+  const [content] = useState(() => document.createElement('div'));
+  const [icon] = useState(() => new DivIcon({ ...(spot.cluster ? clusterBox : pinBox), html: content, className: '' }));
+  const pressByKey = ({ originalEvent }: LeafletKeyboardEvent) => {
+    if (originalEvent.key !== 'Enter' && originalEvent.key !== ' ') return;
+    originalEvent.preventDefault();
+    onPress();
+  };
+  return (
+    <>
+      <Marker position={[spot.latitude, spot.longitude]} icon={icon} title={name} eventHandlers={{ click: onPress, keydown: pressByKey }} />
+      {createPortal(children, content)}
+    </>
+  );
+}
+
+function Pins<Pin extends MapPin>(props: MapViewProps<Pin>) {
+  const { pins, greatestZoom, onCrowd, renderPin, renderCluster, renderLabel, onLabelPress, nameOf } = props;
+  const map = useMap();
+  const look = () => ({ area: map.getBounds().pad(0.25), zoom: map.getZoom() });
+  const [{ area, zoom }, setView] = useState(look);
+  const [pressed, setPressed] = useState<string>();
+  useMapEvents({
+    click: () => setPressed(undefined),
+    zoomend: () => setView(look()),
+    move: () => {
+      if (!area.contains(map.getBounds())) setView(look());
+    },
+  });
+
+  const clustersIn = clustersOf(pins, greatestZoom, Boolean(onCrowd));
+  const spots = clustersIn({ west: area.getWest(), east: area.getEast(), south: area.getSouth(), north: area.getNorth() }, zoom);
+  const labelled = spots.find(({ key }) => key === pressed);
+
+  const press = (spot: PinSpot<Pin>) => {
+    if (!spot.cluster) setPressed(spot.key);
+    else if (onCrowd && zoom >= greatestZoom) onCrowd(spot.cluster.pins());
+    else map.setView([spot.latitude, spot.longitude], spot.cluster.opensAt());
+  };
+
+  return (
+    <>
+      {spots.map((spot) => (
+        <MapMarker key={spot.key} spot={spot} name={nameOf(spot)} onPress={() => press(spot)}>
+          {spot.cluster ? renderCluster(spot.cluster.count, () => {}) : renderPin(spot.pin, () => {})}
+        </MapMarker>
+      ))}
+      {labelled && !labelled.cluster && (
+        <Popup
+          key={labelled.key}
+          position={[labelled.latitude, labelled.longitude]}
+          offset={[0, -60]}
+          closeButton={false}
+          closeOnClick={false}
+          eventHandlers={{
+            add: ({ target }) => target.getElement()?.querySelector('[role=button]')?.focus({ preventScroll: true }),
+            remove: () => setPressed((key) => (key === labelled.key ? undefined : key)),
+          }}
+        >
+          <Pressable role="button" {...pressKeys} onPress={() => onLabelPress(labelled.pin)}>{renderLabel(labelled.pin)}</Pressable>
+        </Popup>
+      )}
+    </>
+  );
+}
+
+/** A map that was hidden, or in a window of another size, fills its place again and shows the same view. */
+function Fill({ name }: { name: string }) {
+  const map = useMap();
+  useEffect(() => {
+    const element = map.getContainer();
+    element.ariaLabel = name;
+    const observer = new ResizeObserver(() => {
+      if (element.clientWidth) map.invalidateSize({ animate: false });
+    });
+    observer.observe(element);
+    return () => observer.disconnect();
+  }, [map, name]);
+  return null;
+}
+
+export function MapView<Pin extends MapPin>(props: MapViewProps<Pin>) {
+  const { start, greatestZoom, names } = props;
+  return (
+    <>
+      <style href="map" precedence="default">{mapRules(theme.BACKGROUND_SECONDARY ?? '', theme.BUTTON_PRIMARY ?? '')}</style>
+      <MapContainer
+        center={[start.latitude, start.longitude]}
+        zoom={Math.round(Math.log2((2 * 360) / start.span))}
+        minZoom={3}
+        maxZoom={greatestZoom}
+        maxBounds={[[-85, -Infinity], [85, Infinity]]}
+        worldCopyJump
+        zoomControl={false}
+        attributionControl={false}
+      >
+        {MAP_TILES && <TileLayer url={MAP_TILES} attribution={MAP_SOURCE} />}
+        {MAP_SOURCE && <AttributionControl prefix={false} />}
+        <ZoomControl position="bottomright" zoomInTitle={names.closer} zoomOutTitle={names.further} />
+        <Pins {...props} />
+        <Fill name={names.map} />
+      </MapContainer>
+    </>
+  );
+}

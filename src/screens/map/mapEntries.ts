@@ -1,0 +1,28 @@
+import type { MapEntry, MapMarkers } from '@/api/map';
+import type { MapPin } from '@/platform/mapClusters';
+
+/** A member or a unit with a place on the map. Only units have no `fullName`. */
+export interface EntryPin extends MapPin {
+  entry: MapEntry;
+}
+
+export interface MapFilter {
+  members: boolean;
+  units: boolean;
+  /** Whose members are shown, by name; units themselves are always all there. */
+  selected: readonly string[];
+}
+
+export const unitNames = ({ zorvel }: MapMarkers = {}) => [...new Set((zorvel ?? []).flatMap(({ zorvelname }) => zorvelname || []))];
+
+/** Who has no position, or one at 0°, isn't known to be anywhere. */
+const pinOf = (entry: MapEntry): EntryPin[] => {
+  const { latitude, longitude } = entry.geolocation ?? {};
+  return latitude && longitude ? [{ id: entry._id, latitude, longitude, entry }] : [];
+};
+
+export function pinsOf({ users, zorvel }: MapMarkers = {}, { members, units, selected }: MapFilter): EntryPin[] {
+  const chosen = new Set(selected);
+  const ofThem = members ? (users ?? []).filter(({ zorv }) => zorv?.some((name) => chosen.has(name))) : [];
+  return [...ofThem, ...(units ? zorvel ?? [] : [])].flatMap(pinOf);
+}

@@ -1,0 +1,18 @@
+import { useEffect, useState } from 'react';
+import { storage } from '@/platform/storage';
+
+/** The notice opens by itself once after signing in, and with each start for whoever has asked for that. */
+export function useNotice() {
+  const [choice, setChoice] = useState(() => storage.getString('showMapAlert'));
+  const [isOpen, setOpen] = useState(choice !== 'false');
+  useEffect(() => {
+    if (choice === undefined) storage.set('showMapAlert', 'false');
+  }, [choice]);
+
+  const onSilence = (isSilenced: boolean) => {
+    const stored = String(!isSilenced);
+    storage.set('showMapAlert', stored);
+    setChoice(stored);
+  };
+  return { isOpen, open: () => setOpen(true), onClose: () => setOpen(false), isSilenced: choice !== 'true', onSilence };
+}
