@@ -10,7 +10,7 @@ const app = {
     '^@/(.*)$': '<rootDir>/src/$1',
   },
   transformIgnorePatterns: [
-    '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|nativewind|react-native-css-interop|@shopify/flash-list|@sentry/react-native|firebase|@firebase|react-redux|@reduxjs|immer|redux|nitro-core))',
+    '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|nativewind|react-native-css-interop|@shopify/flash-list|@sentry/react-native|firebase|@firebase|react-redux|@reduxjs|immer|redux|nitro-core|supercluster|kdbush))',
   ],
 };
 

@@ -14,6 +14,13 @@ function copyProject(target) {
   fs.symlinkSync(path.resolve('node_modules'), path.join(target, 'node_modules'), 'junction');
 }
 
+/** As an edition that has keys for its maps. */
+function addMapKeys(folder) {
+  const file = path.join(folder, `builds/${environment.readEnvironment().APP_NAME}.json`);
+  const values = JSON.parse(fs.readFileSync(file, 'utf8'));
+  fs.writeFileSync(file, JSON.stringify({ ...values, MAP_ANDROID_KEY: 'android-map-key', MAP_IOS_KEY: 'ios-map-key' }));
+}
+
 function missingFacts(folder) {
   const id = googleServices.applicationId(environment.readEnvironment().APP_NAME);
   const iosName = path.basename(fs.readdirSync(path.join(folder, 'ios')).find((name) => name.endsWith('.xcodeproj')), '.xcodeproj');
@@ -26,6 +33,9 @@ function missingFacts(folder) {
     [manifest, 'android.permission.SYSTEM_ALERT_WINDOW" tools:node="remove"'],
     [manifest, '<intent-filter android:autoVerify="true"'],
     [manifest, 'android:host="app.example.org" android:pathPrefix="/change-password"'],
+    [manifest, 'com.google.android.geo.API_KEY" android:value="android-map-key"'],
+    [`ios/${iosName}/AppDelegate.swift`, 'GMSServices.provideAPIKey("ios-map-key")'],
+    ['ios/Podfile', 'react-native-maps/Google'],
     [`ios/${iosName}/${iosName}.entitlements`, '<string>applinks:app.example.org</string>'],
   ];
   return facts.filter(([file, text]) => !fs.readFileSync(path.join(folder, file), 'utf8').includes(text));
@@ -36,6 +46,7 @@ export async function checkNativeProjects() {
   const copy = fs.mkdtempSync(path.join(os.tmpdir(), 'native-projects-'));
   try {
     copyProject(copy);
+    addMapKeys(copy);
     const output = await runTool('expo', ['prebuild', copy, '--no-install', '--template', 'expo-template-bare-minimum@56.0.26'], { APP_HOST: 'https://app.example.org' });
     const missing = missingFacts(copy);
     if (missing.length) throw new Error(missing.map(([file, text]) => `${file} lacks ${text}`).join('\n'));

@@ -27,6 +27,17 @@ function cutWorld() {
 }
 let world: ReturnType<typeof cutWorld> | undefined;
 
+/** For finding one's way, beside the towns of the members. */
+const cities: [name: string, latitude: number, longitude: number][] = [
+  ...towns.map(({ city, latitude, longitude }) => [city, latitude, longitude] as [string, number, number]),
+  ['Hannover', 52.37, 9.73], ['Bremen', 53.08, 8.8], ['Rostock', 54.09, 12.1], ['Schwerin', 53.63, 11.41], ['Magdeburg', 52.13, 11.62],
+  ['Dresden', 51.05, 13.74], ['Cottbus', 51.76, 14.33], ['Kassel', 51.31, 9.49], ['Münster', 51.96, 7.63], ['Bielefeld', 52.02, 8.53],
+  ['Göttingen', 51.53, 9.93], ['Frankfurt', 50.11, 8.68], ['Würzburg', 49.79, 9.95], ['Nürnberg', 49.45, 11.08], ['Regensburg', 49.01, 12.1],
+  ['Stuttgart', 48.78, 9.18], ['Ulm', 48.4, 9.99], ['Freiburg', 48, 7.85], ['Saarbrücken', 49.24, 7], ['Trier', 49.76, 6.64],
+  ['Amsterdam', 52.37, 4.9], ['Brüssel', 50.85, 4.35], ['Paris', 48.86, 2.35], ['Zürich', 47.37, 8.54], ['Wien', 48.21, 16.37], ['Prag', 50.08, 14.44],
+  ['Posen', 52.41, 16.93], ['Kopenhagen', 55.68, 12.57], ['Mailand', 45.46, 9.19], ['Salzburg', 47.8, 13.04], ['Innsbruck', 47.27, 11.39],
+];
+
 type Ring = [x: number, y: number][];
 
 const outline = (ring: Ring) => `M${ring.map(([x, y]) => `${x} ${y}`).join('L')}Z`;
@@ -39,10 +50,10 @@ function place(longitude: number, latitude: number, zoom: number) {
 
 /** A name may reach into the tiles around its own. */
 const names = (zoom: number, column: number, row: number) =>
-  towns.map(({ city, longitude, latitude }) => {
+  cities.map(([name, latitude, longitude]) => {
     const [x, y] = place(longitude, latitude, zoom);
     const isNear = Math.abs(x - column - 0.5) < 1 && Math.abs(y - row - 0.5) < 1;
-    return isNear ? `<text x="${Math.round((x - column) * side)}" y="${Math.round((y - row) * side)}">${city}</text>` : '';
+    return isNear ? `<text x="${Math.round((x - column) * side)}" y="${Math.round((y - row) * side)}">${name}</text>` : '';
   });
 
 /** A square piece of the map as an SVG picture. */

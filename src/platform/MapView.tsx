@@ -16,7 +16,8 @@ export interface MapViewProps<Pin extends MapPin> {
   renderCluster: (count: number, onDrawn: () => void) => ReactElement;
   /** Above a pin that was pressed. */
   renderLabel: (pin: Pin) => ReactElement;
-  onLabelPress: (pin: Pin) => void;
+  /** What a press on the label does, if it leads anywhere. */
+  openerOf: (pin: Pin) => (() => void) | undefined;
   /** What a screen reader says. */
   nameOf: (spot: PinSpot<Pin>) => string;
   names: { map: string; closer: string; further: string };
@@ -45,7 +46,7 @@ const tolerance = 0.05;
 
 /** Pins on a map. Those that would cover each other are drawn as one, with their number. */
 export function MapView<Pin extends MapPin>(props: MapViewProps<Pin>) {
-  const { pins, start, greatestZoom, onCrowd, renderPin, renderCluster, renderLabel, onLabelPress, nameOf, names } = props;
+  const { pins, start, greatestZoom, onCrowd, renderPin, renderCluster, renderLabel, openerOf, nameOf, names } = props;
   const { width } = useWindowDimensions();
   const map = useRef<NativeMap>(null);
   const [{ latitude, longitude, latitudeDelta, longitudeDelta }, setRegion] = useState<Region>({ ...start, latitudeDelta: start.span, longitudeDelta: start.span });
@@ -84,7 +85,7 @@ export function MapView<Pin extends MapPin>(props: MapViewProps<Pin>) {
           />
         ) : (
           <MapMarker key={spot.key} spot={spot} name={nameOf(spot)} anchorY={1} render={(onDrawn) => renderPin(spot.pin, onDrawn)}>
-            <Callout tooltip onPress={() => onLabelPress(spot.pin)}>{renderLabel(spot.pin)}</Callout>
+            <Callout tooltip onPress={openerOf(spot.pin)}>{renderLabel(spot.pin)}</Callout>
           </MapMarker>
         ))}
     </NativeMap>

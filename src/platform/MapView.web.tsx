@@ -41,7 +41,7 @@ function MapMarker({ spot, name, onPress, children }: MapMarkerProps) {
 }
 
 function Pins<Pin extends MapPin>(props: MapViewProps<Pin>) {
-  const { pins, greatestZoom, onCrowd, renderPin, renderCluster, renderLabel, onLabelPress, nameOf } = props;
+  const { pins, greatestZoom, onCrowd, renderPin, renderCluster, renderLabel, openerOf, nameOf } = props;
   const map = useMap();
   const look = () => ({ area: map.getBounds().pad(0.25), zoom: map.getZoom() });
   const [{ area, zoom }, setView] = useState(look);
@@ -83,7 +83,7 @@ function Pins<Pin extends MapPin>(props: MapViewProps<Pin>) {
             remove: () => setPressed((key) => (key === labelled.key ? undefined : key)),
           }}
         >
-          <Pressable role="button" {...pressKeys} onPress={() => onLabelPress(labelled.pin)}>{renderLabel(labelled.pin)}</Pressable>
+          <Pressable role="button" {...pressKeys} disabled={!openerOf(labelled.pin)} onPress={openerOf(labelled.pin)}>{renderLabel(labelled.pin)}</Pressable>
         </Popup>
       )}
     </>

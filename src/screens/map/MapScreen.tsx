@@ -47,9 +47,10 @@ export function MapScreen() {
     await refetch();
     setChanged(({ selected: _all, ...boxes }) => boxes);
   };
-  const open = ({ entry: { _id, fullName } }: EntryPin) => {
-    if (fullName) customNavigate('Details', { screen: 'Details', params: { userId: _id, backRoute: 'MapScreen' } });
-    else if (canNavigate('Suche')) customNavigate('Suche', { screen: 'KorporationStack', params: { screen: 'ZorvelScreen', params: { id: _id } } });
+  const openerOf = ({ entry: { _id, fullName } }: EntryPin) => {
+    if (fullName) return () => customNavigate('Details', { screen: 'Details', params: { userId: _id, backRoute: 'MapScreen' } });
+    if (!canNavigate('Suche', 'KorporationStack', 'ZorvelScreen')) return undefined;
+    return () => customNavigate('Suche', { screen: 'KorporationStack', params: { screen: 'ZorvelScreen', params: { id: _id, backRoute: 'MapScreen' } } });
   };
   const labelOf = ({ entry: { fullName, zorvelname } }: EntryPin) => (isGuest ? mapScreen.appUser : fullName || zorvelname || '');
   const kinds = [filter.members && profileDetails.user, filter.units && profileDetails.clubLabelPlural].filter(Boolean).join(', ');
@@ -73,7 +74,7 @@ export function MapScreen() {
           renderPin={(pin, onDrawn) => <CustomMarker pin={pin} onDrawn={onDrawn} />}
           renderCluster={(count, onDrawn) => <ClusterMark count={count} onDrawn={onDrawn} />}
           renderLabel={(pin) => <LabelBubble text={labelOf(pin)} />}
-          onLabelPress={open}
+          openerOf={openerOf}
           nameOf={(spot) => (spot.cluster ? `${spot.cluster.count} ${kinds}` : labelOf(spot.pin))}
           names={{ map: drawer.map, closer: spoken('zoomIn'), further: spoken('zoomOut') }}
         />

@@ -35,7 +35,7 @@ export function MultipleSearchableInput<Entry extends PickerEntry>(props: Props<
   const { value = '', onChange, placeholder, data, values, customRenderItem } = props;
   const list = 'items' in data ? { ...data, refresh: undefined } : wholeList(searchEntries(data, value), value);
   const isEmpty = list.items.length === 0 && !list.loading && !list.failed && !list.hasMore;
-  const firstChosen = value ? 0 : list.items.findIndex((entry) => isChosen(entry, values));
+  const firstChosen = value || allAreChosen(list.items, values) ? 0 : list.items.findIndex((entry) => isChosen(entry, values));
 
   return (
     <>

@@ -36,6 +36,7 @@ export class ViewTree {
     if (!this.laidOut.has(view.tag)) {
       this.laidOut.add(view.tag);
       if (view.view === 'RNCSafeAreaProvider') this.send(view.instance, 'topInsetsChange', { insets, frame: { x: 0, y: 0, ...window } });
+      if (/^RNMaps.*MapView$/.test(view.view)) this.send(view.instance, 'topMapReady', {});
       if (view.props.onLayout) this.send(view.instance, 'topLayout', { target: view.tag, layout: { x: 0, y: 0, width: window.width, height: 700 } });
     }
     view.children.forEach(this.layOut);
