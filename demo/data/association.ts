@@ -20,10 +20,8 @@ import { newZorvel, seedZorvel } from './zorvel';
 
 /** All that the association knows. A capability adds the line of its collection. */
 export function createAssociation(isLarge: boolean) {
-  const zorvel = seedZorvel();
-  const members = addMentoring(seedMembers(zorvel, isLarge ? 5000 : 64), isLarge);
   const zorvel = seedZorvel(isLarge);
-  const members = seedMembers(zorvel, isLarge ? 5000 : 64);
+  const members = addMentoring(seedMembers(zorvel, isLarge ? 5000 : 64), isLarge);
   const kreise = seedKreise(members, isLarge);
   const posts = seedPosts(members, kreise, isLarge ? 5000 : 60);
   const events = seedEvents(members, isLarge);
