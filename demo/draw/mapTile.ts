@@ -2,7 +2,6 @@ import { readFileSync } from 'node:fs';
 import type { Position } from 'geojson';
 import geojsonvt from 'geojson-vt';
 import { feature } from 'topojson-client';
-import type { GeometryCollection, Topology } from 'topojson-specification';
 import { towns } from '../data/places';
 
 /** Points along one side of a tile. */
@@ -18,7 +17,7 @@ function unwrap(ring: Position[]) {
 /** The outlines of all countries, cut into tiles. Read for the first one: most visits see no map. */
 function cutWorld() {
   const file = require.resolve('world-atlas/countries-50m.json');
-  const world = JSON.parse(readFileSync(file, 'utf8')) as Topology<{ countries: GeometryCollection }>;
+  const world = JSON.parse(readFileSync(file, 'utf8')) as { objects: { countries: object } };
   const { features } = feature(world, world.objects.countries);
   for (const { geometry } of features) {
     if (geometry.type === 'MultiPolygon') geometry.coordinates = geometry.coordinates.map((polygon) => polygon.map(unwrap));
