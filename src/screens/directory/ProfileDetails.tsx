@@ -107,7 +107,7 @@ function Buttons({ member }: { member: UserProfile }) {
     <>
       {askForContact && <ButtonBackground label={texts.addContactLabel} onPress={askForContact} />}
       {canOpen('DialogPanel') && <ButtonBackground label={texts.sendMessageLabel} onPress={() => navigationService.navigate('DialogPanel', { receiver: member })} />}
-      {isAsked && <ButtonBackground label={texts.requestSentLabel} enabled={false} onPress={() => {}} />}
+      {isAsked && <ButtonBackground label={texts.requestSentLabel} enabled={false} labelStyle={{ color: theme.TEXT_PRIMARY }} onPress={() => {}} />}
       {!isFromMentoring && canOpen('Details', 'Report') && (
         <ButtonBackground
           label={texts.addReportLabel}

@@ -17,6 +17,7 @@ test.each([
   ['a career', { beruf: [position] }, {}, { profession: 'Planerin', firm: 'Büro', area: 'Parks', activity: ['Entwurf'], period: '03.2015 - Bis heute' }],
   ['an older career', { beruf: 'Planer', firma: 'Amt', branche: 'Bau' }, {}, { profession: 'Planer', firm: 'Amt', business: 'Bau' }],
   ['an older career in an edition without industries', { beruf: 'Planer', branche: 'Bau' }, { APP_NAME: 'wuy' }, { profession: 'Planer' }],
+  ['what is left of dates that are none', { birthday: 'im Mai', beruf: [{ company: 'Amt', start: 'früher', end: '2020-01' }] }, { SHOW_AGE: true }, { firm: 'Amt' }],
   ['nothing', { beruf: [], wohnort: '' }, {}, {}],
 ])('a page shows %s', async (_name, member, changes, rows) => {
   expect(await shown(member, changes)).toEqual(rows);

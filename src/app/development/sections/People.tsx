@@ -6,6 +6,7 @@ import { AppScreens } from '@/ui/frame/useCanOpen';
 import { Icon } from '@/ui/icons/Icon';
 import { Like } from '@/ui/likes/Like';
 import { Likes } from '@/ui/likes/Likes';
+import { ContactRequestButton } from '@/ui/people/ContactRequestButton';
 import { KreiseSubscriber } from '@/ui/people/KreiseSubscriber';
 import { MemberHeader } from '@/ui/people/MemberHeader';
 import { MemberRow } from '@/ui/people/MemberRow';
@@ -64,6 +65,9 @@ export const People = () => (
           <Likes kind="comment" record={{ _id: 'b' }} />
         </CommentBody>
       </View>
+    </State>
+    <State name="ContactRequestButton">
+      <ContactRequestButton member={{ _id: 'bert', name: 'Bert' }} />
     </State>
     <State name="ReportButton">
       <AppScreens value={{ all: offered, own: offered }}>
