@@ -28,7 +28,7 @@ test('a request that could not be declined is back in the inbox, and an accepted
   await readRefusal(page);
 
   await row(page, 'Bo Li').getByRole('button').click();
-  await press(page, 'Annehmen');
+  await page.getByRole('button', { name: 'Annehmen' }).dblclick();
   await row(page, 'Maximiliane').getByRole('button').click();
   await press(page, 'Abbrechen');
   await expect(row(page, 'Luna')).toBeVisible();

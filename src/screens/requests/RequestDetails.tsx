@@ -1,8 +1,9 @@
+import type { Action } from '@reduxjs/toolkit';
 import { useEffect } from 'react';
 import { ScrollView, Text, View } from 'react-native';
-import type { Action } from '@reduxjs/toolkit';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
+import { ignoreNextTap } from '@/platform/ignoreNextTap';
 import { shownRequest } from '@/state/requests/requests';
 import { clearRequest, declineRequestRequest, getRequestRequest, handleRequestRequest } from '@/state/requests/requestsActions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -31,8 +32,9 @@ export function RequestDetails() {
     if (failed) navigationService.navigate('Requests');
   }, [failed]);
 
-  /** The inbox shows what becomes of it. */
+  /** The inbox shows what becomes of it. The second half of a double tap would open what lies there. */
   const answer = (request: Action<string>) => {
+    ignoreNextTap();
     dispatch(request);
     navigationService.navigate('Requests');
   };
