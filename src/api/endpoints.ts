@@ -13,6 +13,7 @@ import {
   unlikeEventComment,
   unlikePost,
 } from './likes';
+import { becomeMentee, becomeMentor, mentoringDeleteProfile, mentoringUpdateProfile } from './mentoring';
 import { sendMessageNotification } from './notifications';
 import {
   editOwnerAvatar,
@@ -36,6 +37,10 @@ export const endpoints = {
   updateUser,
   updateUserPassword,
   updateUserNotifications,
+  mentoringUpdateProfile,
+  mentoringDeleteProfile,
+  becomeMentor,
+  becomeMentee,
   signIn,
   resetPassword,
   updatePassword,

@@ -21,6 +21,7 @@ import { TryAgain } from '@/ui/lists/TryAgain';
 import { useContactRequest } from '@/ui/people/useContactRequest';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { TextLink } from '@/ui/press/TextLink';
+import { MentoringButton } from './MentoringButton';
 import { ProfileInfo } from './ProfileInfo';
 import { ProfileItem } from './ProfileItem';
 import { AdditionalBerufList, ProfileDetailsZorvel, ProfileInteressen, SocialMediaLink, StudyList } from './ProfileLists';
@@ -102,11 +103,13 @@ function Buttons({ member }: { member: UserProfile }) {
   const askForContact = useContactRequest(member);
   const isAsked = user?.sent_contact_request?.some(({ id }) => id === member._id) && !user.contact_list?.includes(member._id);
   const { backRoute } = useRouteParams<'Details', 'Details'>();
-  const isFromMentoring = (typeof backRoute === 'string' ? backRoute : backRoute?.[0]) === 'MentoringScreen';
+  // Whoever writes in the programme's news can be reported like all others.
+  const isFromMentoring = typeof backRoute === 'object' && backRoute[0] === 'MentoringScreen' && backRoute[1]?.screen !== 'NewsTab';
   return (
     <>
       {askForContact && <ButtonBackground label={texts.addContactLabel} onPress={askForContact} />}
       {canOpen('DialogPanel') && <ButtonBackground label={texts.sendMessageLabel} onPress={() => navigationService.navigate('DialogPanel', { receiver: member })} />}
+      <MentoringButton member={member} />
       {isAsked && <ButtonBackground label={texts.requestSentLabel} enabled={false} labelStyle={{ color: theme.TEXT_PRIMARY }} onPress={() => {}} />}
       {!isFromMentoring && canOpen('Details', 'Report') && (
         <ButtonBackground

@@ -14,6 +14,21 @@ const RequestStack = stackOf<'MentoringScreen', 'MentorTab'>({
 });
 
 export const mentoringTabs = {
+  InfoTab: {
+    title: ({ mentoring }) => mentoring.tabNames.info,
+    asWritten: true,
+    screen: lazyScreen(async () => (await import('./MentoringInfoScreen')).MentoringInfoScreen),
+  },
+  NewsTab: {
+    title: ({ mentoring }) => mentoring.tabNames.news,
+    asWritten: true,
+    screen: lazyScreen(async () => (await import('./MentoringPostsScreen')).MentoringPostsScreen),
+  },
+  ProfileTab: {
+    title: ({ mentoring }) => mentoring.tabNames.profile,
+    asWritten: true,
+    screen: lazyScreen(async () => (await import('./profile/MentoringProfileScreen')).MentoringProfileScreen),
+  },
   SearchTab: { title: ({ mentoring }) => mentoring.tabNames.search, asWritten: true, screen: SearchStack },
   MentorTab: {
     title: ({ mentoring }) => mentoring.tabNames.request,

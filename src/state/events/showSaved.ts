@@ -1,6 +1,7 @@
 import { getEventById } from '@/api/events';
 import type { EventRecord } from '@/api/EventRecord';
 import { queryClient } from '@/api/queryClient';
+import { feedsOf } from '@/state/news/news';
 import type { AppThunk } from '@/state/store';
 import { eventSaved, isSeries } from './eventCopies';
 
@@ -9,8 +10,8 @@ export const reloadCalendar = () => void queryClient.invalidateQueries({ predica
 
 /** Its posts show the next date of a series, which may be another one after a change or a removal. */
 export const reloadPosts = ({ _id }: EventRecord): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { news, kreise, currentNews } = getState().news;
-  const shown = [...news.news, ...kreise.news, ...(currentNews ? [currentNews] : [])].flatMap(({ event }) => (event?._id === _id ? event : []));
+  const { news } = getState();
+  const shown = [...feedsOf(news).flatMap((feed) => feed.news), ...(news.currentNews ? [news.currentNews] : [])].flatMap(({ event }) => (event?._id === _id ? event : []));
   if (shown.length === 0) return;
   const { Data: event } = await getEventById(_id);
   if (event) for (const { startDate } of shown) dispatch(eventSaved({ event, startDate }));

@@ -4,6 +4,7 @@ import { endpoints } from '@/api/endpoints';
 import { likerId, type LikePage, type Liker } from '@/api/LikeRecord';
 import type { AcceptedAnswer, ResponseEnvelope } from '@/api/ResponseEnvelope';
 import { inTurn } from '@/state/inTurn';
+import { feedsOf } from '@/state/news/news';
 import type { RootState } from '@/state/store';
 import { watch } from '@/state/watch';
 import * as likes from './likesActions';
@@ -24,7 +25,7 @@ function* like<Liked>(ask: () => Promise<ResponseEnvelope<Liked>>) {
 
 function knownLikers({ news, comments }: RootState, id: string): Liker[] {
   const replies = Object.values(comments.replies).flatMap((answers) => answers?.replies ?? []);
-  const records = [...news.news.news, ...news.kreise.news, ...comments.comments, ...replies, ...comments.eventComments];
+  const records = [...feedsOf(news).flatMap((feed) => feed.news), ...comments.comments, ...replies, ...comments.eventComments];
   return [news.currentNews, ...records].find((record) => record?._id === id)?.liked_users ?? [];
 }
 

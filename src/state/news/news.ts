@@ -12,8 +12,8 @@ import type { AppThunk, RootState } from '@/state/store';
 import { addPosts, begin, changePost, countPosts, emptyFeed, otherPosts, pinnedPosts, removePost, replacePost, settle, type FeedState } from './feed';
 import { noSocialMediaPost, offerSocialMediaPost, type SocialMediaPostDraft } from './socialMediaPost';
 
-/** The main feed, and the one of the circle that is open. */
-export type FeedType = 'news' | 'kreise';
+/** The main feed, the one of the circle that is open, and the one of the mentoring programme. */
+export type FeedType = 'news' | 'kreise' | 'mentoring';
 
 export interface NewsState extends Record<FeedType, FeedState> {
   ads: { loading: boolean; ads: AdRecord[] };
@@ -30,6 +30,7 @@ export interface NewsState extends Record<FeedType, FeedState> {
 const initialState: NewsState = {
   news: emptyFeed,
   kreise: emptyFeed,
+  mentoring: emptyFeed,
   ads: { loading: false, ads: [] },
   addingNews: false,
   currentNews: null,
@@ -41,11 +42,13 @@ const initialState: NewsState = {
 
 export const getNewsList = createAsyncThunk('news/getNewsList', ({ page, limit }: { page: number; limit?: number }) => api.getNewsList(page, limit));
 
+export const feedsOf = ({ news, kreise, mentoring }: Record<FeedType, FeedState>) => [news, kreise, mentoring];
+
 /** `id` is "news" or the circle's. */
 export const getPinnedPosts = createAsyncThunk('news/getPinnedPosts', ({ id, page }: { id: string; page: number; type: FeedType }) =>
   api.getPinnedPosts(id === 'feed' ? 'news' : id, page),
 );
-export const getNewsListById = createAsyncThunk('news/getNewsListById', ({ kreiseId, page }: { kreiseId: string; page: number }) =>
+export const getNewsListById = createAsyncThunk('news/getNewsListById', ({ kreiseId, page }: { kreiseId: string; page: number; type?: FeedType }) =>
   api.getNewsListById(kreiseId, page),
 );
 /** Asks for a feed's beginning anew. Its posts stay until that is there, and also if it can't be had. */
@@ -91,14 +94,13 @@ export const shownPost = openRecordOf({ record: 'currentNews', opening: 'current
 
 /** A post may be loaded in three places. */
 function changeEverywhere(state: NewsState, id: string, changes: Partial<PostRecord>) {
-  changePost(state.news, id, changes);
-  changePost(state.kreise, id, changes);
+  for (const feed of feedsOf(state)) changePost(feed, id, changes);
   shownPost.change(state, id, changes);
 }
 
 /** The post's copies may have been loaded at different times. */
 function countComments(state: NewsState, postId: string, more: number) {
-  const copies = [state.news.news, state.kreise.news].map((posts) => posts[entriesOf(posts).findIndex(({ _id }) => _id === postId)]);
+  const copies = feedsOf(state).map(({ news: posts }) => posts[entriesOf(posts).findIndex(({ _id }) => _id === postId)]);
   if (state.currentNews?._id === postId) copies.push(state.currentNews);
   for (const post of copies) if (post) post.commentsAndRepliesCount = Math.max(0, (post.commentsAndRepliesCount ?? 0) + more);
 }
@@ -128,8 +130,8 @@ const slice = createSlice({
     clearNews: (state) => {
       state.news = emptyFeed;
     },
-    clearKreiseNews: (state) => {
-      state.kreise = emptyFeed;
+    clearKreiseNews: (state, { payload: type = 'kreise' }: PayloadAction<FeedType | undefined>) => {
+      state[type] = emptyFeed;
     },
     clearAds: (state) => {
       state.ads = initialState.ads;
@@ -153,7 +155,7 @@ const slice = createSlice({
     changePoll: (state, { payload: { _id, questions } }: PayloadAction<Pick<PostRecord, '_id' | 'questions'>>) => changeEverywhere(state, _id, { questions }),
     /** `postId` is the event's. */
     removePostEvent: (state, { payload }: PayloadAction<{ postId: string }>) => {
-      for (const feed of [state.news, state.kreise]) {
+      for (const feed of feedsOf(state)) {
         for (const { _id, event } of entriesOf(feed.news)) if (event?._id === payload.postId) removePost(feed, _id);
       }
     },
@@ -163,9 +165,9 @@ const slice = createSlice({
       .addCase(getNewsList.pending, (state, { meta }) => askForPage(state.news, 'news', meta.requestId))
       .addCase(getNewsList.fulfilled, (state, { meta, payload }) => takePage(state.news, meta.requestId, payload, meta.arg.page))
       .addCase(getNewsList.rejected, (state, { meta, error }) => otherPosts.fail(state.news, meta.requestId, error))
-      .addCase(getNewsListById.pending, (state, { meta }) => askForPage(state.kreise, meta.arg.kreiseId, meta.requestId))
-      .addCase(getNewsListById.fulfilled, (state, { meta, payload }) => takePage(state.kreise, meta.requestId, payload, meta.arg.page))
-      .addCase(getNewsListById.rejected, (state, { meta, error }) => otherPosts.fail(state.kreise, meta.requestId, error))
+      .addCase(getNewsListById.pending, (state, { meta }) => askForPage(state[meta.arg.type ?? 'kreise'], meta.arg.kreiseId, meta.requestId))
+      .addCase(getNewsListById.fulfilled, (state, { meta, payload }) => takePage(state[meta.arg.type ?? 'kreise'], meta.requestId, payload, meta.arg.page))
+      .addCase(getNewsListById.rejected, (state, { meta, error }) => otherPosts.fail(state[meta.arg.type ?? 'kreise'], meta.requestId, error))
       .addCase(getPinnedPosts.pending, (state, { meta }) => {
         state[meta.arg.type].feedId = meta.arg.id;
         pinnedPosts.ask(state[meta.arg.type], meta.requestId);
@@ -183,7 +185,7 @@ const slice = createSlice({
       .addCase(refreshFeed.rejected, (state, { meta, error }) => otherPosts.fail(state[meta.arg.type], meta.requestId, error))
 
       .addCase(getNewsById.pending, (state, { meta: { arg } }) => {
-        const feeds = [state.news.news, state.kreise.news].flatMap(entriesOf);
+        const feeds = feedsOf(state).flatMap(({ news: posts }) => entriesOf(posts));
         shownPost.ask(state, arg.postId, feeds.find(({ _id }) => _id === arg.postId)); // it stands there at once
       })
       .addCase(getNewsById.fulfilled, (state, { meta, payload }) => shownPost.take(state, meta.arg.postId, payload))
@@ -192,8 +194,7 @@ const slice = createSlice({
       .addCase(deleteNews.rejected, (state) => settle(state.kreise))
       .addCase(deleteNews.fulfilled, (state, { meta }) => {
         settle(state.kreise);
-        removePost(state.news, meta.arg.postId);
-        removePost(state.kreise, meta.arg.postId);
+        for (const feed of feedsOf(state)) removePost(feed, meta.arg.postId);
       })
       .addCase(addNews.pending, (state) => {
         state.addingNews = true;
@@ -206,7 +207,7 @@ const slice = createSlice({
         state.addingNews = false;
         addPosts(state.news, created);
         if (postEntity.post_type !== 'news') {
-          addPosts(state.kreise, created.filter(({ post_type, kreise }) => (post_type || kreise) === state.kreise.feedId));
+          for (const feed of [state.kreise, state.mentoring]) addPosts(feed, created.filter(({ post_type, kreise }) => (post_type || kreise) === feed.feedId));
         }
         state.socialMediaPost = offerSocialMediaPost(created, postEntity) ?? state.socialMediaPost;
       })
@@ -247,7 +248,7 @@ const slice = createSlice({
           const event = post.event && copyAfter(post.event, action);
           return event === post.event ? post : { ...post, event };
         };
-        for (const feed of [state.news, state.kreise]) feed.news = entriesOf(feed.news).map(after);
+        for (const feed of feedsOf(state)) feed.news = entriesOf(feed.news).map(after);
         if (state.currentNews) state.currentNews = after(state.currentNews);
       })
       .addMatcher(isAnyOf(likePostSuccess, unlikePostSuccess), (state, { post: { _id, liked_users } }) => {
@@ -276,6 +277,9 @@ export const selectNews = (state: RootState) => state.news;
 export const movePost =
   ({ type, postId, pinToTop, moveToTop }: { type: FeedType; postId: string; pinToTop: boolean; moveToTop?: boolean }): AppThunk =>
   (dispatch, getState) => {
-    const post = selectNews(getState())[type].news.find(({ _id }) => _id === postId);
-    if (post) dispatch(modifyPost({ type, post: { ...post, pinToTop }, moveToTop }));
+    // A circle's post may stand in two feeds.
+    for (const place of type === 'news' ? [type] : (['kreise', 'mentoring'] as const)) {
+      const post = selectNews(getState())[place].news.find(({ _id }) => _id === postId);
+      if (post) dispatch(modifyPost({ type: place, post: { ...post, pinToTop }, moveToTop }));
+    }
   };

@@ -1,3 +1,4 @@
+import type { MentoringProfile } from '@/api/mentoring';
 import type { PasswordChange } from '@/api/profile';
 import type { MailingNotifyOptions, ProfileChanges, UserProfile } from '@/api/UserProfile';
 import { classicAction, failureOf } from '@/state/classicAction';
@@ -27,6 +28,10 @@ export const updateUserFailure = failureOf('UPDATE_USER_FAILURE');
 
 /** Some of the basic data may have to be confirmed by mail first: the answer says which, in `unverifiedFields`. */
 export const updateBasicDataRequest = classicAction('UPDATE_BASIC_DATA_REQUEST', (fields: Partial<UserProfile>) => ({ fields }));
+
+type MentoringCall = 'mentoringUpdateProfile' | 'mentoringDeleteProfile' | 'becomeMentor' | 'becomeMentee';
+/** The mentoring programme has calls of its own for its part of the own record, which looks like `profile` afterwards. */
+export const changeMentoringRequest = classicAction('CHANGE_MENTORING_REQUEST', (name: MentoringCall, profile: MentoringProfile) => ({ name, profile }));
 
 export const updateUserPasswordRequest = classicAction('UPDATE_USER_PASSWORD_REQUEST', (payload: PasswordChange) => ({ payload }));
 export const updateUserPasswordSuccess = classicAction('UPDATE_USER_PASSWORD_SUCCESS');

@@ -102,6 +102,15 @@ export function* updateBasicDataWorkerSaga({ fields }: ReturnType<typeof users.u
   yield put(users.updateUserSuccess({ ...user, ...stored }));
 }
 
+export function* changeMentoringWorkerSaga({ name, profile }: ReturnType<typeof users.changeMentoringRequest>) {
+  yield call(endpoints[name], profile);
+  const { users: { user } }: RootState = yield select();
+  if (!user) return;
+  saves += 1;
+  yield put(users.updateUserSuccess({ ...user, ...profile }));
+  yield put(users.getOwnerProfileRequest(user._id, true));
+}
+
 async function keepNewPassword(password: string) {
   const saved = await loadCredentials();
   if (saved) await saveCredentials({ ...saved, password });
@@ -129,6 +138,7 @@ export const profileWatcherSagas: ForkEffect[] = [
   watch(users.editOwnerAvatarRequest, saving(editOwnerAvatarWorkerSaga), users.editOwnerAvatarFailure),
   watch(users.updateUserRequest, saving(updateUserWorkerSaga), users.updateUserFailure),
   watch(users.updateBasicDataRequest, saving(updateBasicDataWorkerSaga), users.updateUserFailure),
+  watch(users.changeMentoringRequest, saving(changeMentoringWorkerSaga), users.updateUserFailure),
   watch(users.updateUserPasswordRequest, updateUserPasswordWorkerSaga, users.updateUserPasswordFailure),
   watch(users.updateUserNotificationsRequest, saving(updateUserNotificationsWorkerSaga), users.updateUserNotificationsFailure),
 ];

@@ -1,12 +1,13 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { Suspense, useCallback, useState } from 'react';
 import { Text, View } from 'react-native';
+import type { PostRecord } from '@/api/PostRecord';
 import { generateSubject } from '@/api/posts';
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import { selectCommonState } from '@/state/common';
 import { cancelPostEditing, editOwner, resumeEditing } from '@/state/news/editing';
-import { addNews, cancelEditing, selectNews, submitEditing } from '@/state/news/news';
+import { addNews, cancelEditing, feedsOf, selectNews, submitEditing } from '@/state/news/news';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
@@ -39,12 +40,14 @@ export function AddToolbar({ kreiseId, kreiseName }: Props) {
   const language = useLanguage();
   const { post: texts, global, btn } = language;
   const dispatch = useAppDispatch();
-  const isShown = useIsFocused();
+  const isOpen = useIsFocused();
   const user = useAppSelector(selectUser);
   const settings = useAppSelector(selectCommonState);
   const type = kreiseId ? 'kreise' : 'news';
-  const { editingPost, kreiseForNews, socialMediaPost, [type]: feed } = useAppSelector(selectNews);
-  const edited = editingPost && feed.news.some(({ _id }) => _id === editingPost._id) ? editingPost : undefined;
+  const news = useAppSelector(selectNews);
+  const { editingPost, kreiseForNews, socialMediaPost } = news;
+  const isShown = (post: PostRecord) => feedsOf(news).some((feed) => feed.feedId === (kreiseId ?? 'news') && feed.news.some(({ _id }) => _id === post._id));
+  const edited = editingPost && isShown(editingPost) ? editingPost : undefined;
   const writing = useWriting<{ poll?: SurveyQuestionFormValues }>(edited ? editOwner(edited._id) : `post/${kreiseId ?? 'news'}`);
   const { text, along: { poll } = {}, setAlong } = writing;
 
@@ -129,7 +132,7 @@ export function AddToolbar({ kreiseId, kreiseName }: Props) {
           </View>
         )}
       </WritingBar>
-      {isShown && (
+      {isOpen && (
         <Suspense>
           {editor}
           {hasChooser && (

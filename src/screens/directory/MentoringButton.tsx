@@ -1,0 +1,27 @@
+import type { UserProfile } from '@/api/UserProfile';
+import { getConfig } from '@/platform/config';
+import { changeRequest, selectMentoringState } from '@/state/mentoring/mentoring';
+import { showResponse } from '@/state/response';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectUser } from '@/state/users/users';
+import { useLanguage } from '@/texts/LanguageContext';
+import { useMentorRequest } from '@/ui/people/useMentorRequest';
+import { ButtonBackground } from '@/ui/press/ButtonBackground';
+
+/** Whoever has no mentor yet can ask this member, or withdraw what was asked. */
+export function MentoringButton({ member }: { member: UserProfile }) {
+  const { requests: texts } = useLanguage().mentoring;
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(selectUser);
+  const { outgoingRequests, mentors } = useAppSelector(selectMentoringState).requests;
+  const { ask } = useMentorRequest(member);
+  const request = outgoingRequests.find(({ receiver, status }) => receiver._id === member._id && status === 'sent');
+  if (!user || user.isMentor || !member.mentoringActive || mentors.length > 0) return null;
+  if (!request) return <ButtonBackground label={texts.sendRequest} onPress={ask} />;
+
+  const withdraw = async () => {
+    await dispatch(changeRequest({ request, status: 'cancelled' })).unwrap();
+    dispatch(showResponse({ message: texts.requestRetracted }));
+  };
+  return <ButtonBackground label={texts.cancelSendingRequest} background={getConfig().theme.ERROR_PRIMARY} onPress={withdraw} />;
+}

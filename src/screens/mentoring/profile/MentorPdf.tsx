@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { uploadDocument } from '@/api/uploads';
+import { getConfig } from '@/platform/config';
+import { chooseDocument } from '@/platform/pickFiles';
+import { useLanguage } from '@/texts/LanguageContext';
+import { useSpokenNames } from '@/texts/spokenNames';
+import { PDFModal } from '@/ui/files/PDFModal';
+import { ButtonBackground } from '@/ui/press/ButtonBackground';
+import { IconButton } from '@/ui/press/IconButton';
+
+interface Props {
+  /** Empty without one. */
+  address: string;
+  /** Stores it at once. */
+  onChange: (address: string) => Promise<unknown>;
+}
+
+/** The page in which a mentor introduces himself. */
+export function MentorPdf({ address, onChange }: Props) {
+  const { myPdf, uploadPdf } = useLanguage().mentoring.profile;
+  const spoken = useSpokenNames();
+  const [isReading, setIsReading] = useState(false);
+  const upload = async () => {
+    const file = await chooseDocument('application/pdf');
+    if (file) await onChange((await uploadDocument(file)).url);
+  };
+  if (!address) return <ButtonBackground label={uploadPdf} onPress={upload} />;
+  return (
+    <View className="flex-row items-start gap-2">
+      <View className="flex-1"><ButtonBackground label={myPdf} onPress={() => setIsReading(true)} /></View>
+      <IconButton icon="trash-can-outline" label={`${spoken('remove')}: ${myPdf}`} color={getConfig().theme.ERROR_PRIMARY} onPress={() => onChange('')} className="border border-border" />
+      <PDFModal showModal={isReading} modalHandler={() => setIsReading(false)} uri={address} />
+    </View>
+  );
+}

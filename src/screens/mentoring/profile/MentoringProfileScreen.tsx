@@ -1,0 +1,110 @@
+import { useNavigation } from '@react-navigation/native';
+import { Switch, Text, View } from 'react-native';
+import type { Criterion, MentoringData, MentoringProfile } from '@/api/mentoring';
+import type { UserProfile } from '@/api/UserProfile';
+import { navigationService } from '@/navigation/navigationService';
+import { getConfig } from '@/platform/config';
+import { KeyboardScrollView } from '@/platform/KeyboardScrollView';
+import { selectCommonState } from '@/state/common';
+import { getUserKreise } from '@/state/kreise';
+import { getKreiseToPost } from '@/state/news/news';
+import { showResponse } from '@/state/response';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectUser } from '@/state/users/users';
+import { changeMentoringRequest } from '@/state/users/usersActions';
+import { answered } from '@/state/watch';
+import { useLanguage } from '@/texts/LanguageContext';
+import { confirm } from '@/ui/dialogs/confirm';
+import { useDraft } from '@/ui/fields/useDraft';
+import { Loader } from '@/ui/frame/Loader';
+import { ButtonBackground } from '@/ui/press/ButtonBackground';
+import { BaseData } from '../BaseData';
+import { MentorBranches } from '../MentorBranches';
+import { canSave, profileOf } from './mentoringProfile';
+import { MentorPdf } from './MentorPdf';
+import { PolicyBox } from './PolicyBox';
+import { RoleSelect } from './RoleSelect';
+
+const { config, theme } = getConfig();
+
+export function MentoringProfileScreen() {
+  const user = useAppSelector(selectUser);
+  return <BaseData>{(data) => (user ? <Profile user={user} data={data} /> : <Loader isLoading />)}</BaseData>;
+}
+
+/** The own part in the programme. Role and PDF change at once, everything else with the button. */
+function Profile({ user, data }: { user: UserProfile; data: MentoringData }) {
+  const { mentoring: { profile: texts }, mentoringScreen, btn } = useLanguage();
+  const { allow_mentoring_edit } = useAppSelector(selectCommonState);
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const stored = profileOf(user);
+  const { isMentor, mentorPdf, ...choices } = stored;
+  const change = (...given: Parameters<typeof changeMentoringRequest>) => dispatch(answered(changeMentoringRequest(...given)));
+
+  const { values, setValues, submitForm, resetForm } = useDraft('mentoring/profile', {
+    // Some associations ask for no consent.
+    initialValues: { ...choices, mentoringPolicyAccepted: config.WUK_MENTORING || choices.mentoringPolicyAccepted },
+    enableReinitialize: true,
+    onSubmit: async (chosen) => {
+      await change('mentoringUpdateProfile', { ...chosen, isMentor, mentorPdf });
+      dispatch(showResponse({ title: mentoringScreen.mentoringProfile, message: mentoringScreen.profileUpdated }));
+    },
+  });
+  const choose = (chosen: Partial<MentoringProfile>) => void setValues((all) => ({ ...all, ...chosen }));
+
+  const changeRole = async (toMentor: boolean) => {
+    await change(toMentor ? 'becomeMentor' : 'becomeMentee', { ...stored, isMentor: toMentor });
+    resetForm();
+  };
+  const leave = async () => {
+    if (!(await confirm({ title: texts.deleteAccount, message: texts.deleteAccountDescr }))) return;
+    await change('mentoringDeleteProfile', profileOf({}));
+    resetForm();
+    // The programme's circle is left with it.
+    void dispatch(getUserKreise({ page: 1 }));
+    void dispatch(getKreiseToPost());
+    if (navigation.isFocused()) navigationService.navigate('MentoringScreen', { screen: 'InfoTab' });
+  };
+
+  const field = (type: Criterion, limit?: number) => (
+    <MentorBranches type={type} options={data[type]} values={values[type]} limit={limit} onChange={(chosen) => choose({ [type]: chosen })} />
+  );
+  return (
+    <KeyboardScrollView contentContainerClassName="w-full max-w-[640px] gap-4 self-center px-4 pb-10 pt-4">
+      <Text className="font-regular text-sm text-text">{isMentor ? texts.mentorDescription : texts.menteeDescription}</Text>
+      {config.VUD_MENTORING && (
+        <PolicyBox
+          isAccepted={values.mentoringPolicyAccepted}
+          onChange={() => choose({ mentoringPolicyAccepted: !values.mentoringPolicyAccepted })}
+          disabled={Boolean(user.mentoringPolicyAccepted && user.mentoringRegions?.length)}
+        />
+      )}
+      <RoleSelect isMentor={isMentor} onChange={changeRole} disabled={!allow_mentoring_edit} />
+      {isMentor ? (
+        <>
+          <View className="min-h-touch flex-row items-center gap-3">
+            <Switch
+              aria-label={texts.available}
+              value={values.mentoringActive}
+              onValueChange={(mentoringActive) => choose({ mentoringActive })}
+              trackColor={{ true: theme.BUTTON_ICON, false: theme.ICON_BORDER }}
+              thumbColor={theme.BACKGROUND}
+            />
+            <Text className="shrink font-regular text-base text-text">{values.mentoringActive ? texts.available : texts.unavailable}</Text>
+          </View>
+          {field('mentoringRegions')}
+          {config.VUD_MENTORING && field('topics')}
+          {field('departments')}
+          <MentorPdf address={mentorPdf} onChange={(address) => change('mentoringUpdateProfile', { ...stored, mentorPdf: address })} />
+        </>
+      ) : (
+        field('mentoringRegions', 1)
+      )}
+      <View>
+        <ButtonBackground label={texts.deleteAccount} background={theme.BUTTON_SECONDARY} onPress={leave} />
+        <ButtonBackground label={btn.saveBtn} enabled={canSave({ ...stored, ...values })} onPress={submitForm} />
+      </View>
+    </KeyboardScrollView>
+  );
+}

@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { joinAddress } from '@/api/address';
+import { environment } from '@/platform/environment';
+import { pressKeys } from '@/platform/pressKeys';
+import { useLanguage } from '@/texts/LanguageContext';
+import { cn } from '@/ui/cn';
+import { Checkbox } from '@/ui/fields/Checkbox';
+import { encodePath } from '@/ui/files/encodePath';
+import { PDFModal } from '@/ui/files/PDFModal';
+
+/** What mentors and mentees expect of each other, in all associations. */
+const values = joinAddress(environment.PUBLIC_FILES ?? '', encodePath('documents/werte/Werteverständnis.pdf'));
+
+/** A link without an address of its own: a keyboard reaches it all the same. */
+const reachable = { tabIndex: 0, ...pressKeys };
+
+interface Props {
+  isAccepted: boolean;
+  onChange: () => void;
+  /** Who takes part already can't take back the consent. */
+  disabled: boolean;
+}
+
+export function PolicyBox({ isAccepted, onChange, disabled }: Props) {
+  const { rules1, rules2, rules3 } = useLanguage().mentoring.profile;
+  const [isReading, setIsReading] = useState(false);
+  return (
+    <View className="flex-row items-center gap-2">
+      <Checkbox spokenName={`${rules1}${rules2}${rules3}`} isChecked={isAccepted} setIsChecked={onChange} disabled={disabled} />
+      <Text onPress={disabled ? undefined : onChange} className={cn('shrink py-2 font-regular text-base', disabled ? 'text-muted' : 'text-text')}>
+        {rules1}
+        <Text role="link" {...reachable} onPress={() => setIsReading(true)} className="text-link underline">{rules2}</Text>
+        {rules3}
+      </Text>
+      <PDFModal showModal={isReading} modalHandler={() => setIsReading(false)} uri={values} />
+    </View>
+  );
+}

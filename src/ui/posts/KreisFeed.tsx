@@ -1,0 +1,63 @@
+import { useLayoutEffect } from 'react';
+import { Text, View } from 'react-native';
+import type { KreisRecord } from '@/api/kreise';
+import type { PostRecord } from '@/api/PostRecord';
+import { AboveKeyboard } from '@/platform/AboveKeyboard';
+import { getConfig } from '@/platform/config';
+import { emptyFeed, otherPosts, pinnedPosts } from '@/state/news/feed';
+import { clearKreiseNews, getNewsListById, getPinnedPosts, refreshFeed, selectNews, type FeedType } from '@/state/news/news';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectUser } from '@/state/users/users';
+import { useLanguage } from '@/texts/LanguageContext';
+import { AddToolbar } from '@/ui/composer/AddToolbar';
+import { Icon } from '@/ui/icons/Icon';
+import { PaginatedView } from './PaginatedView';
+import { PostCard } from './PostCard';
+
+const { theme } = getConfig();
+
+interface Props {
+  /** The place for its posts: each screen with a circle has its own. */
+  type: FeedType;
+  kreiseId: string;
+  /** Missing until it is loaded: nobody knows before who may write here. */
+  kreis?: KreisRecord;
+}
+
+/** The posts of a circle, and the bar to write there. */
+export function KreisFeed({ type, kreiseId, kreis }: Props) {
+  const { circles } = useLanguage();
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(selectUser);
+  const loaded = useAppSelector(selectNews)[type];
+  const isOwnFeed = loaded.feedId === null || loaded.feedId === kreiseId;
+  const feed = isOwnFeed ? loaded : emptyFeed;
+  useLayoutEffect(() => {
+    if (!isOwnFeed) dispatch(clearKreiseNews(type));
+  }, [dispatch, isOwnFeed, type]);
+
+  const isAdmin = kreis?.admins?.some(({ _id }) => _id === user?._id);
+  const renderPost = (post: PostRecord) => (post.sender ? <PostCard post={post} kreiseId={kreiseId} scrollToTop={() => {}} /> : null);
+  return (
+    <AboveKeyboard>
+      <View className="flex-1 overflow-hidden rounded-t-card">
+        <PaginatedView
+          key={kreiseId}
+          feed={feed}
+          renderItem={renderPost}
+          getFirstBatch={() => isOwnFeed && dispatch(getPinnedPosts({ id: kreiseId, type, page: pinnedPosts.nextPage(feed) }))}
+          getMainBatch={() => isOwnFeed && dispatch(getNewsListById({ kreiseId, type, page: otherPosts.nextPage(feed) }))}
+          refresh={type === 'kreise' ? () => dispatch(refreshFeed({ id: kreiseId, type })).unwrap() : undefined}
+        />
+      </View>
+      {kreis && (kreis.onlyAdminsPost && !isAdmin ? <LockedPostToolbar message={circles.readOnlyKreise} /> : <AddToolbar kreiseId={kreiseId} kreiseName={kreis.name} />)}
+    </AboveKeyboard>
+  );
+}
+
+const LockedPostToolbar = ({ message }: { message: string }) => (
+  <View className="flex-row items-center gap-2 bg-background-primary px-3 py-3">
+    <Icon name="information-outline" color={theme.ACTIVE_INPUT} />
+    <Text className="flex-1 font-regular text-sm text-muted">{message}</Text>
+  </View>
+);
