@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { Member } from '../../demo/data/members';
 import type { MentoringRequest } from '../../demo/data/mentoring';
 import type { DemoAssociation } from '../DemoAssociation';
 import { expect, test } from './demo';
@@ -95,4 +96,59 @@ test('a mentor reads once of each mentorship that a mentee has ended', async ({ 
   await tab(page, 'Mentorate').click();
   await expect(page.getByText('Hier sind (noch) keine Inhalte')).toBeVisible();
   await expect(page.getByText(/hat das Mentorat beendet/)).toHaveCount(0);
+});
+
+test('choices stay while a PDF is stored and the own record is loaded, and go with the whole profile', async ({ page, demo }) => {
+  await demo.signIn(page, 'bert');
+  await openTab(page, 'Profil');
+  await press(page, 'Themenfelder');
+  await page.getByRole('checkbox', { name: 'Promotion' }).click();
+  await press(page, 'Schließen');
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Mentoren-Profil (PDF)');
+  await (await chooser).setFiles('demo/files/documents/mentorin/Profil.pdf');
+  await expect(page.getByRole('button', { name: 'Mein Profil (PDF)', exact: true })).toBeVisible();
+  const member = () => demo.data<Member>('members').get('bert');
+  expect(await member()).toMatchObject({ mentorPdf: expect.stringContaining('Profil.pdf'), topics: ['Berufseinstieg', 'Verwaltung und Politik'] });
+
+  const save = page.getByRole('button', { name: 'Speichern' });
+  await demo.rule({ path: '/api/mentoring/profile', status: 400, body: { Boolean: false, Status: 'Heute nicht.' }, times: 1 });
+  await save.click();
+  await expect(page.getByText('Heute nicht.')).toBeVisible();
+  await press(page, 'OK');
+  await save.click();
+  await expect(page.getByText('Profil aktualisiert!')).toBeVisible();
+  await press(page, 'OK');
+  expect(await member()).toMatchObject({ mentorPdf: expect.stringContaining('Profil.pdf'), topics: ['Berufseinstieg', 'Verwaltung und Politik', 'Promotion'] });
+
+  await press(page, 'Ment.-Profil löschen & Gruppe verlassen');
+  await press(page, 'Ja');
+  await expect(tab(page, 'Info')).toHaveAttribute('aria-selected', 'true');
+  await tab(page, 'Suche & Anfrage').click();
+  await expect(page.getByText('Tab deaktiviert. Bitte Mentoring-Profil ausfüllen.').last()).toBeVisible();
+});
+
+test('the programme has its own page and news, beside those of an open circle', async ({ page, demo }) => {
+  await demo.rule({ path: '/api/mentoring/page-info', status: 403, body: { Boolean: false, Status: 'Die Seite wird gerade geschrieben.' }, times: 1 });
+  await demo.signIn(page, 'bert');
+  await openTab(page, 'Info');
+  await expect(page.getByText('Die Seite wird gerade geschrieben.')).toBeVisible();
+  await press(page, 'Aktualisieren');
+  await expect(page.frameLocator('iframe').getByRole('link', { name: 'Archiv' })).toBeVisible();
+
+  await tab(page, 'News').click();
+  const meeting = row(page, 'Mentoring-Treffen 12');
+  await expect(meeting).toBeVisible();
+  await press(page, 'Menü');
+  await page.getByRole('button', { name: /^Gruppenchats/ }).click();
+  await row(page, 'Schwammstadt').getByRole('button').first().click();
+  await expect(row(page, 'Regenwasserprojekte')).toBeVisible();
+  await press(page, 'Zurück');
+  await press(page, 'Menü');
+  await page.getByRole('button', { name: /^Mentoring/ }).click();
+  await meeting.getByRole('button', { name: /^Kommentare/ }).click();
+  await expect(page.getByRole('heading', { name: 'Kommentare' })).toBeVisible();
+  await press(page, 'Zurück');
+  await expect(meeting).toBeVisible();
+  await expect(row(page, 'Regenwasserprojekte')).toHaveCount(0);
 });

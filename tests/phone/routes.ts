@@ -47,6 +47,13 @@ export const visits: Visit[] = [
   { opens: ['Calendar', { screen: 'EventParticipants', params: { event: { _id: 'radtour' } } }], shows: 'München' },
   { opens: ['Calendar', { screen: 'PartParticipants', params: { event: { _id: 'werkstatt', parts: [{ _id: 'a', title: 'Abendessen' }] } } }], shows: 'Abendessen' },
   { opens: ['Calendar', { screen: 'NewEvent', params: {} }], shows: 'Programmpunkt hinzufügen' },
+  {
+    opens: ['MentoringScreen', { screen: 'InfoTab' }],
+    shows: 'Noch nichts geschrieben.',
+    rule: { path: '/api/mentoring/page-info', status: 404, body: { Boolean: false, Status: 'Noch nichts geschrieben.' } },
+  },
+  { opens: ['MentoringScreen', { screen: 'NewsTab' }], shows: 'Tab deaktiviert' },
+  { opens: ['MentoringScreen', { screen: 'ProfileTab' }], shows: 'Ment.-Profil löschen' },
   { opens: ['MentoringScreen', { screen: 'SearchTab', params: { screen: 'MentoringSearchScreen' } }], shows: 'Tab deaktiviert' },
   { opens: ['MentoringScreen', { screen: 'SearchTab', params: { screen: 'MentoringProfileDetailsScreen', params: { user: { _id: 'bert', topics: ['Promotion'] } } } }], shows: '- Promotion' },
   { opens: ['MentoringScreen', { screen: 'MentorTab', params: { screen: 'MentoringRequestsScreen' } }], shows: 'Tab deaktiviert' },

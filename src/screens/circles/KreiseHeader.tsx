@@ -1,17 +1,15 @@
-import { Switch, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import type { KreisRecord } from '@/api/kreise';
 import { navigationService } from '@/navigation/navigationService';
-import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
+import { Toggle } from '@/ui/fields/Toggle';
 import { Loader } from '@/ui/frame/Loader';
 import { ScreenTitle } from '@/ui/frame/ScreenTitle';
 import { useWayBack } from '@/ui/frame/useWayBack';
 import { IconButton } from '@/ui/press/IconButton';
 import { Touchable } from '@/ui/press/Touchable';
 import { KreisPhoto } from './KreisPhoto';
-
-const { theme } = getConfig();
 
 interface Props {
   kreis?: KreisRecord;
@@ -39,14 +37,7 @@ export function KreiseHeader({ kreis, isMissing, onChange, isChanging }: Props) 
             <ScreenTitle className="font-heading-bold text-sm text-muted">{`${kreis.name ?? ''} (${kreis.sm_num ?? 0})`}</ScreenTitle>
             {onChange && (
               <View className="flex-row items-center gap-2">
-                <Switch
-                  aria-label={circles.circlesSubscribe}
-                  value={Boolean(kreis.is_subscribed) !== isChanging}
-                  disabled={isChanging}
-                  onValueChange={() => void onChange()}
-                  trackColor={{ true: theme.BUTTON_ICON, false: theme.BACKGROUND_PRIMARY }}
-                  thumbColor={kreis.is_subscribed ? theme.BACKGROUND : theme.BUTTON_ICON}
-                />
+                <Toggle label={circles.circlesSubscribe} value={Boolean(kreis.is_subscribed) !== isChanging} disabled={isChanging} onChange={onChange} />
                 <Text className="font-regular text-sm text-muted">{circles.circlesSubscribe}</Text>
               </View>
             )}

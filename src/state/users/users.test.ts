@@ -4,7 +4,7 @@ import { getNotificationsRequests, seenNotificationsRequests } from '@/state/not
 import { store } from '@/state/store';
 import { backEnd } from '../../../tests/backEnd';
 import { answered } from '@/state/watch';
-import { getOwnerProfileRequest, updateBasicDataRequest, updateUserNotificationsRequest, updateUserRequest } from './usersActions';
+import { changeMentoringRequest, getOwnerProfileRequest, updateBasicDataRequest, updateUserNotificationsRequest, updateUserRequest } from './usersActions';
 
 jest.mock('@/platform/environment', () => ({
   environment: { ...jest.requireActual('@/platform/environment').environment, COOKIE_SERVICE: 'https://cookies.test' },
@@ -77,6 +77,22 @@ test('an answer to an older question doesn\'t replace what was saved meanwhile',
   await dispatch(answered(updateUserRequest({ bio: 'neu' })));
   await reload;
   expect(getState().users.user?.bio).toBe('neu');
+});
+
+test('a mentoring profile stands in the own record at once, whatever load was on its way', async () => {
+  const profile = { isMentor: true, mentoringRegions: ['Nord'], topics: [], departments: [], mentoringActive: true, mentorPdf: 'neu.pdf', mentoringPolicyAccepted: true };
+  let stored: UserProfile = { ...anna, mentorPdf: 'alt.pdf' };
+  backEnd.answers['GET /v2/profile/me'] = async () => {
+    const asked = stored;
+    await settle();
+    return { body: { Boolean: true, Data: asked } };
+  };
+  backEnd.answers['PUT /mentoring/profile'] = ({ body }) => ({ body: { Boolean: true, Data: (stored = { ...stored, ...(body as UserProfile) }) } });
+  const reload = dispatch(answered(getOwnerProfileRequest('anna')));
+  await dispatch(answered(changeMentoringRequest('mentoringUpdateProfile', profile)));
+  expect(getState().users.user).toMatchObject(profile);
+  await reload;
+  expect(getState().users.user?.mentorPdf).toBe('neu.pdf');
 });
 
 test('unread records lie in the list of their kind until they are seen', async () => {

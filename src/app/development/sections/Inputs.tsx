@@ -11,6 +11,7 @@ import { RadioButton } from '@/ui/fields/RadioButton';
 import { RadioGroup } from '@/ui/fields/RadioGroup';
 import { SelectWrapper } from '@/ui/fields/SelectWrapper';
 import { useDraft } from '@/ui/fields/useDraft';
+import { Toggle } from '@/ui/fields/Toggle';
 import { ActionButton } from '@/ui/press/ActionButton';
 
 const { Trigger, List, Item } = SelectWrapper;
@@ -45,6 +46,11 @@ function Select({ placeholder }: { placeholder?: string }) {
       </List>
     </SelectWrapper>
   );
+}
+
+function Switched({ isOn = false, disabled }: { isOn?: boolean; disabled?: boolean }) {
+  const [value, setValue] = useState(isOn);
+  return <Toggle label="Abonnieren" value={value} onChange={setValue} disabled={disabled} />;
 }
 
 function Box({ checked = false, ...props }: { checked?: boolean; label?: string; disabled?: boolean }) {
@@ -115,6 +121,11 @@ export const Inputs = () => (
       <Field name="lastname" placeholder="Nachname" value="Müller" unverifiedFields={{ field: 'lastname', newValue: 'Lüdenscheidt', hidden: false }} />
       <Field name="number" placeholder={longWord} value={4711} disabled />
       <Field name="bio" placeholder="Über mich" value={`Ich wandere gern.\n${longWord}`} multiline />
+    </State>
+    <State name="Toggle: off, on, while it can't be changed">
+      <Switched />
+      <Switched isOn />
+      <Switched isOn disabled />
     </State>
     <State name="Checkbox: empty, ticked, off, long, without text">
       <Box label="Anonym abstimmen" />

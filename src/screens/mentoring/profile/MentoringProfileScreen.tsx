@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Switch, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import type { Criterion, MentoringData, MentoringProfile } from '@/api/mentoring';
 import type { UserProfile } from '@/api/UserProfile';
 import { navigationService } from '@/navigation/navigationService';
@@ -15,6 +15,7 @@ import { changeMentoringRequest } from '@/state/users/usersActions';
 import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { confirm } from '@/ui/dialogs/confirm';
+import { Toggle } from '@/ui/fields/Toggle';
 import { useDraft } from '@/ui/fields/useDraft';
 import { Loader } from '@/ui/frame/Loader';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
@@ -84,13 +85,7 @@ function Profile({ user, data }: { user: UserProfile; data: MentoringData }) {
       {isMentor ? (
         <>
           <View className="min-h-touch flex-row items-center gap-3">
-            <Switch
-              aria-label={texts.available}
-              value={values.mentoringActive}
-              onValueChange={(mentoringActive) => choose({ mentoringActive })}
-              trackColor={{ true: theme.BUTTON_ICON, false: theme.ICON_BORDER }}
-              thumbColor={theme.BACKGROUND}
-            />
+            <Toggle label={texts.available} value={values.mentoringActive} onChange={(mentoringActive) => choose({ mentoringActive })} />
             <Text className="shrink font-regular text-base text-text">{values.mentoringActive ? texts.available : texts.unavailable}</Text>
           </View>
           {field('mentoringRegions')}

@@ -24,14 +24,16 @@ interface Props {
 
 export function PolicyBox({ isAccepted, onChange, disabled }: Props) {
   const { rules1, rules2, rules3 } = useLanguage().mentoring.profile;
+  const words = rules2.trim();
+  const [before, after] = rules2.split(words); // blanks, where the language has some
   const [isReading, setIsReading] = useState(false);
   return (
     <View className="flex-row items-center gap-2">
       <Checkbox spokenName={`${rules1}${rules2}${rules3}`} isChecked={isAccepted} setIsChecked={onChange} disabled={disabled} />
       <Text onPress={disabled ? undefined : onChange} className={cn('shrink py-2 font-regular text-base', disabled ? 'text-muted' : 'text-text')}>
-        {rules1}
-        <Text role="link" {...reachable} onPress={() => setIsReading(true)} className="text-link underline">{rules2}</Text>
-        {rules3}
+        {rules1}{before}
+        <Text role="link" {...reachable} onPress={() => setIsReading(true)} className="text-link underline">{words}</Text>
+        {after}{rules3}
       </Text>
       <PDFModal showModal={isReading} modalHandler={() => setIsReading(false)} uri={values} />
     </View>
