@@ -1,5 +1,8 @@
+import { path } from './address';
 import { client } from './client';
 import { directRequest } from './directRequest';
+import type { FoundMember } from './search';
+import type { UserProfile } from './UserProfile';
 
 /** An organisation unit by name. */
 export interface ZorvelNameEntry {
@@ -17,3 +20,46 @@ export interface ZorvelToEnter extends ZorvelNameEntry {
 }
 
 export const getZorvelToEnter = () => client.getList<ZorvelToEnter>('/request-zorvel', { query: { limit: 20 } });
+
+/** Older records have the address alone. */
+export type ZorvelPhoto = string | { url?: string; thumb?: string; key?: string };
+
+export interface ZorvelRecord {
+  _id: string;
+  zorvelname?: string;
+  photo?: ZorvelPhoto[];
+  /** HTML. */
+  description?: string;
+  email?: string;
+  /** Where the unit meets. */
+  locationName?: string;
+  /** Typed by hand, like the days on which it meets. */
+  establishmentDate?: string;
+  organization?: string;
+  geo?: { location?: { address?: string; zipCode?: string; city?: string; country?: string } };
+  website?: string;
+  admins?: { user?: UserProfile }[];
+  allowMembersChangePhoto?: boolean;
+  allowMembersEditDescription?: boolean;
+  allowMembersChangeMailAddress?: boolean;
+}
+
+export interface ZorvelMembersPage {
+  list?: FoundMember[];
+  total?: number;
+  page: number;
+}
+
+export const getZorvel = (id: string) => client.get<ZorvelRecord>(path`/zorvel/${id}`);
+
+/** Sends only what changes; the answer is the whole record. */
+export const editZorvel = (id: string, fields: Partial<ZorvelRecord>) => client.patch<ZorvelRecord>(path`/zorvel/${id}`, fields);
+
+export const addZorvelMember = (zorvId: string, memberId: string) => client.put<unknown>(path`/zorvel/${zorvId}/add-member/${memberId}`);
+
+/** True once the member is out. */
+export const removeZorvelMember = (zorvId: string, memberId: string) => client.put<unknown>(path`/zorvel/${zorvId}/remove-member/${memberId}`);
+
+/** `entity` is the unit's id. */
+export const getZorvMember = (entity: string, limit = 30, page = 1, searchkey = '') =>
+  client.get<ZorvelMembersPage>('/v4/searchPaged/zorvelid', { query: { entityVal: entity, limit, orderBy: 'name', page, zorvelStatus: '', searchkey } });

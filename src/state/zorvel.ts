@@ -1,18 +1,56 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { call, put, type ForkEffect } from 'redux-saga/effects';
 import { endpoints } from '@/api/endpoints';
 import type { ResponseEnvelope } from '@/api/ResponseEnvelope';
-import type { ZorvelNameEntry } from '@/api/zorvel';
+import type { FoundMember } from '@/api/search';
+import * as api from '@/api/zorvel';
+import type { ZorvelNameEntry, ZorvelRecord } from '@/api/zorvel';
 import { captureException } from '@/platform/crash';
+import { pagesOf, type Paging } from './lists/pagedList';
+import { nothingOpen, openRecordOf, type Opening } from './openRecord';
 import { watchAlways } from './watch';
 
 export interface ZorvelState {
   /** The names of all organisation units. */
   zorvelNames: ZorvelNameEntry[] | null;
   zorvelNamesIsLoading: boolean;
+  /** The unit whose page is open. */
+  zorvel: ZorvelRecord | null;
+  zorvelOpening: Opening;
+  /** Those of its members that fit the search. */
+  zorvMembers: FoundMember[];
+  zorvMembersTotal: number | null;
+  zorvMembersPage: number;
+  zorvMemberIsLoading: boolean;
+  zorvMembersPaging: Paging;
 }
 
-const initialState: ZorvelState = { zorvelNames: null, zorvelNamesIsLoading: false };
+export const shownZorvel = openRecordOf({ record: 'zorvel', opening: 'zorvelOpening' });
+export const zorvMemberPages = pagesOf({
+  items: 'zorvMembers', total: 'zorvMembersTotal', page: 'zorvMembersPage', loading: 'zorvMemberIsLoading', paging: 'zorvMembersPaging', idOf: ({ _id }: FoundMember) => _id,
+});
+
+const initialState: ZorvelState = { zorvelNames: null, zorvelNamesIsLoading: false, zorvel: null, zorvelOpening: nothingOpen, ...zorvMemberPages.start };
+
+interface Membership {
+  zorvId: string;
+  memberId: string;
+}
+
+export const getZorvel = createAsyncThunk('zorvel/getZorvel', ({ groupId }: { groupId: string }) => api.getZorvel(groupId));
+
+export const editZorvel = createAsyncThunk('zorvel/editZorvel', ({ id, payload }: { id: string; payload: Partial<ZorvelRecord> }) =>
+  api.editZorvel(id, payload));
+
+export const getZorvMembers = createAsyncThunk('zorvel/geZorvMembers', ({ entity, limit, page, query }: { entity: string; limit?: number; page: number; query: string }) =>
+  api.getZorvMember(entity, limit, page, query));
+
+/** `member` is what the picker knows: the row is there at once. */
+export const addZorvelMember = createAsyncThunk('zorvel/addZorvelMember', ({ zorvId, memberId }: Membership & { member: FoundMember }) =>
+  api.addZorvelMember(zorvId, memberId));
+
+export const removeZorvMember = createAsyncThunk('zorvel/removeZorvMember', async ({ zorvId, memberId }: Membership) =>
+  (await api.removeZorvelMember(zorvId, memberId)) === true ? memberId : undefined);
 
 export const zorvSlice = createSlice({
   name: 'zorvel',
@@ -29,6 +67,25 @@ export const zorvSlice = createSlice({
       state.zorvelNamesIsLoading = false;
     },
   },
+  extraReducers: (builder) =>
+    builder
+      .addCase(getZorvel.pending, (state, { meta: { arg } }) => {
+        if (state.zorvelOpening.id !== arg.groupId) zorvMemberPages.clear(state);
+        shownZorvel.ask(state, arg.groupId);
+      })
+      .addCase(getZorvel.fulfilled, (state, { meta, payload }) => shownZorvel.take(state, meta.arg.groupId, payload))
+      .addCase(getZorvel.rejected, (state, { meta, error }) => shownZorvel.fail(state, meta.arg.groupId, error))
+      .addCase(editZorvel.fulfilled, (state, { meta, payload }) => shownZorvel.change(state, meta.arg.id, payload))
+      .addCase(getZorvMembers.pending, (state, { meta }) => zorvMemberPages.ask(state, meta.requestId, meta.arg.page))
+      .addCase(getZorvMembers.fulfilled, (state, { meta, payload: { list, total, page } }) =>
+        zorvMemberPages.take(state, meta.requestId, { items: list, total, page, replace: page === 1 }))
+      .addCase(getZorvMembers.rejected, (state, { meta, error }) => zorvMemberPages.fail(state, meta.requestId, error))
+      .addCase(addZorvelMember.fulfilled, (state, { meta: { arg } }) => {
+        if (state.zorvelOpening.id === arg.zorvId) zorvMemberPages.add(state, arg.member);
+      })
+      .addCase(removeZorvMember.fulfilled, (state, { meta, payload }) => {
+        if (payload && state.zorvelOpening.id === meta.arg.zorvId) zorvMemberPages.remove(state, payload);
+      }),
 });
 
 export const zorvel = zorvSlice.reducer;

@@ -64,6 +64,7 @@ export const visits: Visit[] = [
   { opens: ['RequestDetails', { type: 'pendingrequest', sender: { _id: 'bo', name: 'Bo' } }], shows: 'Grüße aus Köln!' },
   { opens: ['OutRequest', { user: { _id: 'cem', name: 'Cem' } }], shows: 'Senden' },
   { opens: ['Documents'], shows: 'Satzung & Ordnungen' },
+  { opens: ['Suche', { screen: 'KorporationStack', params: { screen: 'ZorvelScreen', params: { id: 'berlin' } } }], shows: 'Haus der Landschaft' },
   { opens: ['MapScreen'], shows: 'Nutzer' },
   { opens: ['Comments', { postId: 'lang' }], shows: 'Gilt das auch für Verfahren, die schon laufen?' },
   { opens: ['Dialogs', { screen: 'Dialogs' }], shows: 'Luna' },

@@ -50,7 +50,7 @@ export function MapScreen() {
   const openerOf = ({ entry: { _id, fullName } }: EntryPin) => {
     if (fullName) return () => customNavigate('Details', { screen: 'Details', params: { userId: _id, backRoute: 'MapScreen' } });
     if (!canNavigate('Suche', 'KorporationStack', 'ZorvelScreen')) return undefined;
-    return () => customNavigate('Suche', { screen: 'KorporationStack', params: { screen: 'ZorvelScreen', params: { id: _id, backRoute: 'MapScreen' } } });
+    return () => customNavigate('Suche', { screen: 'KorporationStack', params: { screen: 'ZorvelScreen', params: { id: _id } } });
   };
   const labelOf = ({ entry: { fullName, zorvelname } }: EntryPin) => (isGuest ? mapScreen.appUser : fullName || zorvelname || '');
   const kinds = [filter.members && profileDetails.user, filter.units && profileDetails.clubLabelPlural].filter(Boolean).join(', ');

@@ -26,6 +26,7 @@ export const searchTabs = {
       asWritten: true,
       screen: stackOf<'Suche', 'KorporationStack'>({
         KorporationTab: { screen: lazyScreen(async () => (await import('./KorporationTab')).KorporationTab) },
+        ZorvelScreen: { screen: lazyScreen(async () => (await import('@/screens/units/ZorvScreen')).ZorvScreen) },
       }),
     },
     FunctionStack: {

@@ -22,6 +22,8 @@ interface Props {
   survey?: { surveyAdded: boolean; showModal: () => void; deleteSurvey: () => void };
   /** What the strip lies in: stands still while a photo is dragged. */
   scrollRef?: RefObject<ScrollView | null>;
+  /** For what it lies in, where that is no plain ScrollView. */
+  onDrag?: (isDragged: boolean) => void;
 }
 
 /** What a member is attaching: uploads under way and done, each of which can be taken away. */
@@ -54,7 +56,7 @@ function PollTile({ owner, showModal, deleteSurvey }: Pick<Props, 'owner'> & Non
   );
 }
 
-function Tiles({ owner, survey, scrollRef }: Omit<Props, 'viewType'>) {
+function Tiles({ owner, survey, scrollRef, onDrag }: Omit<Props, 'viewType'>) {
   const { documents, videos, images } = useMedia(owner);
   const [isDragged, setIsDragged] = useState(false);
   const others = documents.length + videos.length + (survey?.surveyAdded ? 1 : 0);
@@ -62,6 +64,7 @@ function Tiles({ owner, survey, scrollRef }: Omit<Props, 'viewType'>) {
 
   const drag = (starts: boolean) => {
     setIsDragged(starts);
+    onDrag?.(starts);
     scrollRef?.current?.setNativeProps?.({ scrollEnabled: !starts }); // a browser has none, and gives the touch to the photo alone
   };
   const photos = (

@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import type { FoundMember } from '@/api/search';
+import type { UserProfile } from '@/api/UserProfile';
+import { fullName } from '@/ui/people/fullName';
+import { UserListItem } from '@/ui/people/UserListItem';
+import { useMemberPage } from '@/ui/people/useMemberPage';
+import { functionsOf } from './truncateArrayWithCount';
+
+interface Props {
+  member: FoundMember | UserProfile;
+  /** Functions in this unit. */
+  charge?: string[] | string;
+  rightBlock?: ReactNode;
+}
+
+export const UnitMember = ({ member, charge, rightBlock }: Props) => (
+  <UserListItem
+    name={fullName(member)}
+    image={member.photo}
+    zorvName={functionsOf(charge)}
+    description={member.wohnort}
+    onPress={useMemberPage(member._id)}
+    rightBlock={rightBlock}
+  />
+);

@@ -1,0 +1,117 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { ZorvelRecord } from '@/api/zorvel';
+import { getConfig } from '@/platform/config';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectUser } from '@/state/users/users';
+import { addZorvelMember, getZorvel, getZorvMembers, removeZorvMember, shownZorvel, zorvMemberPages } from '@/state/zorvel';
+import { useLanguage } from '@/texts/LanguageContext';
+import { useSpokenNames } from '@/texts/spokenNames';
+import { Loader } from '@/ui/frame/Loader';
+import { useSwipeLock } from '@/ui/frame/TopTabs';
+import { useRouteParams } from '@/ui/frame/useRouteParams';
+import { useWayBack } from '@/ui/frame/useWayBack';
+import { SearchList } from '@/ui/lists/SearchList';
+import { SectionTitle } from '@/ui/lists/SectionTitle';
+import { TryAgain } from '@/ui/lists/TryAgain';
+import { fullName } from '@/ui/people/fullName';
+import { MemberPicker } from '@/ui/people/MemberPicker';
+import { IconButton } from '@/ui/press/IconButton';
+import { UnitMember } from './UnitMember';
+import { useZorvelPhotos } from './useZorvelPhotos';
+import { useZorvelTexts } from './useZorvelTexts';
+import { ZorvelBlock } from './ZorvelBlock';
+import { rightsIn } from './zorvelRights';
+
+const { theme } = getConfig();
+
+/** The page of an organisation unit. */
+export function ZorvScreen() {
+  const { id } = useRouteParams<'Suche', 'KorporationStack', 'ZorvelScreen'>();
+  const dispatch = useAppDispatch();
+  const { responseHandler } = useLanguage();
+  const { record, failed, reason } = shownZorvel.read(useAppSelector((state) => state.zorvel), id);
+
+  const load = () => dispatch(getZorvel({ groupId: id }));
+  const open = useEffectEvent(() => {
+    void load();
+    void dispatch(getZorvMembers({ entity: id, page: 1, query: '' }));
+  });
+  useEffect(() => open(), [id]);
+
+  if (record) return <Unit key={id} unit={record} />;
+  return failed ? <TryAgain alone reason={reason ?? responseHandler.messageLabel} onPress={load} /> : <Loader isLoading />;
+}
+
+function Unit({ unit }: { unit: ZorvelRecord }) {
+  const { _id: id } = unit;
+  const { zorvelScreen, kreiseSettings } = useLanguage();
+  const spoken = useSpokenNames();
+  const dispatch = useAppDispatch();
+  const goBack = useWayBack({});
+  const members = useAppSelector((state) => state.zorvel);
+  const rights = rightsIn(unit, useAppSelector(selectUser));
+  const [text, setText] = useState('');
+  const [isEditing, setEditing] = useState(false);
+  const [isPicking, setPicking] = useState(false);
+  const [isDragging, setDragging] = useState(false);
+  const texts = useZorvelTexts(unit);
+  const photos = useZorvelPhotos(unit, isEditing && rights.photos);
+  useSwipeLock(isEditing);
+
+  const ask = (page: number, query = text) => void dispatch(getZorvMembers({ entity: id, page, query }));
+  const search = (query: string) => {
+    setText(query);
+    ask(1, query);
+  };
+  const list = { ...zorvMemberPages.read(members), loadMore: () => ask(zorvMemberPages.nextPage(members)), refresh: () => ask(1) };
+
+  const toEditMode = async () => {
+    if (!isEditing) photos.begin();
+    if (!isEditing || (await texts.finish())) setEditing(!isEditing);
+  };
+
+  return (
+    <>
+      <SearchList
+        list={list}
+        onSearch={search}
+        pause={500}
+        placeholder={zorvelScreen.searchMember}
+        scrollEnabled={!isDragging}
+        beside={<IconButton icon="chevron-left" size={32} color={theme.BUTTON_ICON} label={spoken('back')} onPress={goBack} />}
+        header={
+          <>
+            {/* Whoever searches for a member sees who is found. */}
+            {(isEditing || !text) && (
+              <ZorvelBlock unit={unit} texts={texts} rights={rights} isEditing={isEditing} onEdit={toEditMode} photoOwner={photos.owner} onDrag={setDragging} />
+            )}
+            <SectionTitle title={kreiseSettings.subscribers} onAdd={isEditing ? () => setPicking(true) : undefined} />
+          </>
+        }
+        renderItem={(member) => (
+          <UnitMember
+            member={member}
+            charge={member.charge}
+            rightBlock={
+              isEditing && (
+                <IconButton
+                  icon="trash-can-outline"
+                  size={32}
+                  color={theme.ERROR_PRIMARY}
+                  label={`${spoken('remove')}: ${fullName(member)}`}
+                  onPress={() => dispatch(removeZorvMember({ zorvId: id, memberId: member._id })).unwrap()}
+                />
+              )
+            }
+          />
+        )}
+      />
+      <MemberPicker
+        open={isPicking}
+        onClose={() => setPicking(false)}
+        values={members.zorvMembers}
+        onSelect={(member) => dispatch(addZorvelMember({ zorvId: id, memberId: member._id, member })).unwrap()}
+      />
+    </>
+  );
+}

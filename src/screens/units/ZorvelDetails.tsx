@@ -1,0 +1,59 @@
+import { Text, View } from 'react-native';
+import type { ZorvelRecord } from '@/api/zorvel';
+import { useLanguage } from '@/texts/LanguageContext';
+import { Input } from '@/ui/fields/Input';
+import { TextLink } from '@/ui/press/TextLink';
+import type { ZorvelField } from './zorvelFields';
+import type { ZorvelTexts } from './useZorvelTexts';
+
+interface Props {
+  unit: ZorvelRecord;
+  texts: ZorvelTexts;
+  /** What may be typed into now. */
+  canEdit: (field: ZorvelField) => boolean;
+}
+
+/** Where and when the unit meets, and how it is reached. */
+export function ZorvelDetails({ unit, texts, canEdit }: Props) {
+  const { zorvelScreen: labels } = useLanguage();
+  const fields: [ZorvelField, string][] = [
+    ['email', labels.email],
+    ['locationName', labels.locationName],
+    ['establishmentDate', labels.establishmentDate],
+    ['organization', labels.meetingDays],
+    ['address', labels.street],
+    ['zipCode', labels.zipCode],
+    ['city', labels.city],
+    ['country', labels.country],
+  ];
+  return (
+    <View className="gap-3">
+      {fields.map(([field, label]) => {
+        const value = texts.valueOf(field);
+        if (canEdit(field)) {
+          return (
+            <Input
+              key={field}
+              label={label}
+              placeholder={label.replace(/:$/, '')}
+              value={value}
+              onChangeText={(text) => texts.change(field, text)}
+              onBlur={() => texts.leave(field)}
+              {...(field === 'email' && { keyboardType: 'email-address', autoCapitalize: 'none' })}
+            />
+          );
+        }
+        if (!value) return null;
+        return <Detail key={field} label={label} value={value} address={field === 'email' ? `mailto:${value}` : undefined} />;
+      })}
+      {unit.website ? <Detail label={labels.website} value={unit.website} address={unit.website} /> : null}
+    </View>
+  );
+}
+
+const Detail = ({ label, value, address }: { label: string; value: string; address?: string }) => (
+  <View>
+    <Text className="font-medium text-sm text-muted">{label}</Text>
+    <Text selectable className="font-regular text-base text-text">{address ? <TextLink address={address}>{value}</TextLink> : value}</Text>
+  </View>
+);

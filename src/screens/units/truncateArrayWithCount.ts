@@ -1,0 +1,9 @@
+/** "Vorsitz, Kasse (+3)": as many as fit, and how many more there are. */
+export function truncateArrayWithCount(list: readonly string[], limit = 6) {
+  const shown = list.slice(0, limit).join(', ');
+  return list.length > limit ? `${shown} (+${list.length - limit})` : shown;
+}
+
+/** Functions of a member in a unit. Older records hold one text, in which "keine" stands for none. */
+export const functionsOf = (charge: string[] | string | undefined) =>
+  Array.isArray(charge) ? truncateArrayWithCount(charge) : charge === 'keine' ? '' : charge;

@@ -1,0 +1,70 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { ZorvelRecord } from '@/api/zorvel';
+import { showResponse } from '@/state/response';
+import { useAppDispatch } from '@/state/store';
+import { useLanguage } from '@/texts/LanguageContext';
+import { showToast } from '@/ui/dialogs/showToast';
+import { saveZorvel } from './saveZorvel';
+import { changeOf, storedText, type ZorvelField } from './zorvelFields';
+
+/** The texts of a unit while they are typed: a field shows what stands in it, whatever the server answers meanwhile. */
+export function useZorvelTexts(unit: ZorvelRecord) {
+  const { messages } = useLanguage();
+  const dispatch = useAppDispatch();
+  const isOpen = useIsFocused();
+  const [typed, setTyped] = useState<Partial<Record<ZorvelField, string>>>({});
+  /** Typed into, and not left since. */
+  const open = useRef(new Set<ZorvelField>());
+  const leaving = useRef<Promise<boolean>>(Promise.resolve(true));
+
+  const valueOf = (field: ZorvelField) => typed[field] ?? storedText(unit, field);
+  const save = (field: ZorvelField, text: string) => dispatch(saveZorvel(unit, field, (stored) => changeOf(stored, field, text)));
+
+  const type = (field: ZorvelField, text: string) => {
+    open.current.add(field);
+    setTyped((texts) => ({ ...texts, [field]: text }));
+  };
+  /** Saves with each letter. Why it is refused is said when the field is left, which saves once more. */
+  const change = (field: ZorvelField, text: string) => {
+    type(field, text);
+    save(field, text).catch(() => {});
+  };
+
+  const saveAndTell = async (field: ZorvelField) => {
+    const text = valueOf(field);
+    try {
+      const isSaved = await save(field, text);
+      setTyped(({ [field]: last, ...others }) => (last === undefined || last === text ? others : { ...others, [field]: last }));
+      if (isSaved) showToast({ type: 'success', text: messages.changesSaved });
+      return true;
+    } catch (error) {
+      dispatch(showResponse(error));
+      return false;
+    }
+  };
+  const leave = (field: ZorvelField) => {
+    open.current.delete(field);
+    const before = leaving.current;
+    leaving.current = saveAndTell(field).then(async (isSaved) => (await before) && isSaved);
+  };
+
+  /** Ends with whether all of it is saved. */
+  const finish = async () => {
+    [...open.current].forEach(leave);
+    const isSaved = await leaving.current;
+    leaving.current = Promise.resolve(true);
+    return isSaved;
+  };
+
+  // Whoever leaves by the menu, a tab or the back key takes no focus from the field first.
+  const saveRest = useEffectEvent(() => void finish());
+  useEffect(() => {
+    if (!isOpen) saveRest();
+  }, [isOpen]);
+  useEffect(() => () => saveRest(), []);
+
+  return { valueOf, type, change, leave, finish };
+}
+
+export type ZorvelTexts = ReturnType<typeof useZorvelTexts>;

@@ -1,0 +1,94 @@
+import type { Page } from '@playwright/test';
+import type { Member } from '../../demo/data/members';
+import type { Zorvel } from '../../demo/data/zorvel';
+import { expect, test } from './demo';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+async function openUnit(page: Page, name: string) {
+  await button(page, 'Menü').click();
+  await button(page, 'Suche').click();
+  await page.getByRole('tab', { name: 'Gruppe' }).click();
+  await button(page, new RegExp(`^${name}`)).last().click();
+}
+
+test('who administers a unit changes its texts, photos and members, and nothing typed or picked is lost', async ({ page, demo }) => {
+  const berlin = () => demo.data<Zorvel>('zorvel').get('berlin');
+  const before = await berlin();
+  await demo.signIn(page, 'anna');
+  await openUnit(page, 'Regionalgruppe Berlin');
+  await button(page, 'Bearbeiten').click();
+
+  // Each letter is saved, and the answers come late.
+  await demo.rule({ method: 'PATCH', path: '/api/zorvel/berlin', delay: 150 });
+  const city = page.getByRole('textbox', { name: 'Stadt' });
+  await page.getByRole('textbox', { name: 'PLZ' }).fill('12345');
+  await city.fill('');
+  await city.pressSequentially('Bernau', { delay: 40 });
+  await expect(city).toHaveValue('Bernau');
+  await city.press('Tab');
+  await expect(page.getByText('Änderungen gespeichert!')).toBeVisible();
+  await expect.poll(async () => (await berlin()).geo?.location).toEqual({ ...before.geo?.location, zipCode: '12345', city: 'Bernau' });
+
+  const description = page.getByRole('textbox', { name: 'Info' });
+  await description.click();
+  await description.press('Control+End');
+  await button(page, 'Fett').click();
+  await page.keyboard.type(' Immer.');
+  await demo.removeRules();
+
+  await demo.rule({ path: '/api/v4/upload/*', delay: 1500 });
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Foto hinzufügen').click();
+  await button(page, /^Foto auswählen|^Foto\/Video auswählen/).click();
+  await (await chooser).setFiles('demo/files/feeds/lake.webp');
+  await button(page, 'Speichern').click();
+  await expect(button(page, 'Bearbeiten')).toBeVisible();
+  await expect.poll(async () => (await berlin()).photo?.length).toBe(4);
+  const after = await berlin();
+  expect(after.photo?.slice(0, 3)).toEqual(before.photo);
+  expect(after.description).toMatch(/ohne Anmeldung\.<strong> Immer\.<\/strong><\/p>$/);
+
+  await button(page, 'Bearbeiten').click();
+  await button(page, 'Hinzufügen: Mitglieder').click();
+  await page.getByRole('dialog').getByRole('textbox').fill('Bo Li');
+  const bo = page.getByRole('checkbox', { name: /^Bo Li/ });
+  await demo.rule({ path: '/api/zorvel/berlin/add-member/bo', status: 403, body: { Boolean: false, Status: 'Bo möchte nicht.' }, times: 1 });
+  await bo.click();
+  await expect(page.getByText('Bo möchte nicht.')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(bo).not.toBeChecked();
+  await bo.click();
+  await expect(bo).toBeChecked();
+  await page.getByRole('dialog').getByRole('button', { name: 'Auswählen' }).click();
+  await button(page, 'Entfernen: Bo Li').click();
+  await expect(button(page, 'Entfernen: Bo Li')).toHaveCount(0);
+  expect((await demo.data<Member>('members').get('bo')).zorv?.map(({ _id }) => _id)).toEqual(['rhein-ruhr']);
+});
+
+test('members change what the unit leaves to them, and a refused text stays in its field', async ({ page, demo }) => {
+  const stored = (await demo.data<Zorvel>('zorvel').get('hamburg')).description;
+  await demo.signIn(page, 'cem');
+  await openUnit(page, 'Regionalgruppe Hamburg');
+  await button(page, 'Bearbeiten').click();
+  await expect(page.getByRole('textbox', { name: 'E-Mail-Adresse' })).toHaveCount(0);
+  const description = page.getByRole('textbox', { name: 'Info' });
+  await demo.rule({ method: 'PATCH', path: '/api/zorvel/hamburg', status: 500, body: { Boolean: false, Status: 'Gerade nicht.' }, times: 1 });
+  await description.fill('Moin!');
+  await button(page, 'Speichern').click();
+  await expect(page.getByText('Gerade nicht.')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(description).toHaveText('Moin!');
+  expect((await demo.data<Zorvel>('zorvel').get('hamburg')).description).toBe(stored);
+
+  // Left by the menu, while the text still has the focus.
+  await description.click();
+  await page.keyboard.type(' ');
+  await button(page, 'Menü').click();
+  await button(page, 'Neuigkeiten').click();
+  await expect.poll(async () => (await demo.data<Zorvel>('zorvel').get('hamburg')).description).toContain('Moin!');
+
+  await openUnit(page, 'Regionalgruppe Rhein-Ruhr');
+  await expect(page.getByText('Planen, wo die Städte').or(page.getByText('rhein-ruhr@example.org')).first()).toBeVisible();
+  await expect(button(page, 'Bearbeiten')).toHaveCount(0);
+});
