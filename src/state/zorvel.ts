@@ -70,7 +70,7 @@ export const zorvSlice = createSlice({
   extraReducers: (builder) =>
     builder
       .addCase(getZorvel.pending, (state, { meta: { arg } }) => {
-        if (state.zorvelOpening.id !== arg.groupId) zorvMemberPages.clear(state);
+        zorvMemberPages.clear(state); // they may answer a search
         shownZorvel.ask(state, arg.groupId);
       })
       .addCase(getZorvel.fulfilled, (state, { meta, payload }) => shownZorvel.take(state, meta.arg.groupId, payload))

@@ -61,7 +61,7 @@ test('who administers a unit changes its texts, photos and members, and nothing 
   await bo.click();
   await expect(bo).toBeChecked();
   await page.getByRole('dialog').getByRole('button', { name: 'Auswählen' }).click();
-  await button(page, 'Entfernen: Bo Li').click();
+  await button(page, 'Entfernen: Bo Li').press('Enter');
   await expect(button(page, 'Entfernen: Bo Li')).toHaveCount(0);
   expect((await demo.data<Member>('members').get('bo')).zorv?.map(({ _id }) => _id)).toEqual(['rhein-ruhr']);
 });

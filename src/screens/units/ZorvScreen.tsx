@@ -51,7 +51,8 @@ function Unit({ unit }: { unit: ZorvelRecord }) {
   const members = useAppSelector((state) => state.zorvel);
   const rights = rightsIn(unit, useAppSelector(selectUser));
   const [text, setText] = useState('');
-  const [isEditing, setEditing] = useState(false);
+  const [wantsToEdit, setEditing] = useState(false);
+  const isEditing = wantsToEdit && rights.any;
   const [isPicking, setPicking] = useState(false);
   const [isDragging, setDragging] = useState(false);
   const texts = useZorvelTexts(unit);

@@ -12,7 +12,10 @@ import { saveZorvel } from './saveZorvel';
 
 /** As the galleries take them. */
 export const photosOf = ({ photo }: ZorvelRecord): AttachmentRecord[] =>
-  (photo ?? []).flatMap((each) => (typeof each === 'string' ? { url: each } : each?.url ? { ...each } : []));
+  (photo ?? []).flatMap((each) => {
+    const file = typeof each === 'string' ? { url: each } : { ...each, url: each?.url ?? each?.thumb };
+    return file.url ? file : [];
+  });
 
 const addressesOf = (photos: AttachmentRecord[]) => photos.flatMap(({ url }) => url ?? []);
 
