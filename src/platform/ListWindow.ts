@@ -199,6 +199,8 @@ export class ListWindow {
   /** From far away it starts near by: nobody can read what rushes past. */
   readonly scrollToStart = () => {
     this.scrolled = Math.min(this.scrolled, (this.scroller?.clientHeight ?? 0) * 2);
-    this.scroller?.scrollTo({ top: 0, behavior: wantsLessMotion() ? 'instant' : 'smooth' });
+    this.scrollTo(0);
   };
+
+  readonly scrollTo = (top: number) => this.scroller?.scrollTo({ top, behavior: wantsLessMotion() ? 'instant' : 'smooth' });
 }

@@ -8,6 +8,8 @@ export interface ListHandle {
   scrollToStart: () => void;
   /** At once. */
   jumpToStart: () => void;
+  /** So many points below the top of the header, animated. */
+  scrollTo: (top: number) => void;
   /** What stands first in view, for a later `startAt`. Counted in rows: 7.5 is the middle of the eighth. */
   place: () => number;
 }
@@ -92,6 +94,7 @@ export function WindowedList<Item>(props: WindowedListProps<Item>) {
       if (upwards) void list.current?.scrollToEnd({ animated: false });
       else list.current?.scrollToOffset({ offset: 0, animated: false });
     },
+    scrollTo: (top) => list.current?.scrollToOffset({ offset: top, animated: !wantsLessMotion() }),
     place: () => {
       const top = sizes.current.top - (list.current?.getFirstItemOffset() ?? 0);
       const row = list.current?.getFirstVisibleIndex() ?? 0;

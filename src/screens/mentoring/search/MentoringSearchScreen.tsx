@@ -1,9 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { mentoringFindMentor, type Criterion, type MentoringData, type MentoringSearchCriteria } from '@/api/mentoring';
 import { queryClient } from '@/api/queryClient';
 import { getConfig } from '@/platform/config';
+import type { ListHandle } from '@/platform/WindowedList';
 import { selectCommonState } from '@/state/common';
 import { reasonOf } from '@/state/reasonOf';
 import { useAppSelector } from '@/state/store';
@@ -43,6 +44,17 @@ function Search({ data: { mentoringRegions, topics, departments } }: { data: Men
   const { data: mentors, isFetching, error, refetch } = useMentors(asked);
   const isReady = criteria.mentoringRegions.length > 0 && (!config.VUD_MENTORING || criteria.topics.length > 0);
 
+  /** However much was chosen above: what was found comes into view, below the button. */
+  const view = useRef<ListHandle>(null);
+  const [criteriaHeight, setCriteriaHeight] = useState(0);
+  const isAnswered = searched !== undefined && !isFetching;
+  const showAnswer = useEffectEvent(() => view.current?.scrollTo(criteriaHeight - 80));
+  useEffect(() => {
+    if (!isAnswered) return;
+    const timer = setTimeout(() => showAnswer(), 100); // the list has to draw it first
+    return () => clearTimeout(timer);
+  }, [isAnswered]);
+
   const field = (type: Criterion, options: string[], limit?: number) => (
     <MentorBranches
       type={type}
@@ -65,10 +77,11 @@ function Search({ data: { mentoringRegions, topics, departments } }: { data: Men
 
   return (
     <PagedList
+      handle={view}
       list={list}
       empty={asked ? undefined : <></>}
       header={
-        <View className="gap-4 p-4">
+        <View className="gap-4 p-4" onLayout={({ nativeEvent }) => setCriteriaHeight(nativeEvent.layout.height)}>
           <Text className="font-regular text-sm text-text">{texts.description}</Text>
           {field('mentoringRegions', mentoringRegions, 1)}
           {config.VUD_MENTORING && field('topics', topics, 3)}
