@@ -1,0 +1,47 @@
+import { backEnd } from '../../../tests/backEnd';
+import { storage } from '@/platform/storage';
+import { store } from '@/state/store';
+import { updateUserSuccess } from '@/state/users/usersActions';
+import { selectDraft, write } from '@/state/writing';
+import { sendReasons } from './sendReasons';
+
+const mockDatabase = { written: [] as string[], refuses: false };
+jest.mock('@/platform/realtime', () => ({
+  signedInToRealtime: async () => 'bert-chat',
+  realtimeAnswers: async () => {},
+  clockOffset: () => 0,
+  readRealtime: async () => null,
+  writeRealtime: async (_base: string, changes: object) => {
+    if (mockDatabase.refuses) throw new Error('permission_denied');
+    mockDatabase.written.push(...Object.keys(changes).map((path) => path.split('/').slice(0, 2).join(' to ')));
+  },
+}));
+
+const { dispatch, getState } = store;
+const noFiles = { images: [], videos: [], documents: [] };
+
+beforeEach(() => {
+  Object.assign(mockDatabase, { written: [], refuses: false });
+  backEnd.reset({ 'GET /v2/userprofile/cem': () => ({ body: { Boolean: true, Data: { _id: 'cem', firebaseID: 'cem-chat' } } }) });
+  storage.set('firebaseID', 'bert-chat');
+  dispatch(updateUserSuccess({ _id: 'bert', name: 'Bert' }));
+});
+
+test.each([
+  ['whose chat is known', { _id: 'cem', firebaseID: 'cem-chat' }, ['bert-chat to cem-chat', 'cem-chat to bert-chat']],
+  ['whose chat has to be looked up', { _id: 'cem' }, ['bert-chat to cem-chat', 'cem-chat to bert-chat']],
+  ['who has no chat', { _id: 'wanda' }, []],
+])('reasons reach a mentee %s', async (_case, mentee, written) => {
+  await dispatch(sendReasons(mentee, 'Im Sommer gern!', noFiles));
+  expect(mockDatabase.written).toEqual(written);
+  expect(getState().response.showResponse).toBe(false);
+});
+
+test("refused reasons wait in the chat's bar, beside what was begun there", async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  mockDatabase.refuses = true;
+  dispatch(write({ owner: 'chat/cem', text: 'Übrigens' }));
+  await dispatch(sendReasons({ _id: 'cem' }, 'Im Sommer gern!', noFiles));
+  expect(selectDraft(getState(), 'chat/cem').text).toBe('Im Sommer gern!\nÜbrigens');
+  expect(getState().response.showResponse).toBe(true);
+});
