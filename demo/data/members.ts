@@ -51,6 +51,7 @@ const companies = [
   'Technische Hochschule', 'Verkehrsverbund Rhein-Ruhr', 'selbstständig',
 ] as const;
 const interests = ['Baukultur', 'Radverkehr', 'Wandern', 'Klimaanpassung', 'Chorgesang', 'Fotografie', 'Beteiligung', 'Schwammstadt'];
+const offices = [['Vorsitz'], ['Stellvertretender Vorsitz'], ['Kasse', 'Schriftführung']];
 const interest = (titel: string) => ({ _id: newId(), titel });
 
 const idFrom = (text: string) =>
@@ -71,6 +72,7 @@ function somebody(index: number, chance: Chance, places: [Place, ...Place[]], un
   const lastname = chance.pick(lastnames);
   const { unit, postcode, city: wohnort } = chance.pick(places);
   const job = chance.pick(jobs);
+  const charge = index % 7 === 3 ? offices[index % offices.length] : ['Mitglied'];
   const zorv = [unit, ...(chance.happens(0.25) ? ['freiraum'] : []), ...(chance.happens(0.2) ? ['nachwuchs'] : [])];
   return newMember({
     _id: `${idFrom(`${name} ${lastname}`)}-${index}`,
@@ -83,7 +85,7 @@ function somebody(index: number, chance: Chance, places: [Place, ...Place[]], un
     postcode,
     wohnort,
     country: 'DE',
-    zorv: zorv.flatMap((id) => units.get(id) ?? []).map((each) => membership(each, { rezeptionsdatum: daysAgo(chance.between(200, 9000)) })),
+    zorv: zorv.flatMap((id) => units.get(id) ?? []).map((each) => membership(each, { charge, rezeptionsdatum: daysAgo(chance.between(200, 9000)) })),
     beruf: [{ name: job[isWoman ? 0 : 1], company: chance.pick(companies), industry: 'Architektur und Bauwesen', start: '2018-04' }],
     interessen: chance.some(interests, 3).map(interest),
   });
@@ -145,5 +147,7 @@ export function seedMembers(zorvel: Zorvel[], size: number): Member[] {
   const others = Array.from({ length: size - known.length }, (_none, index) => somebody(index, chance, places, units, portraits));
   // Of one member nothing but the name is known.
   others[30] = newMember({ _id: 'wanda', name: 'Wanda', lastname: 'Vogt', photo: undefined, wohnort: undefined, zorv: undefined, beruf: undefined, interessen: undefined });
+  Object.assign(others[31] ?? {}, { postcode: '6900', wohnort: 'Bregenz', country: 'AT' });
+  Object.assign(others[32] ?? {}, { postcode: '8004', wohnort: 'Zürich', country: 'CH' });
   return [...known, ...others];
 }

@@ -56,7 +56,7 @@ function units(data: Association, searchkey?: string) {
   return data.zorvel
     .where(({ zorvelname }) => Boolean(zorvelname) && search(searchkey)(zorvelname))
     .sort((one, other) => compare(one.zorvelname, other.zorvelname))
-    .map(({ _id, zorvelname }) => ({ _id, zorvelname, total: counts.get(_id) ?? 0 }));
+    .map(({ _id, zorvelname, photo }) => ({ _id, zorvelname, photo, total: counts.get(_id) ?? 0 }));
 }
 
 /** Of everything, what the member may see. */

@@ -1,15 +1,12 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { searchFilteredUsers, type FoundMember } from '@/api/search';
-import { getConfig } from '@/platform/config';
 import { usePagedList } from '@/state/lists/usePagedList';
-import { useSpokenNames } from '@/texts/spokenNames';
 import { useCountries } from '@/ui/fields/useCountries';
+import { BackArrow } from '@/ui/frame/BackArrow';
 import { useRouteParams } from '@/ui/frame/useRouteParams';
-import { useWayBack } from '@/ui/frame/useWayBack';
 import { SearchList } from '@/ui/lists/SearchList';
 import { SectionTitle } from '@/ui/lists/SectionTitle';
-import { IconButton } from '@/ui/press/IconButton';
 import { UserItem } from './UserItem';
 
 /** The members who share a value, such as a town. */
@@ -21,8 +18,6 @@ export function FilteredTab() {
 function Members() {
   const { entity, id, propRoute } = useRouteParams<'Suche', 'StadtStack', 'StadtFilteredTab'>();
   const route = useRoute().name;
-  const spoken = useSpokenNames();
-  const goBack = useWayBack({});
   const { countriesMap } = useCountries();
   const [text, setText] = useState('');
   const list = usePagedList<FoundMember>({
@@ -37,7 +32,7 @@ function Members() {
     <SearchList
       list={list}
       onSearch={setText}
-      beside={<IconButton icon="chevron-left" size={32} color={getConfig().theme.BUTTON_ICON} label={spoken('back')} onPress={goBack} />}
+      beside={<BackArrow />}
       header={<SectionTitle title={entity === 'land' ? (countriesMap[id] ?? id) : id} count={list.total} />}
       renderItem={(member) => <UserItem user={member} currentRoute={propRoute ?? route} />}
     />

@@ -6,10 +6,10 @@ import { selectUser } from '@/state/users/users';
 import { addZorvelMember, getZorvel, getZorvMembers, removeZorvMember, shownZorvel, zorvMemberPages } from '@/state/zorvel';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
+import { BackArrow } from '@/ui/frame/BackArrow';
 import { Loader } from '@/ui/frame/Loader';
 import { useSwipeLock } from '@/ui/frame/TopTabs';
 import { useRouteParams } from '@/ui/frame/useRouteParams';
-import { useWayBack } from '@/ui/frame/useWayBack';
 import { SearchList } from '@/ui/lists/SearchList';
 import { SectionTitle } from '@/ui/lists/SectionTitle';
 import { TryAgain } from '@/ui/lists/TryAgain';
@@ -47,7 +47,6 @@ function Unit({ unit }: { unit: ZorvelRecord }) {
   const { zorvelScreen, kreiseSettings } = useLanguage();
   const spoken = useSpokenNames();
   const dispatch = useAppDispatch();
-  const goBack = useWayBack({});
   const members = useAppSelector((state) => state.zorvel);
   const rights = rightsIn(unit, useAppSelector(selectUser));
   const [text, setText] = useState('');
@@ -79,7 +78,7 @@ function Unit({ unit }: { unit: ZorvelRecord }) {
         pause={500}
         placeholder={zorvelScreen.searchMember}
         scrollEnabled={!isDragging}
-        beside={<IconButton icon="chevron-left" size={32} color={theme.BUTTON_ICON} label={spoken('back')} onPress={goBack} />}
+        beside={<BackArrow />}
         header={
           <>
             {/* Whoever searches for a member sees who is found. */}
