@@ -52,7 +52,7 @@ const copyOf = (lines: Line[], isFirst: boolean): Tree =>
       const isSent = mine === isFirst;
       const read = isSent ? (seen ? 1 : -1) : unread ? 0 : 1;
       const attachments: Tree = JSON.parse(JSON.stringify({ images, videos, documents })) as Tree;
-      return [`-demo${index}`, { msg, time: Date.now() - ago * 60_000, type: isSent ? 'send' : 'receive', read, attachments }];
+      return [`-demo${String(index).padStart(4, '0')}`, { msg, time: Date.now() - ago * 60_000, type: isSent ? 'send' : 'receive', read, attachments }];
     }),
   );
 

@@ -43,9 +43,8 @@ export class RowHeights {
 
   private addUp() {
     const average = this.sum / this.measured.size || 100;
-    const tops = [0];
-    for (const height of this.heights) tops.push((tops.at(-1) ?? 0) + (height ?? average));
-    return tops;
+    let top = 0;
+    return [top, ...this.heights.map((height) => (top += height ?? average))];
   }
 
   /** Where a place in the list stands: 7.5 is the middle of the eighth row. */

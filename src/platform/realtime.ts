@@ -1,6 +1,8 @@
 import { initializeApp } from 'firebase/app';
 import { connectAuthEmulator, initializeAuth, onAuthStateChanged, signInWithCustomToken as signInWithToken, signInWithEmailAndPassword } from 'firebase/auth';
-import { get, getDatabase, goOffline, goOnline, onValue, ref, update, type Database } from 'firebase/database';
+import {
+  get, getDatabase, goOffline, goOnline, onChildAdded, onChildChanged, onChildRemoved, onValue, ref, update, type Database, type DataSnapshot,
+} from 'firebase/database';
 import { device } from './device';
 import { environment } from './environment';
 import { onNetworkState } from './network';
@@ -89,9 +91,22 @@ export async function realtimeAnswers() {
 
 export const readRealtime = async (path: string) => withoutNulls((await get(ref(open().database, path))).val());
 
-/** Tells the present value and every later one, until the returned function is called. */
-export const watchRealtime = (path: string, onChange: (value: unknown) => void, onEnd: (reason: Error) => void) =>
-  onValue(ref(open().database, path), (snapshot) => onChange(withoutNulls(snapshot.val())), onEnd);
+/**
+ * Tells what lies below a path, at first and after every change, until the returned function is called. Among thousands of
+ * entries only those are read that have changed: the others stay the same objects.
+ */
+export function watchRealtime(path: string, onChange: (entries: Record<string, unknown>) => void, onEnd: (reason: Error) => void) {
+  const node = ref(open().database, path);
+  const entries: Record<string, unknown> = {};
+  const read = (entry: DataSnapshot) => (entries[entry.key ?? ''] = withoutNulls(entry.val()));
+  const stops = [
+    onChildAdded(node, read),
+    onChildChanged(node, read),
+    onChildRemoved(node, ({ key }) => delete entries[key ?? '']),
+    onValue(node, () => onChange({ ...entries }), onEnd), // after those for the entries
+  ];
+  return () => stops.forEach((stop) => stop());
+}
 
 /** All of the changes stand, or none. */
 export const writeRealtime = (path: string, changes: Record<string, unknown>) => update(ref(open().database, path), changes);

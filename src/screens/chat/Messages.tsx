@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { ListHandle } from '@/platform/WindowedList';
+import { selectMessagesWith } from '@/state/chat/chat';
 import { getDialogRequest, type ChatMessage, type ChatMessages, type UnsentMessage } from '@/state/chat/chatActions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { PagedList } from '@/ui/lists/PagedList';
@@ -12,11 +13,9 @@ interface Row {
   isWaiting?: boolean;
 }
 
-const none: ChatMessages = {};
-
-/** Those of one moment in the order of their keys. */
+/** The database hands them out by their keys, which is nearly this order, and the right one for those of one moment. */
 const newestFirst = (messages: ChatMessages): Row[] =>
-  Object.entries(messages).map(([key, message]) => ({ key, message })).sort((a, b) => b.message.time - a.message.time || (a.key < b.key ? 1 : -1));
+  Object.entries(messages).reverse().map(([key, message]) => ({ key, message })).sort((a, b) => b.message.time - a.message.time);
 
 const waitingRow = ({ key, message }: UnsentMessage): Row => ({ key, message: { ...message, type: 'send', read: -1 }, isWaiting: true });
 
@@ -24,7 +23,7 @@ const waitingRow = ({ key, message }: UnsentMessage): Row => ({ key, message: { 
 export function Messages({ partnerId }: { partnerId: string }) {
   const dispatch = useAppDispatch();
   const list = useRef<ListHandle>(null);
-  const messages = useAppSelector(({ chat }) => (chat.dialog.key === partnerId ? chat.dialog.messages : none));
+  const messages = useAppSelector((state) => selectMessagesWith(state, partnerId));
   const isLoading = useAppSelector(({ chat }) => chat.getDialogIsLoading);
   const failure = useAppSelector(({ chat }) => chat.getDialogFailed);
   const unsent = useAppSelector(({ chat }) => chat.unsent);

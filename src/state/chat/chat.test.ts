@@ -32,7 +32,7 @@ jest.mock('@/platform/realtime', () => {
     readRealtime: async (path: string) => answer(mockDatabase.at(path)),
     watchRealtime: (path: string, change: (value: unknown) => void, end: (reason: Error) => void) => {
       mockDatabase.listeners.set(path, { change, end });
-      change(mockDatabase.at(path));
+      change(mockDatabase.at(path) ?? {});
       return () => mockDatabase.listeners.delete(path);
     },
     writeRealtime: async (base: string, changes: Record<string, unknown>) => {
@@ -42,7 +42,7 @@ jest.mock('@/platform/realtime', () => {
         const dialog = ((mockDatabase.messages[owner] ??= {})[partner] ??= {});
         dialog[key] = field ? { ...dialog[key], [field]: value } : (value as ChatMessage);
       }
-      for (const [path, { change }] of mockDatabase.listeners) change(mockDatabase.at(path));
+      for (const [path, { change }] of mockDatabase.listeners) change(mockDatabase.at(path) ?? {});
       return answer();
     },
   };
@@ -132,13 +132,17 @@ test('a message that arrives while the app is in the background stays unread', a
 });
 
 test('a message stands on both sides, or its sender hears why not', async () => {
-  await dispatch(answered(toBert({ images: [{ url: 'a.jpg', thumb: undefined }] })));
+  const sending = dispatch(answered(toBert({ images: [{ url: 'a.jpg', thumb: undefined }] })));
+  await settle();
+  await sending;
   const common = { msg: 'Hallo', time: 105_000, attachments: { images: [{ url: 'a.jpg' }] } };
   expect(hallos('anna-chat', 'bert-chat')).toEqual([{ ...common, type: 'send', read: -1 }]);
   expect(hallos('bert-chat', 'anna-chat')).toEqual([{ ...common, type: 'receive', read: 0 }]);
 
   mockDatabase.refuses = true;
-  await expect(dispatch(answered(toBert()))).rejects.toThrow('permission_denied');
+  const refused = expect(dispatch(answered(toBert()))).rejects.toThrow('permission_denied');
+  await settle();
+  await refused;
   mockDatabase.refuses = false;
   storage.delete('firebaseID');
   await expect(dispatch(answered(toBert()))).rejects.toThrow();

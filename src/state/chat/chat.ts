@@ -22,6 +22,9 @@ export interface ChatState {
 
 const initialState: ChatState = { chatUsers: [], getChatUsersIsLoading: false, dialog: { messages: {} }, getDialogIsLoading: false, unsent: [] };
 
+/** What the list knows of a dialog is there until the database answers. */
+const listedMessages = ({ chatUsers }: ChatState, partnerId: string) => chatUsers.find(({ firebaseID }) => firebaseID === partnerId)?.messages;
+
 const takeOut = (state: ChatState, key: string) => {
   state.unsent = state.unsent.filter((unsent) => unsent.key !== key);
 };
@@ -52,9 +55,7 @@ export const chat = createReducer(initialState, (builder) =>
     })
     .addCase(actions.getDialogRequest, (state, { dialogId, mode }) => {
       if (mode === 'open') {
-        // What the list knows of it is there until the database answers.
-        const known = state.chatUsers.find(({ firebaseID }) => firebaseID === dialogId);
-        if (state.dialog.key !== dialogId) state.dialog = { key: dialogId, messages: known?.messages ?? {} };
+        if (state.dialog.key !== dialogId) state.dialog = { key: dialogId, messages: listedMessages(state, dialogId) ?? {} };
         state.getDialogIsLoading = Boolean(dialogId);
         state.getDialogFailed = undefined;
       } else if (state.dialog.key === dialogId) state.getDialogIsLoading = false;
@@ -87,4 +88,8 @@ export const chat = createReducer(initialState, (builder) =>
 export const selectChatUsers = ({ chat }: RootState) => chat.chatUsers;
 export const selectChatUsersIsLoading = ({ chat }: RootState) => chat.getChatUsersIsLoading;
 export const selectDialog = ({ chat }: RootState) => chat.dialog;
+const none: actions.ChatMessages = {};
+/** Also in the moment before the dialog is opened. */
+export const selectMessagesWith = ({ chat }: RootState, partnerId: string) =>
+  chat.dialog.key === partnerId ? chat.dialog.messages : listedMessages(chat, partnerId) ?? none;
 export const selectDialogIsLoading = ({ chat }: RootState) => chat.getDialogIsLoading;

@@ -80,7 +80,7 @@ const createMessagesChannel = (realtime: Realtime, path: string) =>
     let last: DialogEvent | undefined;
     const stop = realtime.watchRealtime(
       path,
-      (value) => tell((last = { messages: (value ?? {}) as ChatMessages })),
+      (messages) => tell((last = { messages: messages as ChatMessages })),
       (ended) => tell({ ended }),
     );
     const subscription = AppState.addEventListener('change', (state) => state === 'active' && last && tell(last));

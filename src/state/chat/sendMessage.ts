@@ -47,6 +47,7 @@ async function write(realtime: Realtime, { ownerId, receiverId, key, receiversKe
 
 function* deliver(unsent: UnsentMessage, isSecondTry = false) {
   yield put(actions.messageWaits(unsent));
+  yield delay(0); // the member sees it before the database is busy with it
   const realtime: Realtime = yield* reach(unsent.ownerId);
   const message = { ...unsent.message, time: unsent.message.time + realtime.clockOffset() };
   try {

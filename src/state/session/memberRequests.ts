@@ -21,10 +21,11 @@ export const memberRequests: AppThunk<unknown>[] = [
   setS3Prefix,
   (dispatch) => dispatch(getMentoringRequests()),
   (dispatch) => dispatch(getZorvelNamesRequest()),
-  // The dialogs wait until the first posts are there.
-  (dispatch) => void setTimeout(() => dispatch(getChatUsersRequest(true)), 1500),
-  // The beginning of the feed, which asks for the rest itself.
-  (dispatch, getState) => void (getState().news.news.feedId ?? dispatch(getPinnedPosts({ id: 'news', type: 'news', page: 1 }))),
+  // The beginning of the feed, which asks for the rest itself. The dialogs must not hold it up.
+  (dispatch, getState) => {
+    const posts = Promise.resolve(getState().news.news.feedId ?? dispatch(getPinnedPosts({ id: 'news', type: 'news', page: 1 })));
+    void posts.then(() => setTimeout(() => dispatch(getChatUsersRequest(true)), 1500));
+  },
 ];
 
 /** After a sign-in nobody waits for them. A launch does. */
