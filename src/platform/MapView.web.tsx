@@ -1,5 +1,5 @@
 import { DivIcon, type DivIconOptions, type LeafletKeyboardEvent } from 'leaflet';
-import { useEffect, useState, type ReactElement } from 'react';
+import { useEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { Pressable } from 'react-native';
 import { AttributionControl, MapContainer, Marker, Popup, TileLayer, useMap, useMapEvents, ZoomControl } from 'react-leaflet';
@@ -16,26 +16,26 @@ const { MAP_TILES, MAP_SOURCE } = environment;
 const pinBox: DivIconOptions = { iconSize: [70, 64], iconAnchor: [35, 64] };
 const clusterBox: DivIconOptions = { iconSize: [48, 48], iconAnchor: [24, 24] };
 
-interface MapMarkerProps {
-  spot: PinSpot<MapPin>;
-  name: string;
-  onPress: () => void;
-  children: ReactElement;
+interface MapMarkerProps<Pin extends MapPin> extends Pick<MapViewProps<Pin>, 'renderPin' | 'renderCluster' | 'nameOf'> {
+  spot: PinSpot<Pin>;
+  onPress: (spot: PinSpot<Pin>) => void;
 }
 
+const nothing = () => {};
+
 /** React draws into the marker, so that a member's name can never be read as HTML. */
-function MapMarker({ spot, name, onPress, children }: MapMarkerProps) {
+function MapMarker<Pin extends MapPin>({ spot, onPress, renderPin, renderCluster, nameOf }: MapMarkerProps<Pin>) {
   const [content] = useState(() => document.createElement('div'));
   const [icon] = useState(() => new DivIcon({ ...(spot.cluster ? clusterBox : pinBox), html: content, className: '' }));
   const pressByKey = ({ originalEvent }: LeafletKeyboardEvent) => {
     if (originalEvent.key !== 'Enter' && originalEvent.key !== ' ') return;
     originalEvent.preventDefault();
-    onPress();
+    onPress(spot);
   };
   return (
     <>
-      <Marker position={[spot.latitude, spot.longitude]} icon={icon} title={name} eventHandlers={{ click: onPress, keydown: pressByKey }} />
-      {createPortal(children, content)}
+      <Marker position={[spot.latitude, spot.longitude]} icon={icon} title={nameOf(spot)} eventHandlers={{ click: () => onPress(spot), keydown: pressByKey }} />
+      {createPortal(spot.cluster ? renderCluster(spot.cluster.count, nothing) : renderPin(spot.pin, nothing), content)}
     </>
   );
 }
@@ -67,9 +67,7 @@ function Pins<Pin extends MapPin>(props: MapViewProps<Pin>) {
   return (
     <>
       {spots.map((spot) => (
-        <MapMarker key={spot.key} spot={spot} name={nameOf(spot)} onPress={() => press(spot)}>
-          {spot.cluster ? renderCluster(spot.cluster.count, () => {}) : renderPin(spot.pin, () => {})}
-        </MapMarker>
+        <MapMarker key={spot.key} spot={spot} onPress={press} renderPin={renderPin} renderCluster={renderCluster} nameOf={nameOf} />
       ))}
       {labelled && !labelled.cluster && (
         <Popup
@@ -120,7 +118,7 @@ export function MapView<Pin extends MapPin>(props: MapViewProps<Pin>) {
         zoomControl={false}
         attributionControl={false}
       >
-        {MAP_TILES && <TileLayer url={MAP_TILES} attribution={MAP_SOURCE} />}
+        {MAP_TILES && <TileLayer url={MAP_TILES} attribution={MAP_SOURCE} maxZoom={greatestZoom} maxNativeZoom={18} />}
         {MAP_SOURCE && <AttributionControl prefix={false} />}
         <ZoomControl position="bottomright" zoomInTitle={names.closer} zoomOutTitle={names.further} />
         <Pins {...props} />

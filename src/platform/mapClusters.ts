@@ -33,44 +33,78 @@ const radius = 50;
 /** The room of one pin among those that share a place, in points. */
 const room = { width: 60, height: 80, inARow: 5 };
 
-/** Moves pins of one place so far apart that at this zoom they stand side by side. Seen from further away, that is nothing. */
-function sideBySide<Pin extends MapPin>(pins: readonly Pin[], zoom: number) {
+/** Postcodes and towns gather many pins in one place. */
+function placesOf<Pin extends MapPin>(pins: readonly Pin[]) {
+  const places = new Map<string, [Pin, ...Pin[]]>();
+  for (const pin of pins) {
+    const name = `${pin.latitude} ${pin.longitude}`;
+    const there = places.get(name);
+    if (there) there.push(pin);
+    else places.set(name, [pin]);
+  }
+  return [...places.values()];
+}
+
+/** The pins of one place, so far apart that at this zoom all can be reached. */
+function sideBySide<Pin extends MapPin>(pins: Pin[], zoom: number): PinSpot<Pin>[] {
   const degrees = 360 / (tileSize * 2 ** zoom);
-  const standing = new Map<string, number>();
-  return pins.map((pin) => {
-    const { latitude, longitude } = pin;
-    const place = `${latitude} ${longitude}`;
-    const number = standing.get(place) ?? 0;
-    standing.set(place, number + 1);
-    const right = (number % room.inARow) * room.width * degrees;
-    const down = Math.floor(number / room.inARow) * room.height * degrees * Math.cos((latitude * Math.PI) / 180);
-    return { pin, latitude: latitude - down, longitude: longitude + right };
+  const columns = Math.min(pins.length, room.inARow);
+  return pins.map((pin, number) => {
+    const right = ((number % columns) - (columns - 1) / 2) * room.width * degrees;
+    const down = Math.floor(number / columns) * room.height * degrees * Math.cos((pin.latitude * Math.PI) / 180);
+    return { key: pin.id, latitude: pin.latitude - down, longitude: pin.longitude + right, pin };
   });
 }
 
 /**
  * Which pins stand alone and which are drawn as one, for any view of the map. At the greatest zoom either each pin stands alone,
- * or clusters stay (`staysMerged`): then nobody learns who of those close by is where.
+ * or clusters stay (`staysMerged`): then nobody learns who of those close by is where. What is asked for twice is the same.
  */
 export function clustersOf<Pin extends MapPin>(pins: readonly Pin[], greatestZoom: number, staysMerged: boolean) {
-  const placed = staysMerged ? pins.map((pin) => ({ ...pin, pin })) : sideBySide(pins, greatestZoom);
-  const index = new Supercluster<{ pin: Pin }>({ radius, extent: tileSize, maxZoom: staysMerged ? greatestZoom : greatestZoom - 1 });
-  index.load(placed.map(({ pin, longitude, latitude }) => ({ type: 'Feature', properties: { pin }, geometry: { type: 'Point', coordinates: [longitude, latitude] } })));
+  const index = new Supercluster<{ pins: Pin[] }, { count: number }>({
+    radius,
+    extent: tileSize,
+    maxZoom: staysMerged ? greatestZoom : greatestZoom - 1,
+    map: ({ pins: there }) => ({ count: there.length }),
+    reduce: (sum, { count }) => {
+      sum.count += count;
+    },
+  });
+  index.load(placesOf(pins).map((there) => ({
+    type: 'Feature',
+    properties: { pins: there },
+    geometry: { type: 'Point', coordinates: [there[0].longitude, there[0].latitude] },
+  })));
+
+  const known = new Map<string, PinSpot<Pin>[]>();
+  const once = (name: string, find: () => PinSpot<Pin>[]) => {
+    const spots = known.get(name) ?? find();
+    known.set(name, spots);
+    return spots;
+  };
 
   return ({ west, south, east, north }: MapArea, zoom: number): PinSpot<Pin>[] =>
-    index.getClusters([west, south, east, north], zoom).map(({ properties, geometry }) => {
+    index.getClusters([west, south, east, north], zoom).flatMap(({ properties, geometry }) => {
       const [longitude = 0, latitude = 0] = geometry.coordinates;
-      if ('pin' in properties) return { key: properties.pin.id, latitude, longitude, pin: properties.pin };
-      const { cluster_id: id, point_count: count } = properties;
-      return {
+      if ('pins' in properties) {
+        const { pins: there } = properties;
+        const standsAlone = there.length === 1 || (!staysMerged && zoom >= greatestZoom);
+        const key = `${latitude} ${longitude}`;
+        return once(`${key} ${standsAlone}`, () => {
+          if (standsAlone) return sideBySide(there, greatestZoom);
+          return [{ key, latitude, longitude, cluster: { count: there.length, pins: () => there, opensAt: () => greatestZoom } }];
+        });
+      }
+      const { cluster_id: id, count } = properties;
+      return once(String(id), () => [{
         key: `${id} ${count}`,
         latitude,
         longitude,
         cluster: {
           count,
-          pins: () => index.getLeaves(id, Infinity).flatMap((leaf) => ('pin' in leaf.properties ? leaf.properties.pin : [])),
+          pins: () => index.getLeaves(id, Infinity).flatMap((leaf) => ('pins' in leaf.properties ? leaf.properties.pins : [])),
           opensAt: () => Math.min(index.getClusterExpansionZoom(id), greatestZoom),
         },
-      };
+      }]);
     });
 }

@@ -14,7 +14,7 @@ export function CustomMarker({ pin: { entry }, onDrawn }: { pin: EntryPin; onDra
     <View className="h-16 w-[70px] overflow-hidden" onLayout={isMember && photo ? undefined : onDrawn}>
       <Icon name="map-marker" size={70} color={isMember ? theme.ACTIVE_INPUT : theme.BUTTON_SECONDARY} />
       {isMember && (
-        <View className="absolute left-[15px] top-2 h-10 w-10 items-center justify-center overflow-hidden rounded-full bg-icon-background">
+        <View className="absolute left-[15px] top-2 h-10 w-10 items-center justify-center overflow-hidden rounded-full border-2 border-active bg-icon-background">
           <Icon name="account" size={30} color={theme.ICON_BORDER} />
           {photo && <Picture address={photo} onLoad={onDrawn} onError={onDrawn} />}
         </View>

@@ -53,7 +53,7 @@ export function MapScreen() {
     return () => customNavigate('Suche', { screen: 'KorporationStack', params: { screen: 'ZorvelScreen', params: { id: _id } } });
   };
   const labelOf = ({ entry: { fullName, zorvelname } }: EntryPin) => (isGuest ? mapScreen.appUser : fullName || zorvelname || '');
-  const kinds = [filter.members && profileDetails.user, filter.units && profileDetails.clubLabelPlural].filter(Boolean).join(', ');
+  const kinds = [drawn.members && profileDetails.user, drawn.units && profileDetails.clubLabelPlural].filter(Boolean).join(', ');
 
   return (
     <Layout
