@@ -1,6 +1,6 @@
 import type { UserProfile } from '@/api/UserProfile';
 import { getConfig } from '@/platform/config';
-import { changeRequest, selectMentoringState } from '@/state/mentoring/mentoring';
+import { changeRequest, selectMentoringRequests } from '@/state/mentoring/mentoring';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
@@ -13,7 +13,7 @@ export function MentoringButton({ member }: { member: UserProfile }) {
   const { requests: texts } = useLanguage().mentoring;
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectUser);
-  const { outgoingRequests, mentors } = useAppSelector(selectMentoringState).requests;
+  const { outgoingRequests, mentors } = useAppSelector(selectMentoringRequests);
   const { ask } = useMentorRequest(member);
   const request = outgoingRequests.find(({ receiver, status }) => receiver._id === member._id && status === 'sent');
   if (!user || user.isMentor || !member.mentoringActive || mentors.length > 0) return null;

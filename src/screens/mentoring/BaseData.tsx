@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { MentoringData } from '@/api/mentoring';
-import { getMentoringData, selectMentoringState } from '@/state/mentoring/mentoring';
+import { getMentoringData } from '@/state/mentoring/mentoring';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Loader } from '@/ui/frame/Loader';
 import { TryAgain } from '@/ui/lists/TryAgain';
@@ -8,7 +8,8 @@ import { TryAgain } from '@/ui/lists/TryAgain';
 /** Around what needs the programme's own data, which the area loads when it opens. */
 export function BaseData({ children }: { children: (data: MentoringData) => ReactNode }) {
   const dispatch = useAppDispatch();
-  const { data, dataOpening: { failed, reason } } = useAppSelector(selectMentoringState);
+  const data = useAppSelector(({ mentoring }) => mentoring.data);
+  const { failed, reason } = useAppSelector(({ mentoring }) => mentoring.dataOpening);
   if (data) return children(data);
   return failed ? <TryAgain alone reason={reason} onPress={() => dispatch(getMentoringData())} /> : <Loader isLoading />;
 }

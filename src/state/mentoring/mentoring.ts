@@ -94,6 +94,7 @@ const slice = createSlice({
 
 export const mentoring = slice.reducer;
 export const selectMentoringState = (state: RootState) => state.mentoring;
+export const selectMentoringRequests = (state: RootState) => state.mentoring.requests;
 
 /** The member has been told of the last change of a request: the association lets go of it then. */
 export const markAsTold =

@@ -1,6 +1,6 @@
 import type { MentoringMember } from '@/api/mentoring';
 import { navigationService } from '@/navigation/navigationService';
-import { selectMentoringState } from '@/state/mentoring/mentoring';
+import { selectMentoringRequests } from '@/state/mentoring/mentoring';
 import { requestLimit } from '@/state/mentoring/requests';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -10,7 +10,7 @@ import { useLanguage } from '@/texts/LanguageContext';
 export function useMentorRequest(mentor: MentoringMember, mentoringRegions?: string[]) {
   const { mentoringScreen: texts } = useLanguage();
   const dispatch = useAppDispatch();
-  const limit = requestLimit(useAppSelector(selectMentoringState).requests, mentor._id);
+  const limit = requestLimit(useAppSelector(selectMentoringRequests), mentor._id);
   const ask = () => {
     if (limit === 'asked') return;
     if (limit) return void dispatch(showResponse({ message: texts[limit] }));

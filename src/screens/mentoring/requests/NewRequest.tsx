@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { mentoringSendRequest, type MentoringMember } from '@/api/mentoring';
 import { getConfig } from '@/platform/config';
 import { trimMedia } from '@/state/media/media';
-import { getMentoringRequests, selectMentoringState } from '@/state/mentoring/mentoring';
+import { getMentoringRequests, selectMentoringRequests } from '@/state/mentoring/mentoring';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
@@ -20,7 +20,7 @@ export function NewRequest({ mentor, mentoringRegions }: { mentor: MentoringMemb
   const dispatch = useAppDispatch();
   const close = useClose();
   const { name = '', lastname = '', isMentor } = useAppSelector(selectUser) ?? {};
-  const { outgoingRequests } = useAppSelector(selectMentoringState).requests;
+  const { outgoingRequests } = useAppSelector(selectMentoringRequests);
   const letter = useLetter(`mentoring/request/${mentor._id}`, mentoringScreen.withReguards(name, lastname));
   const mayAsk = !config.VUD_MENTORING || outgoingRequests.length === 0;
 
