@@ -22,8 +22,10 @@ export type InnerTable<Name extends RouteName, Tab extends InnerName<Routes[Name
 
 interface SharedValue {
   entity: SharedCategory;
-  /** The value itself, such as a town. */
+  /** The value as it is stored, such as a town or the code of a country. */
   id: string;
+  /** What members call it, where that differs. */
+  value?: string;
   /** Says what stands below the members' names, as if the list was opened there. */
   propRoute?: string;
 }

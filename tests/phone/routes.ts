@@ -29,7 +29,7 @@ export const visits: Visit[] = [
   { opens: ['Suche', { screen: 'StadtStack', params: { screen: 'StadtTab' } }], shows: 'Köln' },
   { opens: ['Suche', { screen: 'StadtStack', params: { screen: 'StadtFilteredTab', params: { entity: 'stadt', id: 'Köln' } } }], shows: 'Köln' },
   { opens: ['Suche', { screen: 'LandStack', params: { screen: 'LandTab' } }], shows: 'Deutschland' },
-  { opens: ['Suche', { screen: 'LandStack', params: { screen: 'LandFilteredTab', params: { entity: 'land', id: 'DE' } } }], shows: 'Deutschland' },
+  { opens: ['Suche', { screen: 'LandStack', params: { screen: 'LandFilteredTab', params: { entity: 'land', id: 'DE', value: 'Deutschland' } } }], shows: 'Deutschland' },
   { opens: ['Suche', { screen: 'BrancheStack', params: { screen: 'BrancheTab' } }], shows: 'Architektur und Bauwesen' },
   { opens: ['Suche', { screen: 'BrancheStack', params: { screen: 'BrancheFilteredTab', params: { entity: 'industry', id: 'Architektur und Bauwesen' } } }], shows: 'Architektur und Bauwesen' },
   { opens: ['Suche', { screen: 'FirmaStack', params: { screen: 'FirmaTab' } }], shows: 'Stadt Potsdam' },

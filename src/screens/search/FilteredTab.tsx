@@ -2,7 +2,6 @@ import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { searchFilteredUsers, type FoundMember } from '@/api/search';
 import { usePagedList } from '@/state/lists/usePagedList';
-import { useCountries } from '@/ui/fields/useCountries';
 import { BackArrow } from '@/ui/frame/BackArrow';
 import { useRouteParams } from '@/ui/frame/useRouteParams';
 import { SearchList } from '@/ui/lists/SearchList';
@@ -16,9 +15,8 @@ export function FilteredTab() {
 }
 
 function Members() {
-  const { entity, id, propRoute } = useRouteParams<'Suche', 'StadtStack', 'StadtFilteredTab'>();
+  const { entity, id, value = id, propRoute } = useRouteParams<'Suche', 'StadtStack', 'StadtFilteredTab'>();
   const route = useRoute().name;
-  const { countriesMap } = useCountries();
   const [text, setText] = useState('');
   const list = usePagedList<FoundMember>({
     question: ['members who share', entity, id, text],
@@ -33,7 +31,7 @@ function Members() {
       list={list}
       onSearch={setText}
       beside={<BackArrow />}
-      header={<SectionTitle title={entity === 'land' ? (countriesMap[id] ?? id) : id} count={list.total} />}
+      header={<SectionTitle title={value} count={list.total} />}
       renderItem={(member) => <UserItem user={member} currentRoute={propRoute ?? route} />}
     />
   );

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
+import { cn } from '@/ui/cn';
 import { Touchable } from '@/ui/press/Touchable';
 
 interface Props {
@@ -18,7 +19,7 @@ export const HitCard = ({ picture, title, count, lines = [], onPress }: Props) =
     <Touchable hasText onPress={onPress} className="w-full flex-row items-center justify-start gap-3 p-3">
       {picture}
       <View className="flex-1">
-        {title ? <Text className="font-bold text-base text-touchable">{title}</Text> : null}
+        {title ? <Text className={cn('font-bold text-base', onPress ? 'text-touchable' : 'text-text')}>{title}</Text> : null}
         {lines.map((line, place) => <Text key={place} className="font-regular text-sm italic text-muted">{line}</Text>)}
       </View>
       {count === undefined ? null : <Text className="font-regular text-sm text-muted">{count}</Text>}

@@ -30,9 +30,9 @@ export function SearchTab() {
   const [text, setText] = useState('');
   const list = useFound(category, text);
 
-  const titleOf = ({ name = '' }: FoundValue) => (category === 'land' ? (countriesMap[name] ?? name) : name);
+  const titleOf = ({ _id = '', name = _id }: FoundValue) => (category === 'land' ? (countriesMap[name] ?? name) : name);
   const showMembers = (value: FoundValue) =>
-    navigation.dispatch(CommonActions.navigate(route.replace(/Tab$/, 'FilteredTab'), { entity: category, id: valueOf(value) }));
+    navigation.dispatch(CommonActions.navigate(route.replace(/Tab$/, 'FilteredTab'), { entity: category, id: valueOf(value), value: titleOf(value) }));
 
   return (
     <SearchList

@@ -1,5 +1,6 @@
 import type { FoundMember } from '@/api/search';
 import { ContactRequestButton } from '@/ui/people/ContactRequestButton';
+import { fullName } from '@/ui/people/fullName';
 import { MemberRow } from '@/ui/people/MemberRow';
 import { useMemberPage } from '@/ui/people/useMemberPage';
 import { infoLines } from './infoLines';
@@ -9,7 +10,7 @@ export function UserItem({ user, currentRoute }: { user: FoundMember; currentRou
   const openPage = useMemberPage(user._id);
   return (
     <MemberRow
-      name={user.name}
+      name={user.name || fullName(user)}
       photo={user.photo}
       status={user.status}
       lines={infoLines(user, currentRoute)}

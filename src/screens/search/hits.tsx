@@ -46,12 +46,13 @@ export function ZorvItem({ hit: { _id, name, members } }: Hit<'zorvel'>) {
 /** A value that members share. */
 export function SearchItem({ hit: { name = '', count, total }, category, propRoute }: { hit: FoundValue; category: SharedCategory; propRoute?: string }) {
   const { countriesMap } = useCountries();
+  const value = category === 'land' ? (countriesMap[name] ?? name) : name;
   const showMembers = () =>
-    navigationService.navigate('Suche', { screen: 'GlobalTab', params: { screen: 'GlobalSearchFilteredTab', params: { entity: category, id: name, propRoute } } });
+    navigationService.navigate('Suche', { screen: 'GlobalTab', params: { screen: 'GlobalSearchFilteredTab', params: { entity: category, id: name, value, propRoute } } });
   return (
     <HitCard
       picture={<Framed><CategoryPicture category={category} size={30} /></Framed>}
-      title={category === 'land' ? (countriesMap[name] ?? name) : name}
+      title={value}
       count={count ?? total}
       onPress={showMembers}
     />

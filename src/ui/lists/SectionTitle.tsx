@@ -37,7 +37,7 @@ export function SectionTitle({ title, count, note, onFold, folded = false, onAdd
     <View className="min-h-touch w-full flex-row items-center gap-2 px-4 py-1">
       {onFold ? (
         <View role="heading" aria-level={2} className="flex-1">
-          <Touchable hasText aria-expanded={!folded} onPress={onFold} className="flex-row items-center justify-between gap-2">
+          <Touchable hasText aria-expanded={!folded} onPress={onFold} className="-mx-2 flex-row items-center justify-between gap-2 rounded-lg px-2">
             {content}
             <Icon name={folded ? 'chevron-up' : 'chevron-down'} color={theme.BUTTON_SECONDARY} />
           </Touchable>
