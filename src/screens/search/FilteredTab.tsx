@@ -10,11 +10,6 @@ import { UserItem } from './UserItem';
 
 /** The members who share a value, such as a town. */
 export function FilteredTab() {
-  const { entity, id } = useRouteParams<'Suche', 'StadtStack', 'StadtFilteredTab'>();
-  return <Members key={`${entity} ${id}`} />;
-}
-
-function Members() {
   const { entity, id, value = id, propRoute } = useRouteParams<'Suche', 'StadtStack', 'StadtFilteredTab'>();
   const route = useRoute().name;
   const [text, setText] = useState('');
