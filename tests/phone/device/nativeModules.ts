@@ -71,6 +71,7 @@ export function nativeModules({ link, reportFault }: DeviceEvents, network: Reco
     ExceptionsManager: { reportException: ({ message }: { message: string }) => reportFault(message) },
     IntentAndroid: links,
     LinkingManager: links,
+    KeyboardController: { viewPositionInWindow: async () => ({ x: 0, y: 0, width, height }) },
     NativeRNFBTurboApp: cloudProject,
     NativeRNFBTurboMessaging: messaging,
     NativeMicrotasksCxx: { queueMicrotask },
