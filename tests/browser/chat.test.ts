@@ -3,10 +3,20 @@ import { expect, test } from './demo';
 
 const field = (page: Page) => page.getByRole('textbox', { name: 'Nachricht eingeben' });
 const row = (page: Page, text: string) => page.locator('[data-row]:visible').filter({ hasText: text });
+const waiting = (page: Page) => page.getByRole('img', { name: 'Wird gesendet' });
 
-async function openDialog(page: Page, partner: string) {
+async function send(page: Page, text: string) {
+  await field(page).fill(text);
+  await page.getByRole('button', { name: 'Senden' }).click();
+}
+
+async function openDialogs(page: Page) {
   await page.getByRole('button', { name: 'Menü', exact: true }).click();
   await page.getByRole('button', { name: /^Private Nachrichten/ }).click();
+}
+
+async function openDialog(page: Page, partner: string) {
+  await openDialogs(page);
   await row(page, partner).getByRole('button').first().click();
   await expect(row(page, 'Großartig, danke')).toBeVisible();
 }
@@ -17,20 +27,65 @@ test('two members write to each other, and a refused message comes back', async 
   await demo.signIn(berts, 'bert');
   await openDialog(page, 'Bert');
   await openDialog(berts, 'Anna');
-  await field(page).fill('Kommst du auch?');
-  await field(page).press('Tab');
-  await page.getByRole('button', { name: 'Senden' }).click();
-  await expect(row(berts, 'Kommst du auch?')).toHaveCount(1);
-  await field(berts).fill('Bin unterwegs.');
-  await berts.getByRole('button', { name: 'Senden' }).click();
+
+  // A slow database: they stand there at once, and a lost connection neither loses nor doubles them.
+  await demo.rule({ path: '/realtime/messages', method: 'PATCH', delay: 2000 });
+  const written = ['Kommst du auch?', 'Um acht', 'am Bahnhof.'];
+  for (const text of written) await send(page, text);
+  await expect(waiting(page)).toHaveCount(3);
+  await expect(field(page)).toBeFocused();
+  await demo.realtime.cut();
+  await expect(row(berts, 'am Bahnhof.')).toBeVisible({ timeout: 15_000 });
+  await expect(waiting(page)).toHaveCount(0);
+  for (const each of [page, berts]) {
+    const texts = await each.locator('[data-row]:visible').allInnerTexts();
+    expect(texts.slice(-3).map((text) => text.split('\n')[0])).toEqual(written);
+  }
+  await demo.removeRules();
+  await send(berts, 'Bin unterwegs.');
   await expect(row(page, 'Bin unterwegs.')).toHaveCount(1);
-  await expect(row(page, 'Kommst du auch?')).toHaveCount(1);
 
   await demo.rule({ path: '/realtime/*', method: 'PATCH', status: 403, times: 1 });
-  await field(page).fill('Bis gleich!');
-  await page.getByRole('button', { name: 'Senden' }).click();
+  await send(page, 'Bis gleich!');
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(field(page)).toHaveValue('Bis gleich!');
   await expect(row(page, 'Bis gleich!')).toHaveCount(0);
   await berts.context().close();
+});
+
+test('a message outlives the page that could not send it', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await openDialog(page, 'Bert');
+  await demo.rule({ path: '/realtime/messages', method: 'PATCH', silent: true });
+  await send(page, 'Bis morgen!');
+  await expect(waiting(page)).toBeVisible();
+  await page.reload();
+  await demo.removeRules();
+  const arrived = async () => Object.values(await demo.realtime.read<Record<string, { msg?: string }>>('messages/rt-bert/rt-anna')).filter(({ msg }) => msg === 'Bis morgen!');
+  await expect.poll(arrived, { timeout: 15_000 }).toHaveLength(1);
+  await openDialog(page, 'Bert');
+  await expect(row(page, 'Bis morgen!')).toHaveCount(1);
+});
+
+test('a member finds somebody new to write to, and a guest writes from the feed', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await demo.rule({ path: '/api/v2/profileByuid', status: 400, body: { Status: 'Heute nicht.' } });
+  await openDialogs(page);
+  await expect(page.getByText('Heute nicht.')).toBeVisible();
+  await demo.removeRules(); // it asks again by itself
+  await expect(row(page, 'Bo Li')).toContainText('Medien', { timeout: 15_000 });
+  await page.getByRole('button', { name: 'Hinzufügen' }).click();
+  await page.getByRole('searchbox').pressSequentially('Cem');
+  await page.getByRole('button', { name: "Nachricht senden: Cem O'Connor" }).click();
+  await send(page, 'Hallo Cem!');
+  await page.getByRole('button', { name: 'Zurück' }).click();
+  await expect(page.locator('[data-row]:visible').first()).toContainText('Hallo Cem!');
+
+  await demo.signIn(page, 'gabi');
+  await page.getByText('Bo Li').first().click();
+  await page.getByRole('button', { name: 'Nachricht', exact: true }).click();
+  await send(page, 'Eine Frage zur Tagung');
+  await page.getByRole('button', { name: 'Zurück' }).click();
+  await expect(row(page, 'Bo Li')).toContainText('Eine Frage zur Tagung');
+  await expect(page.getByRole('button', { name: 'Hinzufügen' })).toHaveCount(0);
 });

@@ -23,7 +23,7 @@ export function CreateDialog() {
   const found = useMembersByName(text, 10);
   return (
     <Layout headerComponent={<BackButton title={messages.newConversation} route={['Dialogs', { screen: 'Dialogs' }]} />}>
-      <SearchList list={{ ...found, items: found.items.filter(({ _id }) => _id !== ownId) }} onSearch={setText} renderItem={(member) => <Hit member={member} />} />
+      <SearchList pause={500} list={{ ...found, items: found.items.filter(({ _id }) => _id !== ownId) }} onSearch={setText} renderItem={(member) => <Hit member={member} />} />
     </Layout>
   );
 }

@@ -77,7 +77,7 @@ export function DialogsScreen() {
     <Layout
       headerComponent={<HeaderBar title={screenTitles.messagesTitle} addIcon={!isGuest} addEventHandler={() => navigationService.navigate('Dialogs', { screen: 'CreateDialog' })} />}
     >
-      <SearchList pause={0} list={list} onSearch={setText} renderItem={renderDialog} />
+      <SearchList list={list} onSearch={setText} renderItem={renderDialog} />
     </Layout>
   );
 }

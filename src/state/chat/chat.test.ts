@@ -1,6 +1,7 @@
 import { AppState } from 'react-native';
 import { backEnd } from '../../../tests/backEnd';
 import { storage } from '@/platform/storage';
+import { isOfOpenDialog } from '@/state/dismissNotificationsForDialog';
 import { sessionEnded } from '@/state/session/session';
 import { store } from '@/state/store';
 import { answered } from '@/state/watch';
@@ -112,6 +113,13 @@ test('an open dialog is live until it is closed, or the session ends', async () 
     await settle();
     expect(mockDatabase.listeners.size).toBe(0);
   }
+});
+
+test('only a push from the partner in view is not shown', async () => {
+  const pushFrom = (uid: string) => ({ type: 'message', params: JSON.stringify({ userID: 'x', uid }) });
+  expect(isOfOpenDialog(getState(), pushFrom('bert-chat'))).toBe(false);
+  dispatch(getDialogRequest('bert-chat', 'open'));
+  expect(['bert-chat', 'cem-chat'].map((uid) => isOfOpenDialog(getState(), pushFrom(uid)))).toEqual([true, false]);
 });
 
 test('a dialog that the database ends is followed anew, without a word to the member', async () => {
