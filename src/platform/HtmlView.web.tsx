@@ -20,7 +20,9 @@ export function HtmlView({ page, title, height = Infinity, fits, onPlaceLink }: 
 
   useEffect(() => {
     if (!content) return;
-    const observer = new ResizeObserver(() => setContentHeight(layOut(content, fits)));
+    const observer = new ResizeObserver(() => {
+      if (content.documentElement.clientWidth) setContentHeight(layOut(content, fits)); // else another screen covers it
+    });
     observer.observe(content.documentElement);
     observer.observe(content.body);
     return () => observer.disconnect();

@@ -23,6 +23,9 @@ interface MapMarkerProps<Pin extends MapPin> extends Pick<MapViewProps<Pin>, 're
 
 const nothing = () => {};
 
+/** A label comes far behind its pin for whoever goes by keyboard. */
+const takeFocus = (label: HTMLElement | null) => label?.querySelector<HTMLElement>('[role=button]')?.focus({ preventScroll: true });
+
 /** React draws into the marker, so that a member's name can never be read as HTML. */
 function MapMarker<Pin extends MapPin>({ spot, onPress, renderPin, renderCluster, nameOf }: MapMarkerProps<Pin>) {
   const [content] = useState(() => document.createElement('div'));
@@ -76,12 +79,11 @@ function Pins<Pin extends MapPin>(props: MapViewProps<Pin>) {
           offset={[0, -60]}
           closeButton={false}
           closeOnClick={false}
-          eventHandlers={{
-            add: ({ target }) => target.getElement()?.querySelector('[role=button]')?.focus({ preventScroll: true }),
-            remove: () => setPressed((key) => (key === labelled.key ? undefined : key)),
-          }}
+          eventHandlers={{ remove: () => setPressed((key) => (key === labelled.key ? undefined : key)) }}
         >
-          <Pressable role="button" {...pressKeys} disabled={!openerOf(labelled.pin)} onPress={openerOf(labelled.pin)}>{renderLabel(labelled.pin)}</Pressable>
+          <div ref={takeFocus}>
+            <Pressable role="button" {...pressKeys} disabled={!openerOf(labelled.pin)} onPress={openerOf(labelled.pin)}>{renderLabel(labelled.pin)}</Pressable>
+          </div>
         </Popup>
       )}
     </>

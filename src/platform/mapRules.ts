@@ -9,8 +9,9 @@ export const mapRules = (ground: string, ink: string) => `
 .leaflet-tile-pane { z-index: 200 }
 .leaflet-marker-pane { z-index: 600 }
 .leaflet-popup-pane { z-index: 700 }
+.leaflet-marker-icon { border-radius: 24px }
 .leaflet-tile, .leaflet-marker-icon { user-select: none; -webkit-user-drag: none }
-.leaflet-tile { max-width: none; visibility: hidden; mix-blend-mode: plus-lighter }
+.leaflet-tile { max-width: none; visibility: hidden }
 .leaflet-tile-loaded { visibility: inherit }
 .leaflet-tile-container, .leaflet-tile { pointer-events: none }
 .leaflet-zoom-animated { transform-origin: 0 0 }

@@ -32,8 +32,8 @@ export function MapFilters({ filter, onChange, names }: Props) {
 
   return (
     <>
-      <View className="flex-row flex-wrap items-center justify-between border-b border-surface px-3">
-        <View className="flex-row items-center gap-1">
+      <View className="flex-row flex-wrap items-center justify-between border-b border-surface px-2">
+        <View className="flex-row items-center">
           <Checkbox label={profileDetails.user} isChecked={members} setIsChecked={() => onChange({ members: !members })} wrapperStyle={narrow} />
           <Touchable hasText onPress={() => setOpen(true)} className="flex-row items-center gap-1 px-2">
             <Icon name="filter-variant" color={theme.BUTTON_PRIMARY} />

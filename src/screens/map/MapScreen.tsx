@@ -34,7 +34,7 @@ export function MapScreen() {
   const { customNavigate, canNavigate } = useCustomNavigation();
   const isGuest = useAppSelector(selectIsGuest);
   const { map_see_users_detailed: isDetailed } = useAppSelector(selectCommonState);
-  const { data, isFetching, isError, error, refetch } = useQuery({ queryKey: ['map'], queryFn: mapGetMarkers, staleTime: Infinity }, queryClient);
+  const { data, fetchStatus, isError, error, refetch } = useQuery({ queryKey: ['map'], queryFn: mapGetMarkers, staleTime: Infinity }, queryClient);
   const names = unitNames(data);
   const [changed, setChanged] = useState<Partial<MapFilter>>({});
   const filter = { members: true, units: false, selected: names, ...changed };
@@ -78,8 +78,8 @@ export function MapScreen() {
           nameOf={(spot) => (spot.cluster ? `${spot.cluster.count} ${kinds}` : labelOf(spot.pin))}
           names={{ map: drawer.map, closer: spoken('zoomIn'), further: spoken('zoomOut') }}
         />
-        <Loader isLoading={isFetching} />
-        {isError && !isFetching && (
+        <Loader isLoading={fetchStatus !== 'idle'} />
+        {isError && fetchStatus === 'idle' && (
           <View className="absolute inset-x-4 top-4 rounded-card bg-background py-2 shadow-card">
             <TryAgain reason={reasonOf(error) ?? responseHandler.messageLabel} onPress={refetch} />
           </View>
