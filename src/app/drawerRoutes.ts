@@ -1,5 +1,6 @@
 import type { RouteName } from '@/navigation/Routes';
 import { KreisePostsStackNavigator, KreiseStackNavigator } from '@/screens/circles/stacks';
+import { DialogPanel } from '@/screens/chat/DialogPanel';
 import { DialogsStackNavigator } from '@/screens/chat/DialogsStackNavigator';
 import { CalendarStackNavigator } from '@/screens/events/CalendarStackNavigator';
 import { DetailsStackNavigator } from '@/screens/directory/DetailsStackNavigator';
@@ -42,7 +43,7 @@ export const drawerRoutes: DrawerRoutes = {
   MapScreen: { membersOnly: true, title: ({ drawer }) => drawer.map, screen: lazyScreen(async () => (await import('@/screens/map/MapScreen')).MapScreen) },
   Comments: { membersOnly: true, fresh: true, hasArrow: true, title: ({ post }) => post.comment, screen: lazyScreen(async () => (await import('@/screens/comments/CommentsScreen')).CommentsScreen) },
   Dialogs: { screen: DialogsStackNavigator },
-  DialogPanel: { fresh: true, hasArrow: true, title: ({ screenTitles }) => screenTitles.messagesTitle, screen: lazyScreen(async () => (await import('@/screens/chat/DialogPanelScreen')).DialogPanelScreen) },
+  DialogPanel: { fresh: true, hasArrow: true, title: ({ screenTitles }) => screenTitles.messagesTitle, screen: DialogPanel },
   ContactsScreen: { membersOnly: true, title: ({ screenTitles }) => screenTitles.contactsTitle, screen: lazyScreen(async () => (await import('@/screens/chat/ContactsScreen')).ContactsScreen) },
   Requests: { membersOnly: true, title: ({ screenTitles }) => screenTitles.contactReqTitle, screen: lazyScreen(async () => (await import('@/screens/requests/RequestsScreen')).RequestsScreen) },
   RequestDetails: { membersOnly: true, fresh: true, hasArrow: true, title: ({ outRequestScreen }) => outRequestScreen.backButton, screen: lazyScreen(async () => (await import('@/screens/requests/RequestDetails')).RequestDetails) },

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { PUSH_TYPE } from '@/api/notifications';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
@@ -18,6 +18,7 @@ import { fullName } from '@/ui/people/fullName';
 import { MemberRow } from '@/ui/people/MemberRow';
 import { formatString } from '@/ui/words/formatString';
 import { timeAgo } from '@/ui/words/timeAgo';
+import { DialogPanel } from './DialogPanel';
 
 const { theme } = getConfig();
 
@@ -34,6 +35,7 @@ export function DialogsScreen() {
   const [isPulled, setIsPulled] = useState(false);
   const load = useCallback(() => void dispatch(getChatUsersRequest(true)), [dispatch]);
   useFocusEffect(load);
+  useEffect(() => void DialogPanel.prepare(), []);
   const pull = () => {
     setIsPulled(true);
     load();
