@@ -79,7 +79,7 @@ test('an answer to an older question doesn\'t replace what was saved meanwhile',
   expect(getState().users.user?.bio).toBe('neu');
 });
 
-test('a mentoring profile stands in the own record at once, whatever load was on its way', async () => {
+test('a mentoring profile and its PDF are stored without undoing each other, whatever load was on its way', async () => {
   const profile = { isMentor: true, mentoringRegions: ['Nord'], topics: [], departments: [], mentoringActive: true, mentorPdf: 'neu.pdf', mentoringPolicyAccepted: true };
   let stored: UserProfile = { ...anna, mentorPdf: 'alt.pdf' };
   backEnd.answers['GET /v2/profile/me'] = async () => {
@@ -89,10 +89,12 @@ test('a mentoring profile stands in the own record at once, whatever load was on
   };
   backEnd.answers['PUT /mentoring/profile'] = ({ body }) => ({ body: { Boolean: true, Data: (stored = { ...stored, ...(body as UserProfile) }) } });
   const reload = dispatch(answered(getOwnerProfileRequest('anna')));
-  await dispatch(answered(changeMentoringRequest('mentoringUpdateProfile', profile)));
+  const { mentorPdf, ...choices } = profile;
+  const save = dispatch(answered(changeMentoringRequest('mentoringUpdateProfile', choices)));
+  await dispatch(answered(changeMentoringRequest('mentoringUpdateProfile', { mentorPdf })));
+  await Promise.all([save, reload]);
+  expect(stored).toMatchObject(profile);
   expect(getState().users.user).toMatchObject(profile);
-  await reload;
-  expect(getState().users.user?.mentorPdf).toBe('neu.pdf');
 });
 
 test('unread records lie in the list of their kind until they are seen', async () => {

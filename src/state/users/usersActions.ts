@@ -30,8 +30,8 @@ export const updateUserFailure = failureOf('UPDATE_USER_FAILURE');
 export const updateBasicDataRequest = classicAction('UPDATE_BASIC_DATA_REQUEST', (fields: Partial<UserProfile>) => ({ fields }));
 
 type MentoringCall = 'mentoringUpdateProfile' | 'mentoringDeleteProfile' | 'becomeMentor' | 'becomeMentee';
-/** The mentoring programme has calls of its own for its part of the own record, which looks like `profile` afterwards. */
-export const changeMentoringRequest = classicAction('CHANGE_MENTORING_REQUEST', (name: MentoringCall, profile: MentoringProfile) => ({ name, profile }));
+/** The mentoring programme has calls of its own for its part of the own record. What `changes` doesn't name stays as it is by then. */
+export const changeMentoringRequest = classicAction('CHANGE_MENTORING_REQUEST', (name: MentoringCall, changes: Partial<MentoringProfile>) => ({ name, changes }));
 
 export const updateUserPasswordRequest = classicAction('UPDATE_USER_PASSWORD_REQUEST', (payload: PasswordChange) => ({ payload }));
 export const updateUserPasswordSuccess = classicAction('UPDATE_USER_PASSWORD_SUCCESS');

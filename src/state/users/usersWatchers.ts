@@ -8,6 +8,7 @@ import { captureException } from '@/platform/crash';
 import { loadCredentials, saveCredentials } from '@/platform/credentials';
 import { storage } from '@/platform/storage';
 import { inTurn } from '@/state/inTurn';
+import { profileOf } from '@/state/mentoring/profile';
 import { showResponse } from '@/state/response';
 import type { RootState } from '@/state/store';
 import { watch } from '@/state/watch';
@@ -102,7 +103,9 @@ export function* updateBasicDataWorkerSaga({ fields }: ReturnType<typeof users.u
   yield put(users.updateUserSuccess({ ...user, ...stored }));
 }
 
-export function* changeMentoringWorkerSaga({ name, profile }: ReturnType<typeof users.changeMentoringRequest>) {
+export function* changeMentoringWorkerSaga({ name, changes }: ReturnType<typeof users.changeMentoringRequest>) {
+  const { users: { user: own } }: RootState = yield select();
+  const profile = { ...profileOf(own ?? {}), ...changes };
   yield call(endpoints[name], profile);
   const { users: { user } }: RootState = yield select();
   if (!user) return;

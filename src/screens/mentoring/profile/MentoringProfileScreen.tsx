@@ -7,6 +7,7 @@ import { getConfig } from '@/platform/config';
 import { KeyboardScrollView } from '@/platform/KeyboardScrollView';
 import { selectCommonState } from '@/state/common';
 import { getUserKreise } from '@/state/kreise';
+import { canSave, profileOf } from '@/state/mentoring/profile';
 import { getKreiseToPost } from '@/state/news/news';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -21,7 +22,6 @@ import { Loader } from '@/ui/frame/Loader';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { BaseData } from '../BaseData';
 import { MentorBranches } from '../MentorBranches';
-import { canSave, profileOf } from './mentoringProfile';
 import { MentorPdf } from './MentorPdf';
 import { PolicyBox } from './PolicyBox';
 import { RoleSelect } from './RoleSelect';
@@ -48,14 +48,14 @@ function Profile({ user, data }: { user: UserProfile; data: MentoringData }) {
     initialValues: { ...choices, mentoringPolicyAccepted: config.WUK_MENTORING || choices.mentoringPolicyAccepted },
     enableReinitialize: true,
     onSubmit: async (chosen) => {
-      await change('mentoringUpdateProfile', { ...chosen, isMentor, mentorPdf });
+      await change('mentoringUpdateProfile', chosen);
       dispatch(showResponse({ title: mentoringScreen.mentoringProfile, message: mentoringScreen.profileUpdated }));
     },
   });
   const choose = (chosen: Partial<MentoringProfile>) => void setValues((all) => ({ ...all, ...chosen }));
 
   const changeRole = async (toMentor: boolean) => {
-    await change(toMentor ? 'becomeMentor' : 'becomeMentee', { ...stored, isMentor: toMentor });
+    await change(toMentor ? 'becomeMentor' : 'becomeMentee', { isMentor: toMentor });
     resetForm();
   };
   const leave = async () => {
@@ -91,7 +91,7 @@ function Profile({ user, data }: { user: UserProfile; data: MentoringData }) {
           {field('mentoringRegions')}
           {config.VUD_MENTORING && field('topics')}
           {field('departments')}
-          <MentorPdf address={mentorPdf} onChange={(address) => change('mentoringUpdateProfile', { ...stored, mentorPdf: address })} />
+          <MentorPdf address={mentorPdf} onChange={(address) => change('mentoringUpdateProfile', { mentorPdf: address })} />
         </>
       ) : (
         field('mentoringRegions', 1)

@@ -86,7 +86,7 @@ function Search({ data: { mentoringRegions, topics, departments } }: { data: Men
           {field('mentoringRegions', mentoringRegions, 1)}
           {config.VUD_MENTORING && field('topics', topics, 3)}
           {field('departments', departments)}
-          <ButtonBackground label={texts.searchBtn} enabled={isReady} onPress={() => (searched ? refetch() : setSearched(criteria))} />
+          <ButtonBackground label={texts.searchBtn} enabled={isReady} onPress={() => (searched ? refetch({ cancelRefetch: false }) : setSearched(criteria))} />
         </View>
       }
       renderItem={(user) => <MentorSearchItem user={user} searchEntries={criteria} />}
