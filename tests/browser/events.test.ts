@@ -105,3 +105,64 @@ test('an organiser adds a member to a part of an event and removes another', asy
   await expect(page.getByText('Members: 3 / 3')).toBeVisible();
   await expect(removals).toHaveCount(3);
 });
+
+test('the calendar shows what is on by the day, all of it or what was promised, and comes back as it was left', async ({ page, demo }) => {
+  const now = new Date();
+  const dayOf = (day: number) => new Date(now.getFullYear(), now.getMonth() + 1, day, 10);
+  const [month = '', year = ''] = [dayOf(10).toLocaleDateString('de', { month: 'long' }), `${dayOf(10).getFullYear()}`];
+  const cell = (day: number) => page.getByRole('radio', { name: new RegExp(`^${day}\\. ${month} ${year}`) });
+  const cards = page.getByText('Jahrestagung').filter({ visible: true });
+  await demo.data<Event>('events').change('jahrestagung', { startDate: dayOf(10).toISOString(), endDate: dayOf(12).toISOString() });
+  await demo.rule({ path: `/api/v4/events/${dayOf(10).getMonth() + 1}/${year}`, status: 500, body: {} });
+  await demo.signIn(page, 'bert');
+  await shown(page, 'Menü').click();
+  await page.getByRole('button', { name: 'Veranstaltungen' }).click();
+  await page.getByRole('button', { name: `${month} ${year}` }).click();
+  await expect(page.getByRole('alert').filter({ visible: true })).toBeVisible();
+  await demo.removeRules();
+  await shown(page, 'Aktualisieren').click();
+
+  await cell(12).click();
+  await expect(cards).toHaveCount(1);
+  await cell(13).click();
+  await expect(cards).toHaveCount(0);
+  await cell(11).click();
+  const card = conference(page).filter({ visible: true });
+  await card.getByRole('button', { name: 'Zusagen' }).click();
+  await expect(card.getByRole('button', { name: 'Absagen' })).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Agenda' }).click();
+  await demo.rule({ path: '/api/events/list', delay: 700 });
+  await page.locator('[data-row]').filter({ visible: true }).last().scrollIntoViewIfNeeded();
+  await page.getByRole('tab', { name: 'Zugesagt' }).click();
+  await expect(cards).toHaveCount(3);
+  await expect(page.getByText('Weitere Informationen').filter({ visible: true })).toHaveCount(3);
+
+  await cards.first().click();
+  await expect(page.getByText('Wiederholung:')).toBeVisible();
+  await shown(page, 'Zurück').click();
+  await expect(page.getByRole('tab', { name: 'Agenda', selected: true })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Alle', selected: true })).toBeVisible();
+});
+
+test('who comments on an event says who hears of it', async ({ page, demo }) => {
+  await demo.signIn(page, 'bert');
+  await page.goto(`${demo.address}/calendar/radtour`);
+  const send = async (text: string) => {
+    await page.getByRole('textbox', { name: 'Kommentar eingeben' }).fill(text);
+    await shown(page, 'Senden').click();
+  };
+  const told = async () => (await demo.mails()).length;
+  await send('Ich bringe Kuchen mit.');
+  await expect(page.getByRole('radio', { name: 'Nur Organisator(en)' })).toBeChecked();
+  await page.getByRole('radio', { name: 'Alle Teilnehmer' }).click();
+  await page.getByRole('button', { name: 'Kommentar senden' }).click();
+  await expect(page.getByText('Ich bringe Kuchen mit.')).toBeAttached();
+  expect(await told()).toBeGreaterThan(5);
+
+  const before = await told();
+  await send('Und Tee.');
+  await page.getByRole('button', { name: 'Kommentar senden' }).click();
+  await expect(page.getByText('Und Tee.')).toBeAttached();
+  expect(await told()).toBe(before + 1);
+});

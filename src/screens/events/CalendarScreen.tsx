@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
 import { Text } from 'react-native';
 import { queryClient } from '@/api/queryClient';
 import { navigationService } from '@/navigation/navigationService';
@@ -29,12 +29,16 @@ export function CalendarScreen() {
   const canOpen = useCanOpen();
   const isOpen = useIsFocused();
   const { event_default_tab, show_noninvited_events } = useAppSelector(selectCommonState);
-  const { qView = 'month', qStatus = event_default_tab, ...date } = useAppSelector(({ events }) => events.eventParams);
+  const { qView = 'month', qStatus = event_default_tab, year, month, day } = useAppSelector(({ events }) => events.eventParams);
   const [places, setPlaces] = useState<Partial<Record<string, number>>>({});
 
+  /** A tap is answered at once, what it asks for follows. */
+  const [view, status] = [useDeferredValue(qView), useDeferredValue(qStatus)];
+
   const today = useToday();
-  const { year = today.getFullYear(), month = today.getMonth() + 1, day = today.getDate() } = date;
-  const chosen = new Date(year, month - 1, day, today.getHours(), today.getMinutes());
+  const chosen = new Date(
+    year ?? today.getFullYear(), (month ?? today.getMonth() + 1) - 1, day ?? today.getDate(), today.getHours(), today.getMinutes(),
+  );
 
   const refresh = useEffectEvent(() => {
     const queryKey = [qView === 'month' ? 'events' : 'eventList'];
@@ -56,22 +60,22 @@ export function CalendarScreen() {
       <Choice
         values={show_noninvited_events ? filters : filters.slice(1)}
         chosen={qStatus}
-        onChoose={(status) => dispatch(setEventParams({ qStatus: status }))}
-        nameOf={(status) => calendar.filter[status]}
-        draw={(status, isChosen) => <Text className={cn('font-medium text-sm', isChosen ? 'text-white' : 'text-text')}>{calendar.filter[status]}</Text>}
+        onChoose={(filter) => dispatch(setEventParams({ qStatus: filter }))}
+        nameOf={(filter) => calendar.filter[filter]}
+        draw={(filter, isChosen) => <Text className={cn('font-medium text-sm', isChosen ? 'text-white' : 'text-text')}>{calendar.filter[filter]}</Text>}
         className="mx-3"
       />
-      {qView === 'month' ? (
-        <MonthView chosen={chosen} today={today} status={qStatus} />
+      {view === 'month' ? (
+        <MonthView chosen={chosen} today={today} status={status} />
       ) : (
-        <Agenda key={qStatus} status={qStatus} startAt={places[qStatus]} onLeave={(place) => setPlaces({ ...places, [qStatus]: place })} />
+        <Agenda key={status} status={status} startAt={places[status]} onLeave={(place) => setPlaces({ ...places, [status]: place })} />
       )}
       <Choice
         values={views}
         chosen={qView}
-        onChoose={(view) => dispatch(setEventParams({ qView: view }))}
-        nameOf={(view) => (view === 'month' ? datePickerComponent.month : spoken('agenda'))}
-        draw={(view, isChosen) => <Icon name={view === 'month' ? 'calendar-month-outline' : 'format-list-bulleted'} size={16} color={isChosen ? '#fff' : '#000'} />}
+        onChoose={(chosenView) => dispatch(setEventParams({ qView: chosenView }))}
+        nameOf={(each) => (each === 'month' ? datePickerComponent.month : spoken('agenda'))}
+        draw={(each, isChosen) => <Icon name={each === 'month' ? 'calendar-month-outline' : 'format-list-bulleted'} size={16} color={isChosen ? '#fff' : '#000'} />}
         className="w-24 self-center"
       />
     </Layout>

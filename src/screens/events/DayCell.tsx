@@ -16,25 +16,27 @@ const Count = ({ count, className }: { count: number; className: string }) =>
   ) : null;
 
 interface Props {
-  date: Date;
+  /** When it begins: a number, so that a day that stays as it is isn't drawn anew. */
+  time: number;
   entries?: DayEntries;
   isToday: boolean;
   isChosen: boolean;
   /** It belongs to the month before or after. */
   isOutside: boolean;
-  onPress: () => void;
+  onChoose: (date: Date) => void;
 }
 
 /** A day of the month, with the number of its events at the right and of its birthdays at the left. */
-export function DayCell({ date, entries, isToday, isChosen, isOutside, onPress }: Props) {
+export function DayCell({ time, entries, isToday, isChosen, isOutside, onChoose }: Props) {
   const { screenTitles, profileDetails } = useLanguage();
   const { langId } = useLanguageContext();
+  const date = new Date(time);
   const events = entries?.events.length ?? 0;
   const birthdays = entries?.birthdays.length ?? 0;
   const isFilled = isToday || (!isOutside && events + birthdays > 0);
   const spoken = [dayInWords(date, langId), events > 0 && `${screenTitles.eventDetailsTitle}: ${events}`, birthdays > 0 && `${profileDetails.birthdayLabel}: ${birthdays}`];
   return (
-    <Touchable role="radio" label={spoken.filter(Boolean).join(', ')} aria-checked={isChosen} onPress={onPress} className="w-[14.28%] min-w-0 items-center">
+    <Touchable role="radio" label={spoken.filter(Boolean).join(', ')} aria-checked={isChosen} onPress={() => onChoose(date)} className="w-[14.28%] min-w-0 items-center">
       <View className={cn('rounded-full border-2 p-0.5', isChosen ? 'border-touchable shadow-card' : 'border-transparent')}>
         <View className="h-6 w-6 items-center justify-center rounded-full" style={isFilled && { backgroundColor: isToday ? theme.TOUCHABLE_PRIMARY : theme.COLOR_SECONDARY }}>
           <Text numberOfLines={1} adjustsFontSizeToFit className={cn('font-medium text-sm', isFilled ? 'text-white' : isOutside ? 'text-muted/60' : 'text-muted')}>{date.getDate()}</Text>

@@ -22,7 +22,7 @@ interface Props {
   chosen: Date;
   today: Date;
   onChoose: (day: Date) => void;
-  entries: ReadonlyMap<string, DayEntries>;
+  entries: ReadonlyMap<number, DayEntries>;
 }
 
 /** The month of the chosen day. An arrow or a swipe leads to the one beside it. */
@@ -75,12 +75,12 @@ export function MonthGrid({ chosen, today, onChoose, entries }: Props) {
           return (
             <DayCell
               key={day}
-              date={date}
+              time={date.getTime()}
               entries={entries.get(day)}
               isToday={day === dayOf(today)}
               isChosen={day === dayOf(chosen)}
               isOutside={date.getMonth() !== chosen.getMonth()}
-              onPress={() => onChoose(date)}
+              onChoose={onChoose}
             />
           );
         })}

@@ -2,8 +2,8 @@ import dayjs, { type Dayjs } from 'dayjs';
 import type { BirthdayEntry } from '@/api/events';
 import type { EventRecord } from '@/api/EventRecord';
 
-/** "2026-05-17", in device time. */
-export const dayOf = (date: Dayjs | Date) => dayjs(date).format('YYYY-MM-DD');
+/** 20260517 in device time: 300 events are told apart by it at once. */
+export const dayOf = (date: Date) => date.getFullYear() * 10_000 + (date.getMonth() + 1) * 100 + date.getDate();
 
 /** When an event begins on each of its days: at the same time of day, also when the clocks change. Only an end that is shown counts. */
 function startsOf({ startDate, endDate, hideEndDate }: EventRecord) {
@@ -19,10 +19,10 @@ export interface DayEntries {
 }
 
 /** What is on, by the day. */
-export function entriesByDay(events: readonly EventRecord[], birthdays: readonly BirthdayEntry[]) {
-  const days = new Map<string, DayEntries>();
+export function entriesByDay(events: readonly EventRecord[], birthdays: readonly BirthdayEntry[] = []) {
+  const days = new Map<number, DayEntries>();
   const entriesOf = (date: Dayjs) => {
-    const day = dayOf(date);
+    const day = dayOf(date.toDate());
     const entries = days.get(day) ?? { events: [], birthdays: [] };
     days.set(day, entries);
     return entries;
@@ -46,11 +46,11 @@ export function agendaRows(events: readonly EventRecord[], hasMore: boolean): Ag
     .flatMap((event) => startsOf(event).map((start) => ({ key: `${event._id} ${start.valueOf()}`, date: start.toDate(), event })))
     .filter(({ date }) => date.getTime() <= end)
     .sort((one, other) => one.date.getTime() - other.date.getTime());
-  let last = '';
+  let last = 0;
   return rows.flatMap((row) => {
-    const day = row.date.toDateString();
+    const day = dayOf(row.date);
     if (day === last) return [row];
     last = day;
-    return [{ key: day, date: row.date }, row];
+    return [{ key: String(day), date: row.date }, row];
   });
 }

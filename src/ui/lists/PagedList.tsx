@@ -45,9 +45,10 @@ const longestPause = 5 * 60_000;
 export function PagedList<Item extends { _id: string }>(props: PagedListProps<Item>): ReactElement;
 export function PagedList<Item>(props: PagedListProps<Item> & Keyed<Item>): ReactElement;
 export function PagedList<Item extends { _id?: unknown }>(props: PagedListProps<Item> & Partial<Keyed<Item>>) {
-  const { list, renderItem, keyOf = byId, empty = <EmptyList />, onEnd, ...view } = props;
-  const { items, loading, failed, reason, hasMore, loadMore, refresh, refreshing = loading && items.length === 0 } = list;
+  const { list, renderItem, keyOf = byId, empty, onEnd, ...view } = props;
+  const { items, loading, failed, reason, hasMore, loadMore, refresh } = list;
   const isEmpty = items.length === 0;
+  const refreshing = list.refreshing ?? (loading && isEmpty);
   const { responseHandler } = useLanguage();
   const connected = useConnected();
   const [endReported, setEndReported] = useState(false);
@@ -80,7 +81,7 @@ export function PagedList<Item extends { _id?: unknown }>(props: PagedListProps<
 
   const footer = () => {
     if (failed) return <TryAgain onPress={loadMore} reason={reason ?? responseHandler.messageLabel} alone={isEmpty} />;
-    if (isEmpty) return loading || hasMore ? refresh ? null : <Loading /> : empty;
+    if (isEmpty) return loading || hasMore ? refresh ? null : <Loading /> : (empty ?? <EmptyList />);
     return loading && !refreshing ? <Loading /> : null;
   };
 
