@@ -98,6 +98,7 @@ test('a series on three weekdays moves to another time, and a new rhythm is for 
   await expect(button(page, 'Speichern')).toBeDisabled();
   await choose(page, 'Diesen und alle folgenden');
   await button(page, 'Speichern').click();
+  await expect(page.getByText('Wiederholung:').filter({ visible: true })).toBeVisible();
   await expect(page.getByText('Wird jeden 2. Tag wiederholt.').filter({ visible: true })).toBeVisible();
   const series = (await demo.data<Event>('events').all()).filter(({ title }) => title === 'Lauftreff am Kanal');
   expect(series.map((each) => each.recurringConfig?.freq).sort()).toEqual([2, 3]);

@@ -38,7 +38,7 @@ export function EventItem({ event, date }: Props) {
   const toEventDetails = () =>
     navigationService.navigate('Calendar', { screen: 'Event', params: { event, backRoute: navigationService.here() } });
   const open = canOpen('Calendar', 'Event') ? toEventDetails : undefined;
-  const address = postImagePath('full', picture?.thumb)?.uri;
+  const address = postImagePath('full', picture?.thumb || picture?.url)?.uri;
 
   return (
     <View className="overflow-hidden rounded-card bg-background-primary">

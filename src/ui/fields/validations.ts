@@ -64,14 +64,11 @@ interface Question {
 const titled = (fieldRequired: string) => object({ title: string().required(fieldRequired) });
 
 /** Of one registration part of an event. */
-const partQuestion = (fieldRequired: string) =>
-  lazy(({ type }: Question = {}) =>
-    object({
-      text: string().required(fieldRequired),
-      type: string().oneOf(['single', 'multi', 'freeText']),
-      options: type === 'freeText' ? noRule : array().of(titled(fieldRequired)),
-    }),
-  );
+function partQuestion(fieldRequired: string) {
+  const written = object({ text: string().required(fieldRequired), type: string().oneOf(['single', 'multi', 'freeText']) });
+  const chosen = written.shape({ options: array().of(titled(fieldRequired)) });
+  return lazy(({ type }: Question = {}) => (type === 'freeText' ? written : chosen));
+}
 
 export function eventValidation({ invalidInputs: { fieldRequired }, eventLabels: { startAfterEndError } }: Texts<'invalidInputs' | 'eventLabels'>) {
   const required = string().required(fieldRequired);

@@ -1,5 +1,5 @@
 import { FormikProvider } from 'formik';
-import { useState } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
 import { Text, View, type ScrollView } from 'react-native';
 import type { EventRecord } from '@/api/EventRecord';
 import type { UserProfile } from '@/api/UserProfile';
@@ -57,9 +57,13 @@ export function EventForm({ event, day, user }: Props) {
   const [picksRule, setPicksRule] = useState(false);
   const [initialValues] = useState(() => (event ? storedEvent(event, user) : newEvent(user, settings, day)));
   const files = useEventFiles(about, event);
+  /** Many parts take long to draw: the form opens without them. */
+  const drawsParts = useDeferredValue(true, false);
 
   const form = useDraft<EventFormValues>(about, {
     initialValues,
+    validateOnChange: false,
+    validateOnBlur: false,
     validationSchema: eventValidation(language).shape({ emailToInvite: validateEmail(language).notRequired() }),
     onSubmit: async ({ emailToInvite, ...typed }) => {
       const values = { ...typed, emailToInvite, invitedMails: emailToInvite ? [...typed.invitedMails, emailToInvite] : typed.invitedMails };
@@ -70,6 +74,14 @@ export function EventForm({ event, day, user }: Props) {
     },
   });
   const { values, errors, touched, setFieldValue, setFieldTouched, setFieldError, setTouched, handleChange, handleBlur } = form;
+  // Many parts take long to check: that waits for a pause in typing.
+  const check = useEffectEvent(() => void form.validateForm());
+  useEffect(() => {
+    if (values === initialValues) return;
+    const pause = setTimeout(() => check(), 300);
+    return () => clearTimeout(pause);
+  }, [values, initialValues]);
+
   const giveUp = () => {
     form.resetForm({ values });
     files.clear();
@@ -105,62 +117,66 @@ export function EventForm({ event, day, user }: Props) {
   return (
     <Layout headerComponent={<BackButton title={screenTitles.newEventTitle} callback={event ? save : leave} />}>
       <AboveKeyboard>
-        <FormikProvider value={form}>
-          <KeyboardScrollView ref={setScroll} className="flex-1">
-            <FormPlaces form={form} scroll={scroll} className="w-full max-w-[640px] gap-3 self-center px-4 pb-10 pt-4">
+        <KeyboardScrollView ref={setScroll} className="flex-1">
+          <FormPlaces form={form} scroll={scroll} className="w-full max-w-[640px] gap-3 self-center px-4 pb-10 pt-4">
+            <FormikProvider value={form}>
               <FormPlace name="title"><FormField name="title" placeholder={texts.titleLabel} /></FormPlace>
-              <UploadMedia owner={files.owners.title} type="singleImageInput" addLabel={texts.addEventTitleImage} editLabel={texts.changeEventTitleImage} />
-              <FormPlace name="organizerMsg">
-                <OrganizerLine
-                  value={values.organizerMsg ?? ''}
-                  error={errors.organizerMsg}
-                  touched={Boolean(touched.organizerMsg)}
-                  onChange={(text) => set('organizerMsg', text)}
-                  onBlur={() => void setFieldTouched('organizerMsg')}
-                />
-              </FormPlace>
-              <FormPlace name="endDate"><EventDates startDate={values.startDate} endDate={values.endDate} error={errors.endDate as string | undefined} onChange={changeDates} /></FormPlace>
-              <Touchable hasText onPress={() => setPicksRule(true)} className="mb-2 flex-row items-center justify-start gap-3 px-3">
-                <Icon name="repeat" color={theme.ACTIVE_INPUT} />
-                <Text className="shrink font-regular text-base text-text">{recurringLabel}</Text>
-              </Touchable>
+            </FormikProvider>
+            <UploadMedia owner={files.owners.title} type="singleImageInput" addLabel={texts.addEventTitleImage} editLabel={texts.changeEventTitleImage} />
+            <FormPlace name="organizerMsg">
+              <OrganizerLine
+                value={values.organizerMsg ?? ''}
+                error={errors.organizerMsg}
+                touched={Boolean(touched.organizerMsg)}
+                onChange={(text) => set('organizerMsg', text)}
+                onBlur={() => void setFieldTouched('organizerMsg')}
+              />
+            </FormPlace>
+            <FormPlace name="endDate"><EventDates startDate={values.startDate} endDate={values.endDate} error={errors.endDate as string | undefined} onChange={changeDates} /></FormPlace>
+            <Touchable hasText onPress={() => setPicksRule(true)} className="mb-2 flex-row items-center justify-start gap-3 px-3">
+              <Icon name="repeat" color={theme.ACTIVE_INPUT} />
+              <Text className="shrink font-regular text-base text-text">{recurringLabel}</Text>
+            </Touchable>
+            <FormikProvider value={form}>
               <FormPlace name="location"><FormField name="location" placeholder={texts.locationLabel} /></FormPlace>
               <FormField name="description" placeholder={texts.descLabel} multiline />
+            </FormikProvider>
 
-              {values.parts.map((part, place) => (
-                <EventPart
-                  key={place}
-                  idx={place}
-                  values={part}
-                  errors={errors.parts?.[place]}
-                  touched={touched.parts?.[place]}
-                  handleChange={handleChange}
-                  handleBlur={handleBlur}
-                  setFieldValue={setFieldValue}
-                  deletePart={deletePart}
-                />
-              ))}
-              {settings.events_parts_possible && <Button label={texts.parts.addPart} onPress={() => set('parts', [...values.parts, newPart()])} />}
+            {drawsParts && values.parts.map((part, place) => (
+              <EventPart
+                key={place}
+                idx={place}
+                values={part}
+                errors={errors.parts?.[place]}
+                touched={touched.parts?.[place]}
+                handleChange={handleChange}
+                handleBlur={handleBlur}
+                setFieldValue={setFieldValue}
+                deletePart={deletePart}
+              />
+            ))}
+            {settings.events_parts_possible && <Button label={texts.parts.addPart} onPress={() => set('parts', [...values.parts, newPart()])} />}
 
-              <FormPlace name="invitedKreises">
-                <Label>{texts.sendInvite}</Label>
-                <Circles
-                  circles={values.invitedKreises}
-                  error={touched.invitedKreises ? (errors.invitedKreises as string | undefined) : undefined}
-                  onOpen={() => void setFieldTouched('invitedKreises')}
-                  onChange={(circles) => set('invitedKreises', circles)}
-                />
-              </FormPlace>
-              <FormPlace name="emailToInvite">
-                <Guests
-                  typed={values.emailToInvite}
-                  error={errors.emailToInvite}
-                  mails={values.invitedMails}
-                  onType={(text) => set('emailToInvite', text)}
-                  onAdd={addGuest}
-                  onChange={(mails) => set('invitedMails', mails)}
-                />
-              </FormPlace>
+            <FormPlace name="invitedKreises">
+              <Label>{texts.sendInvite}</Label>
+              <Circles
+                circles={values.invitedKreises}
+                error={touched.invitedKreises ? (errors.invitedKreises as string | undefined) : undefined}
+                onOpen={() => void setFieldTouched('invitedKreises')}
+                onChange={(circles) => set('invitedKreises', circles)}
+              />
+            </FormPlace>
+            <FormPlace name="emailToInvite">
+              <Guests
+                typed={values.emailToInvite}
+                error={errors.emailToInvite}
+                mails={values.invitedMails}
+                onType={(text) => set('emailToInvite', text)}
+                onAdd={addGuest}
+                onChange={(mails) => set('invitedMails', mails)}
+              />
+            </FormPlace>
+            <FormikProvider value={form}>
               <Admission
                 visibility={values.visibility}
                 registrationType={values.registrationType}
@@ -168,10 +184,10 @@ export function EventForm({ event, day, user }: Props) {
                 usualLimit={initialValues.participantsLimit || settings.event_participants_limitation}
                 onChange={set}
               />
-              <Organizers organizers={values.organizers} onChange={(organizers) => set('organizers', organizers)} />
-            </FormPlaces>
-          </KeyboardScrollView>
-        </FormikProvider>
+            </FormikProvider>
+            <Organizers organizers={values.organizers} onChange={(organizers) => set('organizers', organizers)} />
+          </FormPlaces>
+        </KeyboardScrollView>
         <View><SubmitEvent owner={files.owners.documents} isValid={form.isValid && !files.isUploading} submitHandler={save} showRemoveEvent={remove} /></View>
       </AboveKeyboard>
       <Loader isLoading={saving.isBusy} />

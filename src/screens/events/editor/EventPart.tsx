@@ -40,6 +40,8 @@ export function EventPart({ idx, values, errors, touched, handleChange, handleBl
   const setQuestion = (place: number, question: SurveyQuestionFormValues) => change({ questions: questions.map((each, index) => (index === place ? question : each)) });
   const removal = (name: string) => `${name} ${btn.clearBtn.toLowerCase()}`;
 
+  // A save touches all fields: only the wrong ones are drawn anew.
+  const mistake = (name: string) => (getIn(touched, name) ? (getIn(errors, name) as string | undefined) : undefined);
   const field = (name: 'title' | 'location' | 'description' | 'maxMembers', placeholder: string, keyboardType?: 'decimal-pad') => (
     <FormPlace name={`${path}.${name}`}>
       <FormInput
@@ -49,14 +51,14 @@ export function EventPart({ idx, values, errors, touched, handleChange, handleBl
         value={values[name]}
         onChange={handleChange(`${path}.${name}`)}
         onBlur={handleBlur(`${path}.${name}`)}
-        error={getIn(errors, name) as string | undefined}
-        touched={Boolean(touched?.[name])}
+        error={mistake(name)}
+        touched
       />
     </FormPlace>
   );
 
   return (
-    <View className="w-full gap-1 border-l-4 border-border pl-3">
+    <View className="w-full gap-1 border-l-4 border-border pl-3 web:[contain-intrinsic-size:auto_1500px] web:[content-visibility:auto]">
       <Heading title={texts.parts.part} removal={removal(texts.parts.part)} onRemove={() => deletePart(idx)} />
       {field('title', texts.titleLabel)}
       <FormPlace name={`${path}.end`}>
@@ -103,7 +105,7 @@ export function EventPart({ idx, values, errors, touched, handleChange, handleBl
               handleChange={(name) => handleChange(name)}
               handleBlur={(name) => handleBlur(name)}
               errors={getIn(errors, `questions[${place}]`) as FormikErrors<SurveyQuestionFormValues> | undefined}
-              touched={getIn(touched, `questions[${place}]`) as FormikTouched<SurveyQuestionFormValues> | undefined}
+              touched={getIn(errors, `questions[${place}]`) && (getIn(touched, `questions[${place}]`) as FormikTouched<SurveyQuestionFormValues> | undefined)}
               surveyIdx={place}
               namePrefix={path}
               addNewOption={() => setQuestion(place, { ...question, options: [...question.options, { title: '' }] })}

@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import { addEvent, sendEventReminder, updateEventWithNotify, type NotifyAudience } from '@/api/events';
 import type { EventRecord, RecurringModifyType } from '@/api/EventRecord';
 import { storage } from '@/platform/storage';
+import { isSeries } from '@/state/events/eventCopies';
 import { removeEventRequest, updateEventRequest } from '@/state/events/eventsActions';
 import { reloadCalendar, reloadPosts, showSaved } from '@/state/events/showSaved';
 import type { Media } from '@/state/media/media';
@@ -108,7 +109,7 @@ export function useSaving({ edited, readFiles, leave, leaveRemoved }: Given) {
     const removal = await ask<Removal>((answer, giveUp) => (
       <RemoveEventModal
         isEventHaveMembers={registrations}
-        isSeries={Boolean(event.recurringConfig)}
+        isSeries={isSeries(event)}
         rRulesChanged={hasNewRhythm(values)}
         onSelect={answer}
         onClose={giveUp}

@@ -49,6 +49,10 @@ function inWords(rule: RecurringConfig, start: Date, texts: RecurrenceTexts) {
   }
 }
 
+let zone: string | undefined;
+/** Asked once: the first answer takes a while. */
+const ownZone = () => (zone ??= Intl.DateTimeFormat().resolvedOptions().timeZone);
+
 interface Given {
   startDate?: Date | string;
   rules?: RecurringRulesForm;
@@ -59,13 +63,13 @@ interface Given {
 
 /** A rule as it is stored, empty for a single event, and as a sentence. */
 export function configRRules({ startDate = new Date(), rules = {}, labels, isEditMode = true }: Given) {
-  const { freq, interval, bysetpos, byweekday, tzid = Intl.DateTimeFormat().resolvedOptions().timeZone } = rules;
+  const { freq, interval, bysetpos, byweekday, tzid } = rules;
   if (freq === undefined || freq === eFrequency.SINGLE) {
     return { recurringConfig: {}, recurringLabel: freq === undefined && isEditMode ? labels.notRepeatEdit : labels.notRepeat };
   }
   const isOnWeekday = freq === eFrequency.MONTHLY && Boolean(interval && bysetpos);
   const recurringConfig: RecurringConfig = {
-    freq, interval, tzid, ...endOf(rules),
+    freq, interval, tzid: tzid ?? ownZone(), ...endOf(rules),
     ...(isOnWeekday && { bysetpos, byweekday }),
     ...(freq === eFrequency.WEEKLY && { byweekday: inOrder(byweekday) }),
   };
