@@ -3,7 +3,7 @@ const { getDefaultConfig } = require('expo/metro-config');
 const { withNativeWind } = require('nativewind/metro');
 const { environmentFile, logoFiles, readEnvironment } = require('./builds/environment');
 const { numberFoundation } = require('./builds/foundation');
-const { splitScripts } = require('./builds/splitScripts');
+const { lateImports, splitScripts } = require('./builds/splitScripts');
 
 const edition = process.env.EDITION || 'plemora';
 const replaced = {
@@ -38,8 +38,9 @@ base.transformer.getTransformOptions = async () => ({
 const config = withNativeWind(base, { input: './src/global.css', inlineRem: 16 });
 const { customSerializer } = config.serializer;
 config.serializer.customSerializer = Object.assign(async (entry, before, graph, options) => {
-  const foundation = numberFoundation(graph, (file) => options.createModuleId(file));
-  return splitScripts(await customSerializer(entry, before, graph, options), foundation);
+  const numberOf = (file) => options.createModuleId(file);
+  const foundation = numberFoundation(graph, numberOf);
+  return splitScripts(await customSerializer(entry, before, graph, options), foundation, lateImports(graph, numberOf));
 }, customSerializer);
 
 module.exports = config;

@@ -3,6 +3,18 @@
 // arrives twice is taken once.
 const { createHash } = require('node:crypto');
 
+/** What each module asks for by `import()` alone, in numbers. */
+function lateImports({ dependencies }, numberOf) {
+  const late = new Map();
+  for (const [file, module] of dependencies) {
+    const imports = [...module.dependencies.values()].filter(({ absolutePath }) => absolutePath);
+    const [later, atOnce] = [true, false].map((isLate) =>
+      imports.filter(({ data }) => Boolean(data.data.asyncType) === isLate).map(({ absolutePath }) => numberOf(absolutePath)));
+    late.set(numberOf(file), later.filter((id) => !atOnce.includes(id)));
+  }
+  return late;
+}
+
 /** Each module begins on a line of its own and ends with its number and the numbers of what it imports. */
 function readModules(source) {
   const modules = new Map();
@@ -36,6 +48,26 @@ function rewrite(script, source) {
   Object.assign(script, { source, filename: script.filename.replace(/[0-9a-f]{32}/, digest) });
 }
 
+/** Where one part loads late what another imports, the bundler takes its script away. Here it has one again. */
+function restoreScripts(scripts, common, late) {
+  const shared = readModules(common.source);
+  const lost = [...new Set([...late.values()].flat())].filter((id) => shared.has(id));
+  const restored = new Map(lost.map((id) => {
+    const filename = common.filename.replace('__common', `part${id}`);
+    return [id, { ...common, filename, source: `${shared.get(id).code}\n`, metadata: { ...common.metadata, isAsync: true } }];
+  }));
+  for (const script of scripts) {
+    script.source = script.source.replace(/,(\d+),(\[[\d,]*\]|\{.*\})\);$/gm, (end, id, imports) => {
+      const wanted = late.get(Number(id))?.filter((each) => restored.has(each)) ?? [];
+      if (wanted.length === 0) return end;
+      const { paths, ...numbers } = JSON.parse(imports);
+      const added = Object.fromEntries(wanted.map((each) => [each, `/${restored.get(each).filename}`]));
+      return `,${id},${JSON.stringify({ ...numbers, paths: { ...paths, ...added } })});`;
+    });
+  }
+  return [...restored.values()];
+}
+
 /** Scripts name each other by the names that they had before. */
 const findRenamed = (names) => `
 (function(names, load) {
@@ -52,10 +84,13 @@ function takeFoundation(script, { modules, roots }) {
   return [...taken, ...roots.map((id) => `__r(${id});`)].join('\n');
 }
 
-function splitScripts(result, foundation) {
+function splitScripts(result, foundation, lateOnes) {
   const scripts = result?.artifacts?.filter(({ type }) => type === 'js') ?? [];
   const [common, runtime] = ['/__common-', '/__expo-metro-runtime-'].map((name) => scripts.find(({ filename }) => filename.includes(name)));
   if (!common || !runtime) return result;
+  const restored = restoreScripts(scripts, common, lateOnes);
+  scripts.push(...restored);
+  result.artifacts.push(...restored);
 
   const formerNames = new Map(scripts.map((script) => [script, script.filename]));
   const newNames = () => new Map([...formerNames].map(([script, name]) => [name, script.filename]).filter(([name, now]) => name !== now));
@@ -66,12 +101,7 @@ function splitScripts(result, foundation) {
     .map((script) => ({ script, needed: neededBy(script, shared) }))
     .filter(({ needed }) => needed.size > 0);
   const first = scripts.find((script) => !script.metadata.isAsync && script !== common && script !== runtime);
-  const neededAtOnce = neededBy(first, shared);
-
-  // What most parts need is best loaded once, at the start.
-  const isForMost = (id) => late.filter(({ needed }) => needed.has(id)).length > late.length / 2;
-  const staying = new Set([...shared.keys()].filter((id) => isForMost(id) || neededAtOnce.has(id)));
-  staying.forEach((id) => shared.get(id).imports.forEach((each) => shared.has(each) && staying.add(each)));
+  const staying = neededBy(first, shared);
 
   for (const { script, needed } of late) {
     const added = codeOf([...needed].filter((id) => !staying.has(id)));
@@ -84,4 +114,4 @@ function splitScripts(result, foundation) {
   return result;
 }
 
-module.exports = { splitScripts };
+module.exports = { lateImports, splitScripts };
