@@ -18,7 +18,8 @@ export function KorporationTab() {
     idOf: ({ _id }) => _id,
     load: async (page) => {
       const { myClubs = [], restClubs: { data = [], total = 0 } = {} } = (await searchZorvel(page, text)).Data ?? {};
-      return { items: [...myClubs.map((unit) => ({ ...unit, isOwn: true })), ...data], total: myClubs.length + total };
+      const own = page === 1 ? myClubs.map((unit) => ({ ...unit, isOwn: true })) : []; // they come with every page
+      return { items: [...own, ...data], total: myClubs.length + total };
     },
   });
 

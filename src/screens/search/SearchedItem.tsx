@@ -29,15 +29,13 @@ export function SearchedItem({ category, title, count = 0, photo, onPress }: Pro
   const [missing, setMissing] = useState<string>();
   if (!title) return null;
   return (
-    <Touchable hasText onPress={onPress} className="px-4 py-2">
-      <View className="w-full flex-row items-center gap-3">
-        <View className={`${circle} border-2 border-border`}>
-          {address && address !== missing ? <Picture address={address} onError={() => setMissing(address)} /> : <CategoryPicture category={category} />}
-        </View>
-        <Text numberOfLines={2} className="flex-1 font-heading-bold text-base text-touchable">{formatString(60, title)}</Text>
-        <View className={circle}>
-          <Text numberOfLines={1} className="font-regular text-xs text-text">{count}</Text>
-        </View>
+    <Touchable hasText onPress={onPress} className="w-full flex-row items-center justify-start gap-3 px-4 py-2">
+      <View className={`${circle} border-2 border-border`}>
+        {address && address !== missing ? <Picture address={address} onError={() => setMissing(address)} /> : <CategoryPicture category={category} />}
+      </View>
+      <Text numberOfLines={2} className="flex-1 font-heading-bold text-base text-touchable">{formatString(60, title)}</Text>
+      <View className={circle}>
+        <Text numberOfLines={1} className="font-regular text-xs text-text">{count}</Text>
       </View>
     </Touchable>
   );

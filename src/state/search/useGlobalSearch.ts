@@ -19,7 +19,7 @@ function withPage<Name extends GroupName>(known: GlobalSearchAnswer, name: Name,
 /** Looks for a text in everything that the member may see. Without one it asks for nothing, and an answer on its way is dropped. */
 export function useGlobalSearch(text: string) {
   const queryKey = ['global search', text];
-  const { data: groups = {}, isError, error, isFetching, refetch } = useQuery(
+  const { data: groups = {}, isError, error, fetchStatus, refetch } = useQuery(
     { queryKey, queryFn: ({ signal }) => globalSearch(text, signal), enabled: text !== '', staleTime: Infinity, gcTime: 0 },
     queryClient,
   );
@@ -28,5 +28,6 @@ export function useGlobalSearch(text: string) {
     const answer = await globalSearchByName(text, (groups[name]?.page ?? 1) + 1, name);
     queryClient.setQueryData<GlobalSearchAnswer>(queryKey, (known) => known && withPage(known, name, answer));
   };
-  return { groups, loading: isFetching, failed: isError && !isFetching, reason: reasonOf(error), askAgain: () => void refetch(), loadMore };
+  const loading = fetchStatus !== 'idle'; // without a connection it waits
+  return { groups, loading, failed: isError && !loading, reason: reasonOf(error), askAgain: () => void refetch(), loadMore };
 }
