@@ -10,7 +10,7 @@ import { reasonOf } from '@/state/reasonOf';
 import { useAppSelector } from '@/state/store';
 import { selectIsGuest } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
-import { useSpokenNames } from '@/texts/spokenNames';
+import { useToolNames } from '@/texts/toolNames';
 import { HeaderBar } from '@/ui/frame/HeaderBar';
 import { Layout } from '@/ui/frame/Layout';
 import { Loader } from '@/ui/frame/Loader';
@@ -30,7 +30,7 @@ const germany = { latitude: 51.1657, longitude: 10.4515, span: 40 };
 /** Members and units as pins, roughly where they are. */
 export function MapScreen() {
   const { drawer, mapScreen, profileDetails, responseHandler, privacy } = useLanguage();
-  const spoken = useSpokenNames();
+  const spoken = useToolNames();
   const { customNavigate, canNavigate } = useCustomNavigation();
   const isGuest = useAppSelector(selectIsGuest);
   const { map_see_users_detailed: isDetailed } = useAppSelector(selectCommonState);
@@ -85,7 +85,7 @@ export function MapScreen() {
           </View>
         )}
       </View>
-      {crowd && <ClusterMembers pins={crowd} onClose={() => setCrowd(undefined)} />}
+      {crowd && <ClusterMembers pins={crowd} openerOf={openerOf} onClose={() => setCrowd(undefined)} />}
       {notice.isOpen && <MapNotice {...notice} onHidden={reload} />}
     </Layout>
   );

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { RichText, type TextFormat, type TextTools } from '@/platform/RichText';
 import { useLanguage } from '@/texts/LanguageContext';
-import { useSpokenNames } from '@/texts/spokenNames';
+import { useToolNames } from '@/texts/toolNames';
 import { IconButton } from '@/ui/press/IconButton';
 import type { IconName } from '@/ui/icons/Icon';
 
@@ -33,7 +33,7 @@ export function DescriptionEditor(props: Props) {
 }
 
 function Tools({ active, onToggle }: TextTools) {
-  const spoken = useSpokenNames();
+  const spoken = useToolNames();
   return (
     <View role="toolbar" className="flex-row border-b border-surface bg-background-primary">
       {formats.map((format) => (

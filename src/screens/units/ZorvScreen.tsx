@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
 import type { ZorvelRecord } from '@/api/zorvel';
 import { getConfig } from '@/platform/config';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -39,7 +40,12 @@ export function ZorvScreen() {
   useEffect(() => open(), [id]);
 
   if (record) return <Unit key={id} unit={record} />;
-  return failed ? <TryAgain alone reason={reason ?? responseHandler.messageLabel} onPress={load} /> : <Loader isLoading />;
+  return (
+    <View className="flex-1 py-3 pl-1">
+      <BackArrow />
+      {failed ? <TryAgain alone reason={reason ?? responseHandler.messageLabel} onPress={load} /> : <Loader isLoading positionRelative />}
+    </View>
+  );
 }
 
 function Unit({ unit }: { unit: ZorvelRecord }) {
