@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import type { UserProfile } from '@/api/UserProfile';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
 import { KeyboardScrollView } from '@/platform/KeyboardScrollView';
@@ -28,31 +29,31 @@ const toggled = <Entry,>(entries: readonly Entry[], entry: Entry) =>
 /** Tells the association what is wrong with a member, or hides what that member writes. */
 export function UserReportScreen() {
   const { screenTitles } = useLanguage();
-  const { user } = useRouteParams<'Details', 'Report'>();
+  const { user, backRoute } = useRouteParams<'Details', 'Report'>();
+  const goBack = useWayBack({ isTaken: true });
+
+  /** Ends at the member's page, which leads back to wherever the report was opened. */
+  const leave = () =>
+    backRoute ? navigationService.navigate('Details', { screen: 'Details', params: { userId: user._id, backRoute } }) : goBack();
   return (
     <Layout headerComponent={<BackButton title={screenTitles.reportTitle} />}>
-      <MemberHeader sender={user} route="Requests" />
-      <Report key={user._id} />
+      <MemberHeader sender={user} onPress={leave} />
+      <Report key={user._id} user={user} leave={leave} />
     </Layout>
   );
 }
 
-function Report() {
+function Report({ user, leave }: { user: UserProfile; leave: () => void }) {
   const { report: { notBelongLabel, reasonsLabel }, reportScreen: texts, btn } = useLanguage();
-  const { user, backRoute } = useRouteParams<'Details', 'Report'>();
   const dispatch = useAppDispatch();
   const own = useAppSelector(selectUser);
   const [ticked, setTicked] = useState<readonly number[]>([]);
   const [message, setMessage] = useState('');
-  const goBack = useWayBack({ isTaken: true });
 
   // The association knows them by their places.
   const reasons = [notBelongLabel, texts.fakeProfile, texts.violations1, texts.violations2, texts.violations3, texts.violations4, texts.violations5];
   const muteList = own?.muteList ?? [];
 
-  /** Ends at the member's page, which leads back to wherever the report was opened. */
-  const leave = () =>
-    backRoute ? navigationService.navigate('Details', { screen: 'Details', params: { userId: user._id, backRoute } }) : goBack();
   const send = async () => {
     const reasonsdesc = ticked.map((reason) => reasons[reason] ?? '');
     await dispatch(answered(sendReportRequest({ name: fullName(user), reasons: [...ticked], reasonsdesc, message }, user._id)));

@@ -20,6 +20,8 @@ interface Props {
   sender?: Pick<UserProfile, '_id' | 'name' | 'lastname' | 'photo' | 'zorv'>;
   /** Where the member's page leads back to, if not here. */
   route?: BackRoute;
+  /** In place of the member's page, where that lies below. */
+  onPress?: () => void;
   /** Mentoring leaves out the unit. */
   isMentoring?: boolean;
 }
@@ -33,10 +35,11 @@ const useLargePhoto = (photo: string | undefined) =>
   }, queryClient);
 
 /** Whom a chat, a request or a report is about. The picture opens large, the name leads to the member's page. */
-export function MemberHeader({ sender, route, isMentoring = false }: Props) {
+export function MemberHeader({ sender, route, onPress, isMentoring = false }: Props) {
   const spoken = useSpokenNames();
   const [shown, setShown] = useState(false);
-  const openPage = useMemberPage(sender?._id, route);
+  const toPage = useMemberPage(sender?._id, route);
+  const openPage = onPress ?? toPage;
   const { data: large, isLoading } = useLargePhoto(sender?.photo);
   if (!sender) return null;
 
