@@ -95,6 +95,7 @@ function Fill({ name }: { name: string }) {
   const map = useMap();
   useEffect(() => {
     const element = map.getContainer();
+    element.setAttribute('role', 'region');
     element.ariaLabel = name;
     const observer = new ResizeObserver(() => {
       if (element.clientWidth) map.invalidateSize({ animate: false });
@@ -111,6 +112,7 @@ export function MapView<Pin extends MapPin>(props: MapViewProps<Pin>) {
     <>
       <style href="map" precedence="default">{mapRules(theme.BACKGROUND_SECONDARY ?? '', theme.BUTTON_PRIMARY ?? '')}</style>
       <MapContainer
+        key={greatestZoom} // it takes no other one later
         center={[start.latitude, start.longitude]}
         zoom={Math.round(Math.log2((2 * 360) / start.span))}
         minZoom={3}
