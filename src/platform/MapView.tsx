@@ -1,6 +1,6 @@
 import { useRef, useState, type ReactElement } from 'react';
-import { useWindowDimensions } from 'react-native';
-import NativeMap, { Callout, Marker, PROVIDER_GOOGLE, type Region } from 'react-native-maps';
+import { useWindowDimensions, View } from 'react-native';
+import NativeMap, { Marker, PROVIDER_GOOGLE, type Region } from 'react-native-maps';
 import { clustersOf, tileSize, type MapPin, type PinSpot } from './mapClusters';
 
 export interface MapViewProps<Pin extends MapPin> {
@@ -24,22 +24,22 @@ export interface MapViewProps<Pin extends MapPin> {
 }
 
 /** The map draws a marker as a picture, and takes a new one only as long as it has to. */
-function MapMarker({ spot, name, anchorY, render, onPress, children }: {
+function MapMarker({ spot, name, anchorY, render, onPress }: {
   spot: PinSpot<MapPin>;
   name: string;
   anchorY: number;
   render: (onDrawn: () => void) => ReactElement;
   onPress?: () => void;
-  children?: ReactElement;
 }) {
   const [isDrawn, setDrawn] = useState(false);
   return (
     <Marker coordinate={spot} anchor={{ x: 0.5, y: anchorY }} title={name} tracksViewChanges={!isDrawn} onPress={onPress}>
       {render(() => setDrawn(true))}
-      {children}
     </Marker>
   );
 }
+
+const pinHeight = 60;
 
 /** The greatest zoom may be read a little too small. */
 const tolerance = 0.05;
@@ -54,9 +54,14 @@ export function MapView<Pin extends MapPin>(props: MapViewProps<Pin>) {
   const zoom = Math.floor(Math.log2((360 * width) / (tileSize * longitudeDelta)) + tolerance);
   const area = { west: longitude - longitudeDelta, east: longitude + longitudeDelta, south: latitude - latitudeDelta, north: latitude + latitudeDelta };
 
-  const comeCloser = ({ cluster, latitude, longitude }: PinSpot<Pin>) => {
-    if (cluster && onCrowd && zoom >= greatestZoom) onCrowd(cluster.pins());
-    else map.current?.animateCamera({ center: { latitude, longitude }, zoom: cluster?.opensAt() });
+  const spots = clustersIn(area, zoom);
+  const [pressed, setPressed] = useState<string>();
+  const labelled = spots.find(({ key }) => key === pressed);
+
+  const press = ({ key, cluster, latitude, longitude }: PinSpot<Pin>) => {
+    if (!cluster) setPressed(key);
+    else if (onCrowd && zoom >= greatestZoom) onCrowd(cluster.pins());
+    else map.current?.animateCamera({ center: { latitude, longitude }, zoom: cluster.opensAt() });
   };
 
   return (
@@ -72,22 +77,26 @@ export function MapView<Pin extends MapPin>(props: MapViewProps<Pin>) {
       rotateEnabled={false}
       pitchEnabled={false}
       onRegionChangeComplete={setRegion}
+      onPress={({ nativeEvent }) => {
+        if (nativeEvent.action !== 'marker-press') setPressed(undefined);
+      }}
     >
-      {clustersIn(area, zoom).map((spot) =>
-        spot.cluster ? (
-          <MapMarker
-            key={spot.key}
-            spot={spot}
-            name={nameOf(spot)}
-            anchorY={0.5}
-            render={(onDrawn) => renderCluster(spot.cluster.count, onDrawn)}
-            onPress={() => comeCloser(spot)}
-          />
-        ) : (
-          <MapMarker key={spot.key} spot={spot} name={nameOf(spot)} anchorY={1} render={(onDrawn) => renderPin(spot.pin, onDrawn)}>
-            <Callout tooltip onPress={openerOf(spot.pin)}>{renderLabel(spot.pin)}</Callout>
-          </MapMarker>
-        ))}
+      {spots.map((spot) => (
+        <MapMarker
+          key={spot.key}
+          spot={spot}
+          name={nameOf(spot)}
+          anchorY={spot.cluster ? 0.5 : 1}
+          render={(onDrawn) => (spot.cluster ? renderCluster(spot.cluster.count, onDrawn) : renderPin(spot.pin, onDrawn))}
+          onPress={() => press(spot)}
+        />
+      ))}
+      {/* A marker too: not every system tells of presses on the labels that it has itself. */}
+      {labelled && !labelled.cluster && (
+        <Marker key={`label ${labelled.key}`} coordinate={labelled} anchor={{ x: 0.5, y: 1 }} zIndex={1} onPress={openerOf(labelled.pin)}>
+          <View style={{ paddingBottom: pinHeight }}>{renderLabel(labelled.pin)}</View>
+        </Marker>
+      )}
     </NativeMap>
   );
 }

@@ -32,6 +32,9 @@ export interface Launch {
   link?: string;
 }
 
+/** iOS tells of them at once. */
+const olderViews = { AIRGoogleMapMarker: { NativeProps: { title: 'NSString' } } };
+
 type Callable = Record<string, () => { emit: (event: string, body: unknown) => void; runApplication: (name: string, parameters: object) => void }>;
 
 /**
@@ -56,7 +59,7 @@ export class Phone {
       RN$registerCallableModule: (name: string, create: Callable[string]) => {
         this.callable[name] = create;
       },
-      RN$LegacyInterop_UIManager_getConstants: () => ({}),
+      RN$LegacyInterop_UIManager_getConstants: () => olderViews,
       RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
       __nativeComponentRegistry__hasComponent: () => true,
       __turboModuleProxy: moduleOf,

@@ -9,8 +9,9 @@ test('units stand on the map, together or alone, and their text has an editor', 
   await phone.waitForScreen('Gruppe');
   phone.press('Nutzer');
   phone.press('Gruppe');
-  await phone.waitForScreen('Regionalgruppe Bodensee-Alpenrhein');
   await phone.waitForScreen('6');
+  phone.press('Regionalgruppe Bodensee-Alpenrhein');
+  await phone.waitForScreen('Regionalgruppe Bodensee-Alpenrhein');
 
   navigation.navigate('Suche', { screen: 'KorporationStack', params: { screen: 'ZorvelScreen', params: { id: 'hamburg' } } });
   await phone.waitForScreen('nord@example.org');

@@ -64,7 +64,7 @@ export function MapScreen() {
         />
       }
     >
-      <MapFilters filter={filter} names={names} onChange={(changes) => setChanged({ ...changed, ...changes })} />
+      <MapFilters filter={filter} names={names} onChange={(changes) => setChanged((before) => ({ ...before, ...changes }))} />
       <View className="flex-1">
         <MapView
           pins={pinsOf(data, drawn)}

@@ -4,7 +4,7 @@ import { insets, window } from './screen';
 interface Fiber {
   return: Fiber | null;
   ref: unknown;
-  memoizedProps: { ref?: unknown } | null;
+  memoizedProps: { ref?: unknown; onPress?: (event: object) => void } | null;
 }
 
 interface View {
@@ -94,6 +94,8 @@ export class ViewTree {
 
   /** Presses what bears this label or text, as a screen reader does. */
   press = (label: string) => {
+    const marker = this.every().find(({ view, props }) => view.endsWith('Marker') && props.title === label);
+    if (marker) return marker.instance.memoizedProps?.onPress?.({ nativeEvent: {} });
     const shows = (view: View) => view.props.accessibilityLabel === label || (isText(view) && textOf(view) === label);
     const pressed = this.every().filter((view) => view.props.onClick && this.every([view]).some(shows)).at(-1);
     if (!pressed) throw new Error(`Nothing to press is called "${label}". There is: ${this.texts().join(' | ')}`);
