@@ -118,9 +118,9 @@ export function EventForm({ event, day, user }: Props) {
     <Layout headerComponent={<BackButton title={screenTitles.newEventTitle} callback={event ? save : leave} />}>
       <AboveKeyboard>
         <KeyboardScrollView ref={setScroll} className="flex-1">
-          <FormPlaces form={form} scroll={scroll} className="w-full max-w-[640px] gap-3 self-center px-4 pb-10 pt-4">
+          <FormPlaces form={form} scroll={scroll} className="w-full max-w-[640px] gap-4 self-center px-4 pb-10 pt-4">
             <FormikProvider value={form}>
-              <FormPlace name="title"><FormField name="title" placeholder={texts.titleLabel} /></FormPlace>
+              <FormPlace name="title" keepsLine><FormField name="title" placeholder={texts.titleLabel} /></FormPlace>
             </FormikProvider>
             <UploadMedia owner={files.owners.title} type="singleImageInput" addLabel={texts.addEventTitleImage} editLabel={texts.changeEventTitleImage} />
             <FormPlace name="organizerMsg">
@@ -138,8 +138,8 @@ export function EventForm({ event, day, user }: Props) {
               <Text className="shrink font-regular text-base text-text">{recurringLabel}</Text>
             </Touchable>
             <FormikProvider value={form}>
-              <FormPlace name="location"><FormField name="location" placeholder={texts.locationLabel} /></FormPlace>
-              <FormField name="description" placeholder={texts.descLabel} multiline />
+              <FormPlace name="location" keepsLine><FormField name="location" placeholder={texts.locationLabel} /></FormPlace>
+              <FormPlace name="description" keepsLine><FormField name="description" placeholder={texts.descLabel} multiline /></FormPlace>
             </FormikProvider>
 
             {drawsParts && values.parts.map((part, place) => (
@@ -157,7 +157,7 @@ export function EventForm({ event, day, user }: Props) {
             ))}
             {settings.events_parts_possible && <Button label={texts.parts.addPart} onPress={() => set('parts', [...values.parts, newPart()])} />}
 
-            <FormPlace name="invitedKreises">
+            <FormPlace name="invitedKreises" keepsLine>
               <Label>{texts.sendInvite}</Label>
               <Circles
                 circles={values.invitedKreises}
@@ -166,7 +166,7 @@ export function EventForm({ event, day, user }: Props) {
                 onChange={(circles) => set('invitedKreises', circles)}
               />
             </FormPlace>
-            <FormPlace name="emailToInvite">
+            <FormPlace name="emailToInvite" keepsLine>
               <Guests
                 typed={values.emailToInvite}
                 error={errors.emailToInvite}

@@ -1,18 +1,26 @@
 import { getIn, type FormikProps } from 'formik';
 import { createContext, use, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { View, type ScrollView } from 'react-native';
+import { cn } from '@/ui/cn';
 
 const Places = createContext(new Map<string, View>());
 
+interface PlaceProps {
+  name: string;
+  /** The field keeps a line free for its error: that is distance enough to the next one. */
+  keepsLine?: boolean;
+  children: ReactNode;
+}
+
 /** Where the field of this path stands, or several. */
-export function FormPlace({ name, children }: { name: string; children: ReactNode }) {
+export function FormPlace({ name, keepsLine, children }: PlaceProps) {
   const places = use(Places);
   const place = useRef<View>(null);
   useEffect(() => {
     if (place.current) places.set(name, place.current);
     return () => void places.delete(name);
   }, [places, name]);
-  return <View ref={place} className="w-full">{children}</View>;
+  return <View ref={place} className={cn('w-full', keepsLine && '-mb-5')}>{children}</View>;
 }
 
 interface Props {
