@@ -52,13 +52,13 @@ const copyOf = (lines: Line[], isFirst: boolean): Tree =>
       const isSent = mine === isFirst;
       const read = isSent ? (seen ? 1 : -1) : unread ? 0 : 1;
       const attachments: Tree = JSON.parse(JSON.stringify({ images, videos, documents })) as Tree;
-      return [`-demo${String(index).padStart(4, '0')}`, { msg, time: Date.now() - ago * 60_000, type: isSent ? 'send' : 'receive', read, attachments }];
+      return [`-Demo${String(index).padStart(4, '0')}`, { msg, time: Date.now() - ago * 60_000, type: isSent ? 'send' : 'receive', read, attachments }];
     }),
   );
 
 /** Of somebody who has left, with pictures of which one was deleted, and no word. */
 const withFormer: Tree = {
-  '-demo0': { time: Date.now() - 400 * 24 * 3600_000, type: 'receive', read: 0, attachments: { images: { 0: { ...image('park') }, 2: { ...image('lake') } } } },
+  '-Demo0': { time: Date.now() - 400 * 24 * 3600_000, type: 'receive', read: 0, attachments: { images: { 0: { ...image('park') }, 2: { ...image('lake') } } } },
 };
 
 /** What lies in the realtime database at first: whom Anna has written with. */

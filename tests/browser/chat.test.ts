@@ -81,6 +81,7 @@ test('a member finds somebody new to write to, and a guest writes from the feed'
   await page.getByRole('button', { name: 'Zurück' }).click();
   await expect(page.locator('[data-row]:visible').first()).toContainText('Hallo Cem!');
 
+  await page.goto('about:blank'); // an open app would start anew at the change of members
   await demo.signIn(page, 'gabi');
   await page.getByText('Bo Li').first().click();
   await page.getByRole('button', { name: 'Nachricht', exact: true }).click();

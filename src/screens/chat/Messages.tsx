@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { startTransition, useEffect, useRef, useState } from 'react';
 import type { ListHandle } from '@/platform/WindowedList';
 import { selectMessagesWith } from '@/state/chat/chat';
 import { getDialogRequest, type ChatMessage, type ChatMessages, type UnsentMessage } from '@/state/chat/chatActions';
@@ -14,8 +14,12 @@ interface Row {
 }
 
 /** The database hands them out by their keys, which is nearly this order, and the right one for those of one moment. */
-const newestFirst = (messages: ChatMessages): Row[] =>
-  Object.entries(messages).reverse().map(([key, message]) => ({ key, message })).sort((a, b) => b.message.time - a.message.time);
+const newestFirst = (messages: ChatMessages, most?: number): Row[] =>
+  Object.keys(messages)
+    .slice(most === undefined ? 0 : -most)
+    .reverse()
+    .flatMap((key) => (messages[key] ? [{ key, message: messages[key] }] : []))
+    .sort((a, b) => b.message.time - a.message.time);
 
 const waitingRow = ({ key, message }: UnsentMessage): Row => ({ key, message: { ...message, type: 'send', read: -1 }, isWaiting: true });
 
@@ -28,7 +32,10 @@ export function Messages({ partnerId }: { partnerId: string }) {
   const failure = useAppSelector(({ chat }) => chat.getDialogFailed);
   const unsent = useAppSelector(({ chat }) => chat.unsent);
 
-  const stored = newestFirst(messages);
+  // The newest of thousands stand there before all of them are in their order.
+  const [isDrawn, setIsDrawn] = useState(false);
+  useEffect(() => startTransition(() => setIsDrawn(true)), []);
+  const stored = newestFirst(messages, isDrawn ? undefined : 30);
   const waiting = unsent.filter(({ receiverId }) => receiverId === partnerId).map(waitingRow).reverse();
   // The client of the database shows them before they are there.
   const rows = waiting.length > 0 ? [...waiting, ...stored.filter(({ key }) => !waiting.some((row) => row.key === key))] : stored;
