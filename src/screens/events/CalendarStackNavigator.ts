@@ -1,14 +1,20 @@
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { stackOf } from '@/ui/frame/stackOf';
 
+const EventScreen = lazyScreen(async () => (await import('./EventScreen')).EventScreen);
+
 /** The calendar, and what its events lead to. */
 export const CalendarStackNavigator = stackOf<'Calendar'>({
   CalendarScreen: {
-    screen: lazyScreen(async () => (await import('./CalendarScreen')).CalendarScreen),
+    screen: lazyScreen(async () => {
+      const { CalendarScreen } = await import('./CalendarScreen');
+      void EventScreen.prepare(); // most cards lead there, those of the feed too
+      return CalendarScreen;
+    }),
     title: ({ screenTitles }) => screenTitles.eventTitle,
   },
   Event: {
-    screen: lazyScreen(async () => (await import('./EventScreen')).EventScreen),
+    screen: EventScreen,
     title: ({ screenTitles }) => screenTitles.eventDetailsTitle,
     hasArrow: true,
   },

@@ -11,14 +11,16 @@ import { dayOf, type DayEntries } from './eventDays';
 const { theme } = getConfig();
 
 /** From the Monday before a month begins to the Sunday after its end. */
-function weeksOf(month: Date) {
-  const [year, number] = [month.getFullYear(), month.getMonth()];
+function weeksOf(month: number) {
+  const [year, number] = [new Date(month).getFullYear(), new Date(month).getMonth()];
   const daysBefore = (new Date(year, number, 1).getDay() + 6) % 7;
   const weeks = Math.ceil((daysBefore + new Date(year, number + 1, 0).getDate()) / 7);
   return Array.from({ length: weeks * 7 }, (_none, place) => new Date(year, number, 1 + place - daysBefore));
 }
 
 interface Props {
+  /** When the month begins whose days are drawn: soon that of the chosen day. */
+  month: number;
   chosen: Date;
   today: Date;
   onChoose: (day: Date) => void;
@@ -26,7 +28,7 @@ interface Props {
 }
 
 /** The month of the chosen day. An arrow or a swipe leads to the one beside it. */
-export function MonthGrid({ chosen, today, onChoose, entries }: Props) {
+export function MonthGrid({ month, chosen, today, onChoose, entries }: Props) {
   const { eventLabels } = useLanguage();
   const { langId } = useLanguageContext();
   const touch = useRef({ pageX: 0, pageY: 0 });
@@ -70,7 +72,7 @@ export function MonthGrid({ chosen, today, onChoose, entries }: Props) {
         ))}
       </View>
       <ArrowKeys role="radiogroup" aria-label={eventLabels.eventStartLabel} choose={false} columns={7} className="flex-row flex-wrap">
-        {weeksOf(chosen).map((date) => {
+        {weeksOf(month).map((date) => {
           const day = dayOf(date);
           return (
             <DayCell
@@ -79,7 +81,7 @@ export function MonthGrid({ chosen, today, onChoose, entries }: Props) {
               entries={entries.get(day)}
               isToday={day === dayOf(today)}
               isChosen={day === dayOf(chosen)}
-              isOutside={date.getMonth() !== chosen.getMonth()}
+              isOutside={date.getMonth() !== new Date(month).getMonth()}
               onChoose={onChoose}
             />
           );

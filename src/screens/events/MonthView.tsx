@@ -19,17 +19,18 @@ const renderEntry = (entry: Entry) => <View className="px-4 pb-3">{isBirthday(en
 /** The month of the chosen day, and below it what is on that day. */
 export function MonthView({ chosen, today, status }: { chosen: Date; today: Date; status: string }) {
   const dispatch = useAppDispatch();
-  const { entries, loading, failed, reason, tryAgain } = useMonth(chosen.getMonth() + 1, chosen.getFullYear(), status);
+  /** The chosen day is marked at once. Its cards follow, and so do the days of another month. */
+  const listed = useDeferredValue(dayOf(chosen));
+  const month = useDeferredValue(new Date(chosen.getFullYear(), chosen.getMonth()).getTime());
+  const { entries, loading, failed, reason, tryAgain } = useMonth(month, status);
   const choose = (date: Date) => dispatch(setEventParams({ day: date.getDate(), month: date.getMonth() + 1, year: date.getFullYear() }));
 
-  /** The chosen day is marked at once, its cards follow. */
-  const listed = useDeferredValue(dayOf(chosen));
   const { events = [], birthdays = [] } = entries.get(listed) ?? {};
   return (
     <PagedList<Entry>
       list={{ items: [...events, ...birthdays], about: String(listed), loading, failed, reason, hasMore: false, loadMore: tryAgain }}
       keyOf={keyOf}
-      header={<MonthGrid chosen={chosen} today={today} onChoose={choose} entries={entries} />}
+      header={<MonthGrid month={month} chosen={chosen} today={today} onChoose={choose} entries={entries} />}
       empty={<></>}
       renderItem={renderEntry}
     />

@@ -7,8 +7,9 @@ import { reasonOf } from '@/state/reasonOf';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { entriesByDay } from './eventDays';
 
-/** What is on in a month, counted from 1: once an answer, not with each tap on a day. */
-export function useMonth(month: number, year: number, status: string) {
+/** What is on in a month: sorted once an answer, not with each tap on a day. */
+export function useMonth(start: number, status: string) {
+  const [month, year] = [new Date(start).getMonth() + 1, new Date(start).getFullYear()];
   const dispatch = useAppDispatch();
   const events = useAppSelector((state) => state.events.events);
   const answer = useQuery({ queryKey: ['events', month, year, status], queryFn: () => getEvents(month, year, status) }, queryClient);
