@@ -37,7 +37,7 @@ test('who administers a unit changes its texts, photos and members, and nothing 
   await page.keyboard.type(' Immer.');
   await demo.removeRules();
 
-  await demo.rule({ path: '/api/v4/upload/*', delay: 1500 });
+  await demo.rule({ path: '/api/v4/upload/*', delay: 800 });
   const chooser = page.waitForEvent('filechooser');
   await button(page, 'Foto hinzufügen').click();
   await button(page, /^Foto auswählen|^Foto\/Video auswählen/).click();

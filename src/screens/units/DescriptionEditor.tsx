@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { RichText, type TextFormat, type TextTools } from '@/platform/RichText';
@@ -23,11 +24,12 @@ interface Props {
   onBlur: () => void;
 }
 
-export function DescriptionEditor(props: Props) {
+export function DescriptionEditor({ html, ...rest }: Props) {
   const { zorvelScreen } = useLanguage();
+  const [begun] = useState(html); // the editor would take another one in the middle of a word
   return (
     <View className="overflow-hidden rounded-card border border-border bg-white">
-      <RichText {...props} label={zorvelScreen.info.replace(/:$/, '')} Tools={Tools} />
+      <RichText {...rest} html={begun} label={zorvelScreen.info.replace(/:$/, '')} Tools={Tools} />
     </View>
   );
 }

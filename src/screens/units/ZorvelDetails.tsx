@@ -1,9 +1,10 @@
+import { useState } from 'react';
 import { Text, View } from 'react-native';
 import type { ZorvelRecord } from '@/api/zorvel';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Input } from '@/ui/fields/Input';
 import { TextLink } from '@/ui/press/TextLink';
-import type { ZorvelField } from './zorvelFields';
+import { storedText, type ZorvelField } from './zorvelFields';
 import type { ZorvelTexts } from './useZorvelTexts';
 
 interface Props {
@@ -29,25 +30,31 @@ export function ZorvelDetails({ unit, texts, canEdit }: Props) {
   return (
     <View className="gap-3">
       {fields.map(([field, label]) => {
-        const value = texts.valueOf(field);
-        if (canEdit(field)) {
-          return (
-            <Input
-              key={field}
-              label={label}
-              placeholder={label.replace(/:$/, '')}
-              value={value}
-              onChangeText={(text) => texts.change(field, text)}
-              onBlur={() => texts.leave(field)}
-              {...(field === 'email' && { keyboardType: 'email-address', autoCapitalize: 'none' })}
-            />
-          );
-        }
+        if (canEdit(field)) return <DetailInput key={field} field={field} label={label} texts={texts} />;
+        const value = storedText(unit, field);
         if (!value) return null;
         return <Detail key={field} label={label} value={value} address={field === 'email' ? `mailto:${value}` : undefined} />;
       })}
       {unit.website ? <Detail label={labels.website} value={unit.website} address={unit.website} /> : null}
     </View>
+  );
+}
+
+function DetailInput({ field, label, texts }: { field: ZorvelField; label: string; texts: ZorvelTexts }) {
+  const [value, setValue] = useState(() => texts.valueOf(field));
+  const type = (text: string) => {
+    setValue(text);
+    texts.change(field, text);
+  };
+  return (
+    <Input
+      label={label}
+      placeholder={label.replace(/:$/, '')}
+      value={value}
+      onChangeText={type}
+      onBlur={() => texts.leave(field)}
+      {...(field === 'email' && { keyboardType: 'email-address', autoCapitalize: 'none' })}
+    />
   );
 }
 

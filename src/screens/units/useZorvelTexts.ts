@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type { ZorvelRecord } from '@/api/zorvel';
 import { showResponse } from '@/state/response';
 import { useAppDispatch } from '@/state/store';
@@ -8,22 +8,26 @@ import { showToast } from '@/ui/dialogs/showToast';
 import { saveZorvel } from './saveZorvel';
 import { changeOf, storedText, type ZorvelField } from './zorvelFields';
 
-/** The texts of a unit while they are typed: a field shows what stands in it, whatever the server answers meanwhile. */
+/**
+ * The texts of a unit while they are typed: a field shows what stands in it, whatever the server answers meanwhile. Each field
+ * begins with `valueOf` and keeps its own text, so that a letter draws nothing else.
+ */
 export function useZorvelTexts(unit: ZorvelRecord) {
   const { messages } = useLanguage();
   const dispatch = useAppDispatch();
   const isOpen = useIsFocused();
-  const [typed, setTyped] = useState<Partial<Record<ZorvelField, string>>>({});
+  /** What the server hasn't taken yet, or not since the field was entered. */
+  const typed = useRef(new Map<ZorvelField, string>());
   /** Typed into, and not left since. */
   const open = useRef(new Set<ZorvelField>());
   const leaving = useRef<Promise<boolean>>(Promise.resolve(true));
 
-  const valueOf = (field: ZorvelField) => typed[field] ?? storedText(unit, field);
+  const valueOf = (field: ZorvelField) => typed.current.get(field) ?? storedText(unit, field);
   const save = (field: ZorvelField, text: string) => dispatch(saveZorvel(unit, field, (stored) => changeOf(stored, field, text)));
 
   const type = (field: ZorvelField, text: string) => {
     open.current.add(field);
-    setTyped((texts) => ({ ...texts, [field]: text }));
+    typed.current.set(field, text);
   };
   /** Saves with each letter. Why it is refused is said when the field is left, which saves once more. */
   const change = (field: ZorvelField, text: string) => {
@@ -35,7 +39,7 @@ export function useZorvelTexts(unit: ZorvelRecord) {
     const text = valueOf(field);
     try {
       const isSaved = await save(field, text);
-      setTyped(({ [field]: last, ...others }) => (last === undefined || last === text ? others : { ...others, [field]: last }));
+      if (typed.current.get(field) === text) typed.current.delete(field);
       if (isSaved) showToast({ type: 'success', text: messages.changesSaved });
       return true;
     } catch (error) {
