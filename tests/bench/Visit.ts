@@ -59,7 +59,7 @@ export class Visit {
   }
 
   /** As fast as a thumb does it, but by the wheel: the browser's made-up thumb moves nothing. */
-  async scroll(rowSelector: string) {
+  async scroll(rowSelector: string, direction: 'down' | 'up' = 'down') {
     const phone = await this.page.context().newCDPSession(this.page);
     let frames = 0;
     phone.on('Page.screencastFrame', ({ sessionId }) => {
@@ -68,7 +68,7 @@ export class Visit {
     });
     await phone.send('Page.startScreencast', { format: 'jpeg', quality: 1, maxWidth: 39, maxHeight: 84 });
     const watched = this.page.evaluate((selector) => window.bench.watchScrolling(selector), rowSelector);
-    await phone.send('Input.synthesizeScrollGesture', { x: 195, y: 600, yDistance: -15_000, speed: 3000, gestureSourceType: 'mouse' });
+    await phone.send('Input.synthesizeScrollGesture', { x: 195, y: 600, yDistance: direction === 'down' ? -15_000 : 15_000, speed: 3000, gestureSourceType: 'mouse' });
     const { seconds, ...rows } = await watched;
     await phone.send('Page.stopScreencast');
     return { ...rows, frames: frames / seconds };

@@ -27,6 +27,10 @@ export const bars = {
   'Blank frames between comments': '0',
   'Comments mounted while scrolling': '≤ 40',
   'A letter of a comment typed (ms, 75th percentile)': '≤ 100',
+  'An own message shown (ms, 75th percentile)': '≤ 100',
+  'Scrolling messages (frames a second)': '≥ 58',
+  'Blank frames between messages': '0',
+  'Messages mounted while scrolling': '≤ 40',
   'Long tasks in an idle minute': '0',
   'Changes on the page in an idle minute': '0',
 };
@@ -132,6 +136,27 @@ export const scenes: Scene[] = [
         'Blank frames between comments': blank,
         'Comments mounted while scrolling': rows,
         'A letter of a comment typed (ms, 75th percentile)': await visit.tapsAnswered(taps),
+      };
+    },
+  },
+  {
+    of: 'app',
+    measure: async (visit) => {
+      await visit.demo.signIn(visit.page, 'anna');
+      await visit.painted('Jahrestagung');
+      await visit.page.goto(`${visit.demo.address}/dialogs/bert`); // 5,000 messages
+      await visit.painted('Südring');
+      for (let message = 0; message < taps; message++) {
+        await visit.page.getByRole('textbox').fill(`Nachricht ${message}`);
+        await visit.page.getByRole('button', { name: 'Senden' }).tap();
+      }
+      const answer = await visit.tapsAnswered(taps);
+      const { frames, blank, rows } = await visit.scroll('[data-row]', 'up');
+      return {
+        'An own message shown (ms, 75th percentile)': answer,
+        'Scrolling messages (frames a second)': frames,
+        'Blank frames between messages': blank,
+        'Messages mounted while scrolling': rows,
       };
     },
   },
