@@ -56,7 +56,7 @@ function restoreScripts(scripts, common, late) {
     const filename = common.filename.replace('__common', `part${id}`);
     return [id, { ...common, filename, source: `${shared.get(id).code}\n`, metadata: { ...common.metadata, isAsync: true } }];
   }));
-  for (const script of scripts) {
+  for (const script of [...scripts, ...restored.values()]) {
     script.source = script.source.replace(/,(\d+),(\[[\d,]*\]|\{.*\})\);$/gm, (end, id, imports) => {
       const wanted = late.get(Number(id))?.filter((each) => restored.has(each)) ?? [];
       if (wanted.length === 0) return end;

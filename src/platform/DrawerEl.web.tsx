@@ -3,7 +3,7 @@ import {
   createNavigatorFactory, DrawerRouter, useNavigationBuilder, type DrawerActionHelpers, type DrawerNavigationState, type DrawerRouterOptions, type ParamListBase,
 } from '@react-navigation/native';
 import { clsx } from 'clsx';
-import { createContext, use, useEffect, useState } from 'react';
+import { createContext, use, useDeferredValue, useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 export type { DrawerContentComponentProps } from '@react-navigation/drawer';
@@ -20,6 +20,7 @@ function DrawerView({ children, screenOptions, drawerContent }: DrawerNavigatorP
   const shown = state.routes[state.index]?.key ?? '';
   const [visited, setVisited] = useState([shown]);
   if (!visited.includes(shown)) setVisited([...visited, shown]);
+  const isPanelDue = useDeferredValue(true, false); // the screen first, which is what the member waits for
 
   useEffect(() => {
     if (!isOpen) return;
@@ -32,7 +33,7 @@ function DrawerView({ children, screenOptions, drawerContent }: DrawerNavigatorP
     <Status value={isOpen ? 'open' : 'closed'}>
       <View className="flex-1 overflow-hidden">
         <View className={clsx('absolute inset-y-0 left-0 z-10 w-[min(100%-56px,360px)] overflow-hidden rounded-r-card transition-transform duration-300 motion-reduce:transition-none', !isOpen && '-translate-x-full')}>
-          {drawerContent?.({ state, navigation, descriptors })}
+          {isPanelDue && drawerContent?.({ state, navigation, descriptors })}
         </View>
         <View className="flex-1" aria-hidden={isOpen}>
           {state.routes.map(({ key }) => {

@@ -6,12 +6,15 @@ export { expect };
 /** A refused request is the browser's own news; the test sees what the app makes of it. */
 const isRefusal = (text: string, address: string) => text.startsWith('Failed to load resource') && /\/(api|admin|files)\//.test(address);
 
+/** A browser without a network says so itself when the realtime database is asked for again. */
+const isCutOff = (text: string) => text.startsWith('WebSocket connection') && text.includes('ERR_INTERNET_DISCONNECTED');
+
 function collectFaults(context: BrowserContext) {
   const faults: string[] = [];
   context.on('weberror', (fault) => faults.push(String(fault.error().stack)));
   context.on('console', (message) => {
     const { url } = message.location();
-    if (message.type() === 'error' && !isRefusal(message.text(), url)) faults.push(`${message.text()} (${url})`);
+    if (message.type() === 'error' && !isRefusal(message.text(), url) && !isCutOff(message.text())) faults.push(`${message.text()} (${url})`);
   });
   return faults;
 }
