@@ -148,7 +148,7 @@ export function EventForm({ event, day, user }: Props) {
                 idx={place}
                 values={part}
                 errors={errors.parts?.[place]}
-                touched={touched.parts?.[place]}
+                touched={errors.parts?.[place] ? touched.parts?.[place] : undefined /* a save touches all parts, and draws the wrong ones anew */}
                 handleChange={handleChange}
                 handleBlur={handleBlur}
                 setFieldValue={setFieldValue}
