@@ -2,6 +2,7 @@ import { AppState } from 'react-native';
 import { backEnd } from '../../../tests/backEnd';
 import { storage } from '@/platform/storage';
 import { isOfOpenDialog } from '@/state/dismissNotificationsForDialog';
+import { hideResponse } from '@/state/response';
 import { sessionEnded } from '@/state/session/session';
 import { store } from '@/state/store';
 import { answered } from '@/state/watch';
@@ -83,6 +84,7 @@ beforeEach(() => {
 });
 afterEach(async () => {
   dispatch(sessionEnded());
+  dispatch(hideResponse());
   storage.delete('unsentMessages');
   await settle();
   jest.useRealTimers();
@@ -187,4 +189,16 @@ test('a message that is refused at a later launch is back in its bar', async () 
   await launchAgain();
   expect(selectDraft(getState(), 'chat/bert').text).toBe('Hallo');
   expect(getState()).toMatchObject({ chat: { unsent: [] }, response: { showResponse: true } });
+});
+
+test('a message that is refused because its member has just signed out waits for the next sign-in', async () => {
+  dispatch(toBert());
+  storage.delete('firebaseID');
+  mockDatabase.refuses = true;
+  await settle();
+  expect(getState().response.showResponse).toBe(false);
+  storage.set('firebaseID', 'anna-chat');
+  mockDatabase.refuses = false;
+  await launchAgain();
+  expect(hallos('bert-chat', 'anna-chat')).toHaveLength(1);
 });

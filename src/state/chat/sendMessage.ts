@@ -53,6 +53,8 @@ function* deliver(unsent: UnsentMessage, isSecondTry = false) {
   try {
     yield call(write, realtime, { ...unsent, message }, isSecondTry);
   } catch (error) {
+    // Whoever has just signed out is refused everything: it waits for the next sign-in.
+    if (storage.getString('firebaseID') !== unsent.ownerId) return;
     forgetUnsent(unsent.key);
     yield put(actions.messageRefused(unsent.key));
     throw error;
