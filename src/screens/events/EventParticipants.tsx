@@ -94,8 +94,8 @@ export function EventParticipants() {
         key={tab}
         list={lists[tab]}
         keyOf={entryId}
-        renderItem={({ id: person }) =>
-          person ? <Participant person={person} showsEmail={isCreator} onRemove={isCreator && person._id ? () => setLeaving(person) : undefined} /> : null
+        renderItem={({ id: person, acceptedAt }) =>
+          person ? <Participant person={person} acceptedAt={acceptedAt} showsEmail={isCreator} onRemove={isCreator && person._id ? () => setLeaving(person) : undefined} /> : null
         }
       />
       {leaving?._id && <Removal name={nameOf(leaving)} informs={informs} setInforms={setInforms} onRemove={() => remove(leaving._id ?? '')} onClose={() => setLeaving(undefined)} />}

@@ -48,17 +48,19 @@ export function MonthGrid({ month, chosen, today, onChoose, entries }: Props) {
       onPress={() => onChoose(monthBeside(step))}
     />
   );
-  const endSwipe = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
-    const way = pageX - touch.current.pageX;
-    if (Math.abs(way) > 60 && Math.abs(way) > 2 * Math.abs(pageY - touch.current.pageY)) onChoose(monthBeside(way > 0 ? -1 : 1));
+  const startSwipe = ({ nativeEvent: { changedTouches: [finger] } }: GestureResponderEvent) => {
+    touch.current = { pageX: finger?.pageX ?? 0, pageY: finger?.pageY ?? 0 };
+  };
+  const endSwipe = ({ nativeEvent: { changedTouches: [finger] } }: GestureResponderEvent) => {
+    const { pageX, pageY } = touch.current;
+    const way = (finger?.pageX ?? pageX) - pageX;
+    if (Math.abs(way) > 60 && Math.abs(way) > 2 * Math.abs((finger?.pageY ?? pageY) - pageY)) onChoose(monthBeside(way > 0 ? -1 : 1));
   };
 
   return (
     <View
-      className="overflow-hidden rounded-t-[10px] px-1 pb-2"
-      onTouchStart={({ nativeEvent: { pageX, pageY } }) => {
-        touch.current = { pageX, pageY };
-      }}
+      className="overflow-hidden rounded-t-[10px] px-1 pb-2 web:touch-pan-y"
+      onTouchStart={startSwipe}
       onTouchEnd={endSwipe}
     >
       <View className="flex-row items-center justify-between">

@@ -1,10 +1,13 @@
 import type { UserProfile } from '@/api/UserProfile';
 import { getConfig } from '@/platform/config';
+import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { fullName } from '@/ui/people/fullName';
 import { MemberRow } from '@/ui/people/MemberRow';
 import { useMemberPage } from '@/ui/people/useMemberPage';
 import { IconButton } from '@/ui/press/IconButton';
+import { configDate } from '@/ui/words/configDate';
+import { setTime } from '@/ui/words/setTime';
 
 const { theme } = getConfig();
 
@@ -15,23 +18,27 @@ export const nameOf = (person: ParticipantRecord) => fullName(person) || person.
 
 interface Props {
   person: ParticipantRecord;
+  /** When he registered, where that is known. */
+  acceptedAt?: string;
   /** Only whoever created the event sees the addresses. */
   showsEmail: boolean;
   onRemove?: () => unknown;
 }
 
 /** Somebody who takes part, or waits for a place. */
-export function Participant({ person, showsEmail, onRemove }: Props) {
+export function Participant({ person, acceptedAt, showsEmail, onRemove }: Props) {
   const spoken = useSpokenNames();
+  const { membersComponent: texts } = useLanguage();
   const { _id, photo, wohnort, zorv, email, inviter } = person;
   const { status, zorvelname } = zorv?.[0] ?? {};
   const name = nameOf(person);
+  const since = acceptedAt && `${texts.loggedIn}: ${configDate(acceptedAt)} ${texts.um.trim()} ${setTime(acceptedAt)}`;
   return (
     <MemberRow
       name={name}
       photo={photo}
       status={status}
-      lines={[wohnort, zorvelname, showsEmail && email !== name && email]}
+      lines={[since, wohnort, zorvelname, showsEmail && email !== name && email, inviter && texts.invitedBy(inviter)]}
       onPress={useMemberPage(inviter ? undefined : _id)}
       rightBlock={onRemove && <IconButton icon="trash-can-outline" color={theme.ERROR_PRIMARY} label={`${spoken('remove')}: ${name}`} onPress={onRemove} />}
     />
