@@ -29,7 +29,7 @@ export function EventDates({ startDate, endDate, newEnd = firstEnd, error, onCha
   const [wheel, setWheel] = useState<Wheel>();
 
   const field = (name: Wheel['field'], mode: Wheel['mode'], label: string, text = '') => (
-    <Touchable label={`${label}: ${text}`} onPress={() => setWheel({ field: name, mode })} className={cn(fieldBox, 'w-0 flex-1 bg-white')}>
+    <Touchable label={`${label}: ${text}`} onPress={() => setWheel({ field: name, mode })} className={cn(fieldBox, 'w-0 bg-white', mode === 'date' ? 'flex-[3]' : 'flex-[2]')}>
       <Text className="shrink font-regular text-base text-text">{text}</Text>
       <Icon name={icons[mode]} size={20} color={theme.ICON_BORDER} />
     </Touchable>
