@@ -1,5 +1,6 @@
 import { createContext, use, type ComponentType, type ReactNode } from 'react';
 import { View } from 'react-native';
+import type { BackRoute } from '@/navigation/Routes';
 import { useLanguage } from '@/texts/LanguageContext';
 import type { LanguageDictionary } from '@/texts/LanguageDictionary';
 import { BackButton } from './BackButton';
@@ -17,6 +18,8 @@ export interface ScreenEntry {
   title?: (texts: LanguageDictionary) => string;
   /** The header leads back, not to the menu. */
   hasArrow?: boolean;
+  /** Where the arrow leads, for screens that always lead to the same one. */
+  backRoute?: BackRoute;
   /** Starts afresh with every visit. */
   fresh?: boolean;
   /** A guest's app doesn't have it. */
@@ -28,11 +31,11 @@ export type Screens = Readonly<Record<string, ScreenEntry>>;
 /** Tabs lie under the header of the screen that holds them. */
 export const UnderHeader = createContext(false);
 
-function StandIn({ title, hasArrow, children }: Pick<ScreenEntry, 'title' | 'hasArrow'> & { children: ReactNode }) {
+function StandIn({ title, hasArrow, backRoute, children }: Pick<ScreenEntry, 'title' | 'hasArrow' | 'backRoute'> & { children: ReactNode }) {
   const texts = useLanguage();
   const name = title?.(texts);
   const content = <View className="flex-1 justify-center">{children}</View>;
-  return use(UnderHeader) ? content : <Layout headerComponent={hasArrow ? <BackButton title={name} /> : <HeaderBar title={name} />}>{content}</Layout>;
+  return use(UnderHeader) ? content : <Layout headerComponent={hasArrow ? <BackButton title={name} route={backRoute} /> : <HeaderBar title={name} />}>{content}</Layout>;
 }
 
 /** A screen in its frame: its header is there before the screen itself, and when that fails. */

@@ -1,0 +1,23 @@
+import { expect, test } from './demo';
+
+test('each mailed link opens its screen by an id alone, and back lies what it belongs to', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  for (const [link, text, behind] of [
+    ['posts-details/hallo', /sein erstes Unwetter hinter sich/, 'Neuigkeiten'],
+    ['calendar/stammtisch', 'Stammtisch Elbe', 'Veranstaltungen'],
+    ['dialogs/bert', 'Bert Özdemir-Lindqvist', 'Private Nachrichten'],
+    ['profile-details/bert', /^Bert Özdemir-Lindqvist/, 'Neuigkeiten'],
+  ] as const) {
+    await page.goto(`/${link}`);
+    await expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
+    await page.getByRole('button', { name: 'Zurück' }).click();
+    await expect(page.getByRole('button', { name: 'Menü' })).toBeVisible();
+    await expect(page.getByRole('heading', { name: behind, level: 1 })).toBeVisible();
+  }
+  await page.goto('/requests');
+  await page.getByRole('button', { name: /^Luna/ }).click();
+  await page.goBack(); // while the request's screen is still on its way
+  await expect(page.getByText('Empfangen', { exact: true })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Neuigkeiten', level: 1 })).toBeVisible();
+});
