@@ -22,6 +22,7 @@ async function openDialog(page: Page, partner: string) {
 }
 
 test('two members write to each other, and a refused message comes back', async ({ page, context, demo }) => {
+  test.slow(); // two apps start
   const berts = await (await context.browser()!.newContext()).newPage();
   await demo.signIn(page, 'anna');
   await demo.signIn(berts, 'bert');
