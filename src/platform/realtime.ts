@@ -1,7 +1,7 @@
 import { initializeApp } from 'firebase/app';
 import { connectAuthEmulator, initializeAuth, onAuthStateChanged, signInWithCustomToken as signInWithToken, signInWithEmailAndPassword } from 'firebase/auth';
 import {
-  get, getDatabase, goOffline, goOnline, onChildAdded, onChildChanged, onChildRemoved, onValue, ref, update, type Database, type DataSnapshot,
+  forceWebSockets, get, getDatabase, goOffline, goOnline, onChildAdded, onChildChanged, onChildRemoved, onValue, ref, update, type Database, type DataSnapshot,
 } from 'firebase/database';
 import { device } from './device';
 import { environment } from './environment';
@@ -28,8 +28,11 @@ const realtimeApp = initializeApp({
 });
 
 const auth = initializeAuth(realtimeApp, { persistence: realtimePersistence });
-// The hosted service speaks https only; a database on http brings its own sign-in along.
-if (databaseURL.startsWith('http:')) connectAuthEmulator(auth, new URL(databaseURL).origin, { disableWarnings: true });
+// The hosted service speaks https only; a database on http brings its own sign-in along, and nothing but sockets.
+if (databaseURL.startsWith('http:')) {
+  connectAuthEmulator(auth, new URL(databaseURL).origin, { disableWarnings: true });
+  forceWebSockets();
+}
 
 export const signInFirebase = async (email: string, password: string) => {
   await signInWithEmailAndPassword(auth, email, password);
