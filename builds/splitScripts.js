@@ -84,6 +84,10 @@ function takeFoundation(script, { modules, roots }) {
   return [...taken, ...roots.map((id) => `__r(${id});`)].join('\n');
 }
 
+const opensTheApp = ({ filename, metadata }) => !metadata.isAsync || /\/(Drawer|SignIn)Navigator-/.test(filename);
+/** The browser then compiles a script in the background while it arrives, not function by function as the app starts. */
+const compiledAtOnce = '//# allFunctionsCalledOnLoad\n';
+
 function splitScripts(result, foundation, lateOnes) {
   const scripts = result?.artifacts?.filter(({ type }) => type === 'js') ?? [];
   const [common, runtime] = ['/__common-', '/__expo-metro-runtime-'].map((name) => scripts.find(({ filename }) => filename.includes(name)));
@@ -111,6 +115,7 @@ function splitScripts(result, foundation, lateOnes) {
   rewrite(common, codeOf([...staying]) + findRenamed(newNames()));
   const names = newNames();
   for (const { metadata } of scripts) metadata.requires = metadata.requires.map((name) => names.get(name) ?? name);
+  for (const script of scripts.filter(opensTheApp)) script.source = compiledAtOnce + script.source;
   return result;
 }
 
