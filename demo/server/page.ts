@@ -33,7 +33,7 @@ function exportedPage(folder: string): Page {
   const fileFor = async (wanted: string) => {
     const file = pathInside(root, wanted);
     if (file && (await stat(file).catch(() => undefined))?.isFile()) return file;
-    return path.extname(wanted) ? undefined : path.join(root, 'index.html');
+    return /\.[^/]*$/.test(wanted) ? undefined : path.join(root, 'index.html');
   };
 
   return {

@@ -4,7 +4,7 @@ import { demoTest } from '../demoTest';
 export { expect };
 
 /** A refused request is the browser's own news; the test sees what the app makes of it. */
-const isRefusal = (text: string, address: string) => text.startsWith('Failed to load resource') && /\/(api|admin|files)\//.test(address);
+const isRefusal = (text: string, address: string) => text.startsWith('Failed to load resource') && /\/(api|admin|files|\.lp)\b/.test(address);
 
 /** A browser without a network says so itself when the realtime database is asked for again. */
 const isCutOff = (text: string) => text.startsWith('WebSocket connection') && text.includes('ERR_INTERNET_DISCONNECTED');
