@@ -32,8 +32,8 @@ export interface Launch {
   link?: string;
 }
 
-/** iOS tells of them at once. */
-const olderViews = { AIRGoogleMapMarker: { NativeProps: { title: 'NSString' } } };
+/** iOS tells of them at once. Each phone has its own: the app writes into them. */
+const olderViews = () => ({ AIRGoogleMapMarker: { NativeProps: { title: 'NSString' } } });
 
 type Callable = Record<string, () => { emit: (event: string, body: unknown) => void; runApplication: (name: string, parameters: object) => void }>;
 
@@ -53,13 +53,14 @@ export class Phone {
 
   constructor({ platform, address, stored = {}, link }: Launch) {
     this.network = new Network(address, (event, body) => this.callable.RCTDeviceEventEmitter?.().emit(event, body));
+    const views = olderViews();
     const moduleOf = nativeModules({ link, reportFault: (text) => this.faults.push(text) }, this.network.modules(platform));
     Object.assign(this.runtime.globals, {
       RN$Bridgeless: true,
       RN$registerCallableModule: (name: string, create: Callable[string]) => {
         this.callable[name] = create;
       },
-      RN$LegacyInterop_UIManager_getConstants: () => olderViews,
+      RN$LegacyInterop_UIManager_getConstants: () => views,
       RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
       __nativeComponentRegistry__hasComponent: () => true,
       __turboModuleProxy: moduleOf,
