@@ -8,19 +8,22 @@ const page = { flex: '0 0 100%', minWidth: 0, display: 'flex', flexDirection: 'c
 export function TabPager({ index, canSwipe, onSwipe, children }: TabPagerProps) {
   const frame = useRef<HTMLDivElement>(null);
   const show = useEffectEvent((behavior: ScrollBehavior) => frame.current?.scrollTo({ left: index * frame.current.clientWidth, behavior }));
-  /** On the way to a page that was asked for, others pass by, unless a finger stops there. */
-  const isLed = useRef(false);
+  /** Else the browser itself moves the pages: to the one that was asked for, past others, or back when they change while it does. */
+  const isByHand = useRef(false);
   const arrive = useEffectEvent((place: number) => {
-    if (place === index) isLed.current = false;
-    else if (!isLed.current) onSwipe(place);
+    if (isByHand.current && place !== index) onSwipe(place);
   });
-  const letGo = () => {
-    isLed.current = false;
+  const stop = useEffectEvent(() => {
+    if (!isByHand.current) show('instant');
+  });
+  const takeOver = () => {
+    isByHand.current = true;
   };
 
   const last = useRef(index);
   useLayoutEffect(() => {
-    isLed.current = index !== last.current;
+    const { scrollLeft = 0, clientWidth = 0 } = frame.current ?? {};
+    if (Math.abs(scrollLeft - index * clientWidth) > clientWidth / 20) isByHand.current = false;
     show(Math.abs(index - last.current) === 1 ? 'smooth' : 'instant');
     last.current = index;
   }, [index]);
@@ -36,14 +39,16 @@ export function TabPager({ index, canSwipe, onSwipe, children }: TabPagerProps) 
     Array.from(current.children).forEach((element) => arrivals.observe(element));
     const sizes = new ResizeObserver(() => show('instant'));
     sizes.observe(current);
+    current.addEventListener('scrollend', stop);
     return () => {
+      current.removeEventListener('scrollend', stop);
       arrivals.disconnect();
       sizes.disconnect();
     };
   }, [children.length]);
 
   return (
-    <div ref={frame} onTouchStart={letGo} onWheel={letGo} style={{ ...row, overflowX: canSwipe ? 'auto' : 'hidden' }}>
+    <div ref={frame} onTouchStart={takeOver} onWheel={takeOver} style={{ ...row, overflowX: canSwipe ? 'auto' : 'hidden' }}>
       {children.map((child, place) => <div key={child.key} inert={place !== index} style={page}>{child}</div>)}
     </div>
   );
