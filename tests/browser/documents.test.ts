@@ -53,7 +53,7 @@ test('a link opens its document once, and nothing that is no web address', async
   const programme = `${demo.address}/files/documents/herbst/Programm.pdf`;
   await demo.signIn(page, 'anna');
   await page.goto(`${demo.address}/?redirect=${encodeURIComponent(programme)}`);
-  await expect(page.getByRole('dialog').locator('canvas').first()).toBeVisible();
+  await expect(page.getByRole('dialog').locator('canvas').first()).toBeVisible({ timeout: 30_000 }); // app and PDF viewer start together
   await page.getByRole('button', { name: 'Schließen' }).click();
   await expect(item(page, 'Satzung & Ordnungen')).toBeVisible();
   for (const row of ['Neuigkeiten', 'Dokumente']) {
