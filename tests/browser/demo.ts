@@ -9,9 +9,12 @@ const isRefusal = (text: string, address: string) => text.startsWith('Failed to 
 /** A browser without a network says so itself when the realtime database is asked for again. */
 const isCutOff = (text: string) => text.startsWith('WebSocket connection') && text.includes('ERR_INTERNET_DISCONNECTED');
 
+/** Errors of some packages have no stack, or one that doesn't say what went wrong. */
+const describe = ({ name, message, stack }: Error) => (stack?.includes(message) ? stack : `${name}: ${message}\n${stack}`);
+
 function collectFaults(context: BrowserContext) {
   const faults: string[] = [];
-  context.on('weberror', (fault) => faults.push(String(fault.error().stack)));
+  context.on('weberror', (fault) => faults.push(describe(fault.error())));
   context.on('console', (message) => {
     const { url } = message.location();
     if (message.type() === 'error' && !isRefusal(message.text(), url) && !isCutOff(message.text())) faults.push(`${message.text()} (${url})`);
