@@ -8,8 +8,7 @@ declare module 'linkify-it' {
     url: string;
   }
   export default class LinkifyIt {
-    constructor(options?: { fuzzyLink?: boolean; fuzzyEmail?: boolean; fuzzyIP?: boolean });
-    add(schema: string, definition: null): this;
+    constructor(schemas?: Record<string, null>);
     tlds(list: string[], keepOld?: boolean): this;
     match(text: string): Match[] | null;
   }

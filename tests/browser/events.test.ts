@@ -133,7 +133,8 @@ test('the calendar shows what is on by the day, all of it or what was promised, 
 
   await page.getByRole('tab', { name: 'Agenda' }).click();
   await demo.rule({ path: '/api/events/list', delay: 700 });
-  await page.locator('[data-row]').filter({ visible: true }).last().scrollIntoViewIfNeeded();
+  const lastRow = page.locator('[data-row]').filter({ visible: true }).last();
+  await expect(() => lastRow.scrollIntoViewIfNeeded({ timeout: 1000 })).toPass(); // another one may be the last by then
   await page.getByRole('tab', { name: 'Zugesagt' }).click();
   await expect(cards).toHaveCount(3);
   await expect(page.getByText('Weitere Informationen').filter({ visible: true })).toHaveCount(3);

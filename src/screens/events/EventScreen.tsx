@@ -20,7 +20,8 @@ export function EventScreen() {
   const { screenTitles } = useLanguage();
   const dispatch = useAppDispatch();
   const ownId = storage.getString('userID');
-  const { record: event, failed, reason } = shownEvent.read(useAppSelector(({ events }) => events), eventKey(told));
+  const { record, failed, reason } = shownEvent.read(useAppSelector(({ events }) => events), eventKey(told));
+  const event = record ?? (told.title && !failed ? told : undefined);
 
   const load = () => {
     const { _id, isRecurring, startDate, endDate, title } = told;

@@ -10,9 +10,8 @@ export interface TextPiece {
 /** Marks of the form *text*, as members write them. The group is what stays of a mark. */
 export const asterisks = /\*(\S.{0,1000}?\S)\*/g;
 
-const createFinder = () => new LinkifyIt()
-  .add('ftp:', null)
-  .add('//', null)
+/** Each rule that is added later would build all of them anew. */
+const createFinder = () => new LinkifyIt({ 'ftp:': null, '//': null })
   .tlds(['app', 'berlin', 'bayern', 'cloud', 'club', 'dev', 'events', 'hamburg', 'koeln', 'news', 'online', 'ruhr', 'saarland', 'team', 'wien'], true);
 let finder: LinkifyIt | undefined;
 

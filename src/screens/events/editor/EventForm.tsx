@@ -6,6 +6,7 @@ import type { UserProfile } from '@/api/UserProfile';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { getConfig } from '@/platform/config';
 import { KeyboardScrollView } from '@/platform/KeyboardScrollView';
+import { painted } from '@/platform/painted';
 import { selectCommonState } from '@/state/common';
 import { eventKey } from '@/state/events/eventCopies';
 import { useAppSelector } from '@/state/store';
@@ -55,6 +56,7 @@ export function EventForm({ event, day, user }: Props) {
   const about = `event/${event ? eventKey(event) : 'new'}`;
   const [scroll, setScroll] = useState<Pick<ScrollView, 'scrollTo'> | null>(null);
   const [picksRule, setPicksRule] = useState(false);
+  const [isChecking, setIsChecking] = useState(false);
   const [initialValues] = useState(() => (event ? storedEvent(event, user) : newEvent(user, settings, day)));
   const files = useEventFiles(about, event);
   /** Many parts take long to draw: the form opens without them. */
@@ -66,6 +68,7 @@ export function EventForm({ event, day, user }: Props) {
     validateOnBlur: false,
     validationSchema: eventValidation(language).shape({ emailToInvite: validateEmail(language).notRequired() }),
     onSubmit: async ({ emailToInvite, ...typed }) => {
+      setIsChecking(false);
       const values = { ...typed, emailToInvite, invitedMails: emailToInvite ? [...typed.invitedMails, emailToInvite] : typed.invitedMails };
       if (!event) await saving.create(values);
       else if (saving.hasNewRhythm(values)) await saving.saveRule(event, values);
@@ -89,7 +92,12 @@ export function EventForm({ event, day, user }: Props) {
   const { leave, leaveRemoved } = useLeaving(giveUp);
   const saving = useSaving({ edited: event, readFiles: files.read, leave, leaveRemoved });
 
-  const save = () => (files.isUploading ? undefined : saving.unlessGivenUp(form.submitForm()));
+  const submit = async () => {
+    setIsChecking(true);
+    await painted(); // many parts take long to check
+    await form.submitForm().finally(() => setIsChecking(false));
+  };
+  const save = () => (files.isUploading ? undefined : saving.unlessGivenUp(submit()));
   const remove = event && (() => saving.unlessGivenUp(saving.remove(event, values)));
   const set = <Name extends keyof EventFormValues>(name: Name, value: EventFormValues[Name]) => void setFieldValue(name, value);
 
@@ -190,7 +198,7 @@ export function EventForm({ event, day, user }: Props) {
         </KeyboardScrollView>
         <View><SubmitEvent owner={files.owners.documents} isValid={form.isValid && !files.isUploading} submitHandler={save} showRemoveEvent={remove} /></View>
       </AboveKeyboard>
-      <Loader isLoading={saving.isBusy} />
+      <Loader isLoading={isChecking || saving.isBusy} />
       {saving.dialog}
       <RecurringModal
         key={values.startDate.getTime()}
