@@ -21,11 +21,12 @@ export function EventScreen() {
   const dispatch = useAppDispatch();
   const ownId = storage.getString('userID');
   const { record, failed, reason } = shownEvent.read(useAppSelector(({ events }) => events), eventKey(told));
-  const event = record ?? (told.title && !failed ? told : undefined);
+  const known = told.title ? told : undefined;
+  const event = record ?? known;
 
   const load = () => {
-    const { _id, isRecurring, startDate, endDate, title } = told;
-    dispatch(getEventByIdRequest(_id, isRecurring, startDate, endDate, title ? told : undefined));
+    const { _id, isRecurring, startDate, endDate } = told;
+    dispatch(getEventByIdRequest(_id, isRecurring, startDate, endDate, known));
   };
   const begin = useEffectEvent(load);
   useEffect(() => begin(), [told]);
