@@ -82,7 +82,7 @@ export function Drawer({ navigation, state, rows }: DrawerContentComponentProps 
         />
         {rows.filter(({ leadsTo: [route] }) => isThere(route)).map((row) => (
           // A circle's feed belongs to the news.
-          <DrawerLabel key={row.label} row={row} isCurrent={focused.includes(row.leadsTo[0])} onPress={() => openRow(row)} />
+          <DrawerLabel key={row.label} row={row} isCurrent={focused.includes(row.leadsTo[0])} onPress={openRow} />
         ))}
         <SignOutButton title={drawer.logout} />
       </View>

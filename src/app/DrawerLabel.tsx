@@ -17,7 +17,7 @@ const { theme } = getConfig();
 interface Props {
   row: DrawerRow;
   isCurrent: boolean;
-  onPress: () => void;
+  onPress: (row: DrawerRow) => void;
 }
 
 /** A row of the menu. For guests those of member features are grey and say why. */
@@ -32,7 +32,7 @@ export function DrawerLabel({ row, isCurrent, onPress }: Props) {
 
   const press = () => {
     if (isOff) dispatch(showResponse({ message: restrictionTexts(language, restrictions).overall }));
-    else onPress();
+    else onPress(row);
   };
 
   return (

@@ -1,4 +1,6 @@
-import { CommonActions, createNavigationContainerRef, DrawerActions, StackActions, type NavigationState, type PartialState } from '@react-navigation/native';
+import {
+  CommonActions, createNavigationContainerRef, DrawerActions, StackActions, type DrawerNavigationState, type NavigationAction, type NavigationState, type ParamListBase, type PartialState,
+} from '@react-navigation/native';
 import type { Destination } from './Routes';
 
 /** The one navigation container, for code that has no screen around it. */
@@ -12,6 +14,7 @@ interface InnerPlace {
 
 const isInner = (params?: object): params is InnerPlace => params !== undefined && 'screen' in params;
 
+type DrawerState = DrawerNavigationState<ParamListBase>;
 type State = NavigationState | PartialState<NavigationState>;
 
 /** Whoever was opened alone leaves behind a stack without its first screen. */
@@ -35,6 +38,16 @@ function closeInnerScreens(inner?: State) {
   if (inner?.type === 'stack' && inner.key && inner.index) navigationRef.dispatch({ ...StackActions.popToTop(), target: inner.key });
 }
 
+/** The way from one screen of an open stack to the next: the stack alone has to be drawn anew, and once. */
+function stepOn(params: object | undefined, around?: State): NavigationAction | undefined {
+  if (!isInner(params) || !around?.key || lacksFirst(around, params.screen)) return undefined;
+  const { screen, params: told } = params;
+  const open = around.routes[around.index ?? -1];
+  const deeper = open?.name === screen ? stepOn(told, open.state) : undefined;
+  const inner = around.routes.find(({ name }) => name === screen)?.state;
+  return deeper ?? { ...CommonActions.navigate(screen, wayIn(told, inner, true), { pop: true }), target: around.key };
+}
+
 function openScreen({ routes, index = routes.length - 1 }: State): InnerPlace {
   const { name = '', params, state } = routes[index] ?? {};
   return { screen: name, params: state ? openScreen(state) : params };
@@ -48,6 +61,9 @@ export const navigationService = {
     const place = root.routes.findIndex((route) => route.name === name);
     const inner = root.routes[place]?.state;
     if (!isInner(params)) closeInnerScreens(inner);
+    const isOpen = place === root.index && !(root as DrawerState).history?.some(({ type }) => type === 'drawer');
+    const step = isOpen ? stepOn(params, inner) : undefined;
+    if (step) return navigationRef.dispatch(step);
     // Some stacks have the name of their first screen: without a target, the open one would answer.
     navigationRef.dispatch({ ...CommonActions.navigate(name, wayIn(params, inner, place === root.index), { pop: true }), target: root.key });
   },

@@ -6,8 +6,13 @@ const stepOf = (key: string, columns: number) => ({ ArrowDown: columns, ArrowRig
 
 const onesIn = (group: Element) => Array.from(group.querySelectorAll<HTMLElement>(':is([role="radio"], [role="tab"]):not([aria-disabled="true"])'));
 
-/** The Tab key stops at one of them only. */
-const letIn = (ones: HTMLElement[], entry = ones[0]) => ones.forEach((one) => (one.tabIndex = one === entry ? 0 : -1));
+/** The Tab key stops at one of them only. Browsers are slow to write even the same value again. */
+function letIn(ones: HTMLElement[], entry = ones[0]) {
+  ones.forEach((one) => {
+    const tabIndex = one === entry ? 0 : -1;
+    if (one.getAttribute('tabindex') !== String(tabIndex)) one.tabIndex = tabIndex;
+  });
+}
 
 /** Tab leads into the group and out of it, the arrow keys through it. */
 export function ArrowKeys({ choose, columns = 1, ...view }: ArrowKeysProps) {

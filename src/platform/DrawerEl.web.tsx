@@ -20,7 +20,7 @@ function DrawerView({ children, screenOptions, drawerContent }: DrawerNavigatorP
   const shown = state.routes[state.index]?.key ?? '';
   const [visited, setVisited] = useState([shown]);
   if (!visited.includes(shown)) setVisited([...visited, shown]);
-  const isPanelDue = useDeferredValue(true, false); // the screen first, which is what the member waits for
+  const panel = useDeferredValue(drawerContent?.({ state, navigation, descriptors }), null); // the screen first, which is what the member waits for
 
   useEffect(() => {
     if (!isOpen) return;
@@ -33,7 +33,7 @@ function DrawerView({ children, screenOptions, drawerContent }: DrawerNavigatorP
     <Status value={isOpen ? 'open' : 'closed'}>
       <View className="flex-1 overflow-hidden">
         <View className={clsx('absolute inset-y-0 left-0 z-10 w-[min(100%-56px,360px)] overflow-hidden rounded-r-card transition-transform duration-300 motion-reduce:transition-none', !isOpen && '-translate-x-full')}>
-          {isPanelDue && drawerContent?.({ state, navigation, descriptors })}
+          {panel}
         </View>
         <View className="flex-1" aria-hidden={isOpen}>
           {state.routes.map(({ key }) => {

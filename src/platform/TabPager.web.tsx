@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { TabPagerProps } from './TabPager';
 
 const row = { flex: 1, minHeight: 0, display: 'flex', scrollSnapType: 'x mandatory', scrollbarWidth: 'none', overflowY: 'hidden', overscrollBehaviorX: 'contain' } as const;
@@ -47,9 +47,10 @@ export function TabPager({ index, canSwipe, onSwipe, children }: TabPagerProps) 
     };
   }, [children.length]);
 
+  const reachable = useDeferredValue(index); // a moment later: for every element of two pages that takes its time
   return (
     <div ref={frame} onTouchStart={takeOver} onWheel={takeOver} style={{ ...row, overflowX: canSwipe ? 'auto' : 'hidden' }}>
-      {children.map((child, place) => <div key={child.key} inert={place !== index} style={page}>{child}</div>)}
+      {children.map((child, place) => <div key={child.key} inert={place !== reachable} style={page}>{child}</div>)}
     </div>
   );
 }

@@ -27,16 +27,17 @@ export interface TabEntry extends ScreenEntry {
 
 interface LabelProps {
   tab: TabEntry;
+  index: number;
   isOpen: boolean;
-  onPress: () => void;
-  onPlaced: (place: LayoutRectangle) => void;
+  onPress: (index: number) => void;
+  onPlaced: (index: number, place: LayoutRectangle) => void;
 }
 
-function TabLabel({ tab, isOpen, onPress, onPlaced }: LabelProps) {
+function TabLabel({ tab, index, isOpen, onPress, onPlaced }: LabelProps) {
   const texts = useLanguage();
   const count = useAppSelector((state) => tab.badge?.(state));
   return (
-    <Touchable hasText role="tab" aria-selected={isOpen} onPress={onPress} onLayout={({ nativeEvent }) => onPlaced(nativeEvent.layout)} className="px-3 pt-1">
+    <Touchable hasText role="tab" aria-selected={isOpen} onPress={() => onPress(index)} onLayout={({ nativeEvent }) => onPlaced(index, nativeEvent.layout)} className="px-3 pt-1">
       <View className="grow flex-row items-center gap-1">
         <Text className={cn('font-heading-bold text-sm text-text', !tab.asWritten && 'capitalize')}>{tab.title(texts)}</Text>
         <Badge count={count} />
@@ -61,12 +62,21 @@ export function TabBar({ tabs, index, onPress, onStep }: Props) {
   const width = useRef(0);
   const places = useRef<LayoutRectangle[]>([]);
 
+  const open = useRef(index);
+
   /** The open tab's label is in the middle, as far as the list goes. */
   const showLabel = () => {
-    const place = places.current[index];
+    const place = places.current[open.current];
     if (place) list.current?.scrollTo({ x: place.x + (place.width - width.current) / 2 });
   };
-  useEffect(showLabel, [index]);
+  const onPlaced = (label: number, place: LayoutRectangle) => {
+    places.current[label] = place;
+    if (label === open.current) showLabel();
+  };
+  useEffect(() => {
+    open.current = index;
+    showLabel();
+  }, [index]);
 
   const step = (direction: -1 | 1) => {
     const isThere = Boolean(tabs[index + direction]);
@@ -97,18 +107,7 @@ export function TabBar({ tabs, index, onPress, onStep }: Props) {
         }}
       >
         <ArrowKeys role="tablist" choose className="flex-row">
-          {tabs.map((tab, place) => (
-            <TabLabel
-              key={place}
-              tab={tab}
-              isOpen={place === index}
-              onPress={() => onPress(place)}
-              onPlaced={(label) => {
-                places.current[place] = label;
-                if (place === index) showLabel();
-              }}
-            />
-          ))}
+          {tabs.map((tab, place) => <TabLabel key={place} tab={tab} index={place} isOpen={place === index} onPress={onPress} onPlaced={onPlaced} />)}
         </ArrowKeys>
       </ScrollView>
       {step(1)}

@@ -31,7 +31,7 @@ interface Look {
 
 function TabView({ tabs, buildsAhead = false, children }: Look & { tabs: Tabs; children: ReactNode }) {
   const { state, navigation, descriptors, render } = useNavigationBuilder(TabRouter, { children });
-  const { index, routes, key } = state;
+  const { index, routes } = state;
   const [isLocked, setIsLocked] = useState(false);
   const [visited, setVisited] = useState<readonly string[]>([]);
   const open = routes[index]?.key ?? '';
@@ -41,9 +41,13 @@ function TabView({ tabs, buildsAhead = false, children }: Look & { tabs: Tabs; c
     if (buildsAhead && beside.length > 0) startTransition(() => setVisited([...visited, ...beside]));
   });
 
-  const jumpTo = (place: number) => navigation.dispatch({ ...CommonActions.navigate(routes[place]?.name ?? ''), target: key });
+  // Those read what is open by then. So they stay the same, and a change of the tab draws two labels, not all.
+  const jumpTo = (place: number) => {
+    const now = navigation.getState();
+    navigation.dispatch({ ...CommonActions.navigate(now.routes[place]?.name ?? ''), target: now.key });
+  };
   const closeInnerScreens = (place: number) => {
-    const inner = routes[place]?.state as NavigationState | undefined;
+    const inner = navigation.getState().routes[place]?.state as NavigationState | undefined;
     if (inner?.type === 'stack' && inner.index > 0) navigation.dispatch({ ...StackActions.popToTop(), target: inner.key });
   };
   const press = (place: number) => {
@@ -51,7 +55,7 @@ function TabView({ tabs, buildsAhead = false, children }: Look & { tabs: Tabs; c
     jumpTo(place);
   };
   const swipe = (place: number) => {
-    closeInnerScreens(index);
+    closeInnerScreens(navigation.getState().index);
     jumpTo(place);
   };
 

@@ -1,4 +1,4 @@
-import { createContext, use } from 'react';
+import { createContext, useContext } from 'react';
 import type { InnerName, RouteName, Routes } from '@/navigation/Routes';
 import type { Screens } from './ListedScreen';
 
@@ -22,7 +22,7 @@ function isThere(screens: Screens, [name, ...inner]: string[]): boolean {
  * `const canOpen = useCanOpen(); … enabled={canOpen('Details', 'Report')}`.
  */
 export function useCanOpen({ tellsGuests = false } = {}) {
-  const { all, own } = use(AppScreens);
+  const { all, own } = useContext(AppScreens); // `use` would keep this from being compiled: the function would be another one each time
   return <Name extends RouteName>(route: Name, ...inner: [screen?: InnerName<Routes[Name]>, deeper?: string]) =>
     isThere(tellsGuests ? all : own, [route, ...inner.filter((name) => name !== undefined)]);
 }
