@@ -1,7 +1,7 @@
 import { startTransition } from 'react';
 import { flushSync } from 'react-dom';
 import { wantsLessMotion } from './lessMotion';
-import { RowHeights, type RowRange } from './RowHeights';
+import { RowHeights, usualHeight, type RowRange } from './RowHeights';
 
 export interface DrawnRows extends RowRange {
   /** Of the first one: rows that come or go before it move all of them along. */
@@ -11,7 +11,15 @@ export interface DrawnRows extends RowRange {
   after: number;
 }
 
-export const nothingDrawn: DrawnRows = { first: 0, end: 0, before: 0, after: 0 };
+const isSame = (one: DrawnRows, other: DrawnRows) =>
+  one.first === other.first && one.end === other.end && one.key === other.key && one.before === other.before && one.after === other.after;
+
+/** What a list draws before it knows its own height: no more than fits into the window. */
+export function firstRows<Item>(items: readonly Item[], keyOf: (item: Item) => string): DrawnRows {
+  const [first] = items;
+  const end = Math.min(items.length, Math.ceil(window.innerHeight / usualHeight));
+  return { first: 0, end, key: first === undefined ? undefined : keyOf(first), before: 0, after: (items.length - end) * usualHeight };
+}
 
 const browserKeepsPlace = CSS.supports('overflow-anchor', 'auto');
 
@@ -24,7 +32,6 @@ export class ListWindow {
   private readonly sizes = new ResizeObserver((entries) => this.measure(entries));
   private keys: readonly string[] = [];
   private scroller: HTMLElement | undefined;
-  private drawn = nothingDrawn;
   private isDrawing = false;
   private top = 0;
   private goesBack = false;
@@ -40,6 +47,7 @@ export class ListWindow {
   constructor(
     private readonly draw: (rows: DrawnRows) => void,
     private readonly upwards: boolean,
+    private drawn: DrawnRows,
   ) {}
 
   readonly attach = (scroller: HTMLElement) => {
@@ -106,8 +114,9 @@ export class ListWindow {
 
   /** How far the first row stands from where the list begins. */
   private get margin() {
-    const mark = this.scroller?.querySelector<HTMLElement>('[data-rows]');
-    return mark ? this.distanceOf(mark) : 0;
+    const parts = Array.from(this.scroller?.firstElementChild?.children ?? []);
+    const mark = parts.find((part) => part.hasAttribute('data-rows'));
+    return mark ? this.distanceOf(mark as HTMLElement) : 0;
   }
 
   private measure(entries: ResizeObserverEntry[]) {
@@ -142,6 +151,7 @@ export class ListWindow {
 
     const rows = { first, end, key: this.keys[first], before: heights.top(first), after: whole - heights.top(end) };
     const hasGap = heights.top(drawn.first) > Math.max(top, 0) || heights.top(drawn.end) < Math.min(bottom, whole);
+    if (whileDrawing && !this.wanted && isSame(rows, drawn)) return;
     if (this.isDrawing && !hasGap && !whileDrawing) return;
     this.isDrawing = true;
     if (whileDrawing) this.draw(rows);

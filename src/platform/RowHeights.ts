@@ -5,6 +5,10 @@ export interface RowRange {
 }
 
 const mostRows = 36;
+
+/** Of a row, as long as none is measured. */
+export const usualHeight = 100;
+
 const between = (least: number, value: number, most: number) => Math.max(least, Math.min(value, most));
 
 /** Where the rows of a list stand: by their measured heights, and the average of those for the others. */
@@ -42,7 +46,7 @@ export class RowHeights {
   }
 
   private addUp() {
-    const average = this.sum / this.measured.size || 100;
+    const average = this.sum / this.measured.size || usualHeight;
     let top = 0;
     return [top, ...this.heights.map((height) => (top += height ?? average))];
   }

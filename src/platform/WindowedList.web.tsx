@@ -1,5 +1,5 @@
 import { cloneElement, useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState, type CSSProperties, type ReactNode } from 'react';
-import { ListWindow, nothingDrawn, type DrawnRows } from './ListWindow';
+import { firstRows, ListWindow, type DrawnRows } from './ListWindow';
 import type { WindowedListProps } from './WindowedList';
 
 const column = { display: 'flex', flexDirection: 'column' } as const;
@@ -42,8 +42,8 @@ export function WindowedList<Item>(props: WindowedListProps<Item>) {
   const { items, keyOf, renderItem, about, startAt = 0, upwards = false, fits, scrollEnabled = true } = props;
   const { header, footer, onNearEnd, reach = 1, refreshControl, handle } = props;
   const scroller = useRef<HTMLDivElement>(null);
-  const [rows, draw] = useState(nothingDrawn);
-  const [list] = useState(() => new ListWindow(draw, upwards));
+  const [rows, draw] = useState(() => firstRows(startAt ? [] : items, keyOf));
+  const [list] = useState(() => new ListWindow(draw, upwards, rows));
 
   const goToStart = useEffectEvent(() => list.goTo(startAt));
   useLayoutEffect(() => (scroller.current ? list.attach(scroller.current) : undefined), [list]);
