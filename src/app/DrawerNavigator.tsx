@@ -5,6 +5,7 @@ import { selectIsGuest } from '@/state/users/users';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { ListedScreen } from '@/ui/frame/ListedScreen';
 import { AppScreens } from '@/ui/frame/useCanOpen';
+import { prepareLinks } from '@/ui/words/textPieces';
 import { Drawer } from './Drawer';
 import { drawerRoutes, type DrawerRoute, type DrawerRoutes } from './drawerRoutes';
 import { drawerRows, type DrawerRow } from './drawerRows';
@@ -20,7 +21,10 @@ function useCalm() {
   const [isCalm, setIsCalm] = useState(false);
   useEffect(() => {
     if (!hasPosts) return;
-    const soon = setTimeout(() => startTransition(() => setIsCalm(true)), 2000);
+    const soon = setTimeout(() => {
+      startTransition(() => setIsCalm(true));
+      prepareLinks();
+    }, 2000);
     return () => clearTimeout(soon);
   }, [hasPosts]);
   return isCalm;

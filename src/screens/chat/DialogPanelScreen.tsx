@@ -3,6 +3,7 @@ import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import type { UserProfile } from '@/api/UserProfile';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
+import { oncePainted } from '@/platform/painted';
 import { storage } from '@/platform/storage';
 import { clearDialog, getDialogRequest, sendMessageRequest } from '@/state/chat/chatActions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -10,6 +11,7 @@ import { selectUser, shownMember } from '@/state/users/users';
 import { getUserProfileRequest } from '@/state/users/usersActions';
 import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
+import { Afterwards } from '@/ui/frame/Afterwards';
 import { BackButton } from '@/ui/frame/BackButton';
 import { Layout } from '@/ui/frame/Layout';
 import { Loader } from '@/ui/frame/Loader';
@@ -51,8 +53,9 @@ function Conversation({ id, receiver }: { id: string; receiver?: UserProfile }) 
   const partnerId = partner?.firebaseID;
   const open = useCallback(() => {
     if (!partnerId) return;
-    dispatch(getDialogRequest(partnerId, 'open'));
+    const callOff = oncePainted(() => dispatch(getDialogRequest(partnerId, 'open')));
     return () => {
+      callOff();
       dispatch(getDialogRequest(partnerId, 'close'));
       dispatch(clearDialog());
     };
@@ -66,7 +69,7 @@ function Conversation({ id, receiver }: { id: string; receiver?: UserProfile }) 
         {partnerId && <Messages partnerId={partnerId} />}
         {failed && load ? <TryAgain alone reason={reason} onPress={load} /> : <Loader isLoading={loading && !partnerId} />}
       </View>
-      <MessageBar id={id} partnerId={partnerId} />
+      <Afterwards><MessageBar id={id} partnerId={partnerId} /></Afterwards>
     </AboveKeyboard>
   );
 }

@@ -19,19 +19,24 @@ const isBare = ({ url }: AttachmentRecord) => (url ? !url.includes('http') : fal
 const withAddresses = (files: AttachmentRecord[] = []) =>
   Promise.all(files.map(async (file) => (isBare(file) ? { ...file, url: await getS3Link(file.url ?? '') } : file)));
 
+/** Most messages have none: they do without a query. */
 export function MessageAttachments({ attachments = {} }: { attachments?: ChatAttachments }) {
   const files = Object.values(attachments).flat();
+  return files.length > 0 ? <Files attachments={attachments} isReady={!files.some(isBare)} /> : null;
+}
+
+function Files({ attachments, isReady }: { attachments: ChatAttachments; isReady: boolean }) {
   const { data } = useQuery({
     queryKey: ['message files', attachments],
     queryFn: async () => ({
-      images: await withAddresses(attachments?.images),
-      videos: await withAddresses(attachments?.videos),
-      documents: await withAddresses(attachments?.documents),
+      images: await withAddresses(attachments.images),
+      videos: await withAddresses(attachments.videos),
+      documents: await withAddresses(attachments.documents),
     }),
-    initialData: files.some(isBare) ? undefined : attachments,
+    initialData: isReady ? attachments : undefined,
     staleTime: Infinity,
   }, queryClient);
-  if (!data || files.length === 0) return null;
+  if (!data) return null;
   return (
     <View className="w-[276px] max-w-full gap-1 overflow-hidden rounded-card">
       <AttachmentsGallery videos={data.videos} />

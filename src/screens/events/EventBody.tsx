@@ -14,6 +14,7 @@ import { Fact } from '@/ui/events/Fact';
 import { configRRules } from '@/ui/events/recurrence/configRRules';
 import { AttachmentsGallery } from '@/ui/files/AttachmentsGallery';
 import { DocumentsGallery } from '@/ui/files/DocumentsGallery';
+import { Afterwards } from '@/ui/frame/Afterwards';
 import { Touchable } from '@/ui/press/Touchable';
 import { LinkedText } from '@/ui/words/LinkedText';
 import { EventPart } from './EventPart';
@@ -58,26 +59,30 @@ export function EventBody({ event }: { event: EventRecord }) {
             <LinkedText selectable className="font-heading text-sm text-text">{description}</LinkedText>
           </Fact>
         ) : null}
-        {documents.length > 0 && <Fact inColumn label={texts.attachmentLabel}><DocumentsGallery simpleLink documents={files} /></Fact>}
-        <Fact inColumn label={texts.shareLinkLabel}>
-          <View className="flex-row flex-wrap items-center gap-x-2">
-            <TextButton text={texts.copyLinkLabel} onPress={() => setStringAsync(shareLink(event))} />
-            <Text className="font-bold text-sm text-touchable">|</Text>
-            <TextButton text={texts.linkLabel} onPress={() => setShowZusagenModal(true)} />
-          </View>
-        </Fact>
-        {invitedKreises.length > 0 && <Fact inColumn label={texts.inviteTo}>{invitedKreises.map(({ name }) => name).join('\n')}</Fact>}
-        {visibility && (disable_guest_function || event_show_website_option) ? (
-          <Fact inColumn label={texts.visibility}>{texts.visibilityOptions[visibility]}</Fact>
-        ) : null}
+        <Afterwards>
+          {documents.length > 0 && <Fact inColumn label={texts.attachmentLabel}><DocumentsGallery simpleLink documents={files} /></Fact>}
+          <Fact inColumn label={texts.shareLinkLabel}>
+            <View className="flex-row flex-wrap items-center gap-x-2">
+              <TextButton text={texts.copyLinkLabel} onPress={() => setStringAsync(shareLink(event))} />
+              <Text className="font-bold text-sm text-touchable">|</Text>
+              <TextButton text={texts.linkLabel} onPress={() => setShowZusagenModal(true)} />
+            </View>
+          </Fact>
+          {invitedKreises.length > 0 && <Fact inColumn label={texts.inviteTo}>{invitedKreises.map(({ name }) => name).join('\n')}</Fact>}
+          {visibility && (disable_guest_function || event_show_website_option) ? (
+            <Fact inColumn label={texts.visibility}>{texts.visibilityOptions[visibility]}</Fact>
+          ) : null}
+        </Afterwards>
       </View>
-      {parts.map((part) => <EventPart key={part._id} part={part} event={event} isCreator={organizes(event, ownId)} />)}
-      <View className="gap-2 px-4 pb-4">
-        <Text className="font-heading text-sm text-muted">{texts.creatorLabel}:</Text>
-        {organizers.map((organizer) => <MemberItem key={organizer._id} organizer={organizer} />)}
-        <Fact inColumn label={texts.iCalDownload}><TextButton text={global.addToCalendar} onPress={saveCalendarFile} /></Fact>
-      </View>
-      <EventToolbar event={event} showZusagenModal={showZusagenModal} setShowZusagenModal={setShowZusagenModal} />
+      <Afterwards>
+        {parts.map((part) => <EventPart key={part._id} part={part} event={event} isCreator={organizes(event, ownId)} />)}
+        <View className="gap-2 px-4 pb-4">
+          <Text className="font-heading text-sm text-muted">{texts.creatorLabel}:</Text>
+          {organizers.map((organizer) => <MemberItem key={organizer._id} organizer={organizer} />)}
+          <Fact inColumn label={texts.iCalDownload}><TextButton text={global.addToCalendar} onPress={saveCalendarFile} /></Fact>
+        </View>
+        <EventToolbar event={event} showZusagenModal={showZusagenModal} setShowZusagenModal={setShowZusagenModal} />
+      </Afterwards>
     </View>
   );
 }

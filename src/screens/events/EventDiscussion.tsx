@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectIsGuest } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
 import { restrictionTexts } from '@/texts/restrictionTexts';
+import { Afterwards } from '@/ui/frame/Afterwards';
 import { PagedList } from '@/ui/lists/PagedList';
 import { EventBody } from './EventBody';
 import { EventComment } from './EventComment';
@@ -42,7 +43,7 @@ export function EventDiscussion({ event }: { event: EventRecord }) {
   return (
     <AboveKeyboard>
       <PagedList list={list} header={header} empty={<></>} renderItem={(comment) => <EventComment comment={comment} eventId={eventId} />} />
-      {!isGuest && <EventCommentBar event={event} />}
+      {!isGuest && <Afterwards><EventCommentBar event={event} /></Afterwards>}
     </AboveKeyboard>
   );
 }

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { oncePainted } from '@/platform/painted';
 import { storage } from '@/platform/storage';
 import { eventKey } from '@/state/events/eventCopies';
 import { shownEvent } from '@/state/events/events';
@@ -29,7 +30,7 @@ export function EventScreen() {
     dispatch(getEventByIdRequest(_id, isRecurring, startDate, endDate, known));
   };
   const begin = useEffectEvent(load);
-  useEffect(() => begin(), [told]);
+  useEffect(() => oncePainted(() => begin()), [told]);
   useLayoutEffect(() => () => void dispatch(clearCurrentEvent()), [dispatch]);
 
   const edit = event && mayEdit(event, ownId) ? <EditButton event={event} /> : undefined;

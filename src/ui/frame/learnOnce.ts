@@ -1,4 +1,5 @@
 import { useEffect, useSyncExternalStore } from 'react';
+import { oncePainted } from '@/platform/painted';
 
 /** For how long a failure counts, in milliseconds: rows come and go while somebody scrolls. */
 const rest = 30_000;
@@ -42,9 +43,7 @@ export function learnOnce<Fact>(ask: (address: string) => Promise<Fact>) {
   /** Undefined until it is known. */
   const useFact = (address: string | undefined) => {
     const read = () => get(address);
-    useEffect(() => {
-      if (address !== undefined) void learn(address);
-    }, [address]);
+    useEffect(() => (address === undefined ? undefined : oncePainted(() => void learn(address))), [address]);
     return useSyncExternalStore(subscribe, read, read);
   };
 

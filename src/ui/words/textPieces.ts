@@ -15,6 +15,9 @@ const createFinder = () => new LinkifyIt({ 'ftp:': null, '//': null })
   .tlds(['app', 'berlin', 'bayern', 'cloud', 'club', 'dev', 'events', 'hamburg', 'koeln', 'news', 'online', 'ruhr', 'saarland', 'team', 'wien'], true);
 let finder: LinkifyIt | undefined;
 
+/** Takes a moment on an old phone, and another one when it searches for the first time. */
+export const prepareLinks = () => void findLinks('https://example.org info@example.org');
+
 /** "Schön war's.Am Montag" lacks a blank, it names no page. */
 const isSentence = (text: string) => /^[^/?#]*\.\p{Lu}\p{Ll}*$/u.test(text);
 
