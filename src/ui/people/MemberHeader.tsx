@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { ActivityIndicator, Text, View } from 'react-native';
 import { queryClient } from '@/api/queryClient';
 import type { UserProfile } from '@/api/UserProfile';
@@ -26,13 +26,17 @@ interface Props {
   isMentoring?: boolean;
 }
 
-const useLargePhoto = (photo: string | undefined) =>
-  useQuery({
+/** Asked for once the rest is drawn. */
+function useLargePhoto(photo: string | undefined) {
+  const isDue = useDeferredValue(true, false) && Boolean(photo);
+  const { data, isPending } = useQuery({
     queryKey: ['large photo', photo],
     queryFn: async () => (await profileImagePath('full', photo)) ?? null,
-    enabled: Boolean(photo),
+    enabled: isDue,
     staleTime: ({ state }) => (state.data ? Infinity : 0),
   }, queryClient);
+  return { large: data, isLoading: isPending && Boolean(photo) };
+}
 
 /** Whom a chat, a request or a report is about. The picture opens large, the name leads to the member's page. */
 export function MemberHeader({ sender, route, onPress, isMentoring = false }: Props) {
@@ -40,7 +44,7 @@ export function MemberHeader({ sender, route, onPress, isMentoring = false }: Pr
   const [shown, setShown] = useState(false);
   const toPage = useMemberPage(sender?._id, route);
   const openPage = onPress ?? toPage;
-  const { data: large, isLoading } = useLargePhoto(sender?.photo);
+  const { large, isLoading } = useLargePhoto(sender?.photo);
   if (!sender) return null;
 
   const name = fullName(sender);
