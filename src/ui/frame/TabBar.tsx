@@ -61,7 +61,6 @@ export function TabBar({ tabs, index, onPress, onStep }: Props) {
   const list = useRef<ScrollView>(null);
   const width = useRef(0);
   const places = useRef<LayoutRectangle[]>([]);
-
   const open = useRef(index);
 
   /** The open tab's label is in the middle, as far as the list goes. */

@@ -29,13 +29,13 @@ interface Props {
 /** Asked for once the rest is drawn. */
 function useLargePhoto(photo: string | undefined) {
   const isDue = useDeferredValue(true, false) && Boolean(photo);
-  const { data, isPending } = useQuery({
+  const { data, isPending, isPaused } = useQuery({
     queryKey: ['large photo', photo],
     queryFn: async () => (await profileImagePath('full', photo)) ?? null,
     enabled: isDue,
     staleTime: ({ state }) => (state.data ? Infinity : 0),
   }, queryClient);
-  return { large: data, isLoading: isPending && Boolean(photo) };
+  return { large: data, isLoading: isPending && !isPaused && Boolean(photo) };
 }
 
 /** Whom a chat, a request or a report is about. The picture opens large, the name leads to the member's page. */
