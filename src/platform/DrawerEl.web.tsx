@@ -5,6 +5,7 @@ import {
 import { clsx } from 'clsx';
 import { createContext, use, useDeferredValue, useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { ScreenLayer } from './ScreenLayer';
 
 export type { DrawerContentComponentProps } from '@react-navigation/drawer';
 
@@ -40,9 +41,9 @@ function DrawerView({ children, screenOptions, drawerContent }: DrawerNavigatorP
             const screen = descriptors[key];
             if (!screen || (screen.options.lazy && !visited.includes(key))) return null;
             return (
-              <View key={key} className={key === shown ? 'flex-1' : 'hidden'}>
+              <ScreenLayer key={key} isShown={key === shown}>
                 {screen.render()}
-              </View>
+              </ScreenLayer>
             );
           })}
         </View>

@@ -95,7 +95,7 @@ export class ListWindow {
 
   /** Another screen may cover the list: then nothing of it can be measured. */
   private get isShown() {
-    return Boolean(this.scroller?.getClientRects().length);
+    return Boolean(this.scroller?.checkVisibility());
   }
 
   private get scrolled() {
@@ -171,10 +171,11 @@ export class ListWindow {
     this.updateSoon();
   };
 
+  /** What is asked for then can wait until the frame is on the screen. */
   private reportEnd() {
     const report = this.onNearEnd;
     this.onNearEnd = undefined;
-    report?.();
+    if (report) setTimeout(() => this.scroller && report());
   }
 
   /** Where the browser lets the rows in view jump when one before them changes its height, the list moves along itself. */

@@ -1,6 +1,7 @@
 import { createNavigatorFactory, StackRouter, useNavigationBuilder } from '@react-navigation/native';
 import type { NativeStackNavigatorProps } from '@react-navigation/native-stack';
 import { View } from 'react-native';
+import { ScreenLayer } from './ScreenLayer';
 
 /** The last screen is shown. The others stay as they were left, out of sight and reach. */
 function StackView({ initialRouteName, children, screenLayout }: NativeStackNavigatorProps) {
@@ -8,9 +9,9 @@ function StackView({ initialRouteName, children, screenLayout }: NativeStackNavi
   return render(
     <View className="flex-1">
       {state.routes.map(({ key }, place) => (
-        <View key={key} className={place === state.index ? 'flex-1' : 'hidden'}>
+        <ScreenLayer key={key} isShown={place === state.index}>
           {descriptors[key]?.render()}
-        </View>
+        </ScreenLayer>
       ))}
     </View>,
   );

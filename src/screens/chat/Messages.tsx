@@ -32,10 +32,10 @@ export function Messages({ partnerId }: { partnerId: string }) {
   const failure = useAppSelector(({ chat }) => chat.getDialogFailed);
   const unsent = useAppSelector(({ chat }) => chat.unsent);
 
-  // The newest of thousands stand there before all of them are in their order.
+  // The newest of thousands stand there before all of them are in their order, and their words before their files.
   const [isDrawn, setIsDrawn] = useState(false);
   useEffect(() => startTransition(() => setIsDrawn(true)), []);
-  const stored = newestFirst(messages, isDrawn ? undefined : 30);
+  const stored = newestFirst(messages, isDrawn ? undefined : 6);
   const waiting = unsent.filter(({ receiverId }) => receiverId === partnerId).map(waitingRow).reverse();
   // The client of the database shows them before they are there.
   const rows = waiting.length > 0 ? [...waiting, ...stored.filter(({ key }) => !waiting.some((row) => row.key === key))] : stored;
@@ -59,7 +59,10 @@ export function Messages({ partnerId }: { partnerId: string }) {
       }}
       keyOf={({ key }) => key}
       empty={<></>}
-      renderItem={({ message, isWaiting }) => (message.type === 'send' ? <SentMessage message={message} isWaiting={isWaiting} /> : <ReceivedMessage message={message} />)}
+      renderItem={({ message: whole, isWaiting }) => {
+        const message = isDrawn ? whole : { ...whole, attachments: undefined };
+        return message.type === 'send' ? <SentMessage message={message} isWaiting={isWaiting} /> : <ReceivedMessage message={message} />;
+      }}
     />
   );
 }

@@ -1,7 +1,10 @@
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { stackOf } from '@/ui/frame/stackOf';
 
+/** The page of a member. Lists of members fetch it before somebody opens one. */
+export const MemberPage = lazyScreen(async () => (await import('./ProfileDetails')).ProfileDetails);
+
 export const DetailsStackNavigator = stackOf<'Details'>({
-  Details: { hasArrow: true, title: ({ screenTitles }) => screenTitles.profileTitle, screen: lazyScreen(async () => (await import('./ProfileDetails')).ProfileDetails) },
+  Details: { hasArrow: true, title: ({ screenTitles }) => screenTitles.profileTitle, screen: MemberPage },
   Report: { hasArrow: true, title: ({ screenTitles }) => screenTitles.reportTitle, screen: lazyScreen(async () => (await import('./UserReportScreen')).UserReportScreen) },
 });

@@ -4,6 +4,7 @@ import { ScrollView, Text, View } from 'react-native';
 import type { UserProfile } from '@/api/UserProfile';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
+import { oncePainted } from '@/platform/painted';
 import { storage } from '@/platform/storage';
 import { selectCommonState } from '@/state/common';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -39,7 +40,7 @@ export function ProfileDetails() {
   // A chat over this page may need the record of another member.
   const isAsking = useIsFocused() && users.currentUserOpening.id !== userId;
   useEffect(() => {
-    if (isAsking) dispatch(getUserProfileRequest(userId, receiver));
+    if (isAsking) return oncePainted(() => dispatch(getUserProfileRequest(userId, receiver)));
   }, [dispatch, isAsking, userId, receiver]);
   // The next visit asks anew.
   useLayoutEffect(() => () => void dispatch(clearCurrentUser()), [dispatch]);

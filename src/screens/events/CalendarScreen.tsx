@@ -3,6 +3,7 @@ import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
 import { Text } from 'react-native';
 import { queryClient } from '@/api/queryClient';
 import { navigationService } from '@/navigation/navigationService';
+import { oncePainted } from '@/platform/painted';
 import { selectCommonState } from '@/state/common';
 import { setEventParams } from '@/state/events/eventsActions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -49,7 +50,7 @@ export function CalendarScreen() {
   useEffect(() => {
     if (!isOpen) return;
     refresh();
-    return () => void leave();
+    return () => void oncePainted(() => leave());
   }, [isOpen]);
 
   const createEvent = () =>

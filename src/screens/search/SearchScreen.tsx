@@ -1,11 +1,16 @@
+import { useEffect } from 'react';
+import { MemberPage } from '@/screens/directory/DetailsStackNavigator';
 import { HeaderBar } from '@/ui/frame/HeaderBar';
 import { Layout } from '@/ui/frame/Layout';
 import { TopTabs } from '@/ui/frame/TopTabs';
 import { searchTabs } from './searchTabs';
 
 /** Finds members by whatever is known of them. */
-export const SearchScreen = () => (
-  <Layout headerComponent={<HeaderBar searchBar />}>
-    <TopTabs tabs={searchTabs} buildsAhead />
-  </Layout>
-);
+export function SearchScreen() {
+  useEffect(() => void MemberPage.prepare(), []);
+  return (
+    <Layout headerComponent={<HeaderBar searchBar />}>
+      <TopTabs tabs={searchTabs} buildsAhead />
+    </Layout>
+  );
+}

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { Text } from 'react-native';
 import { getConfig } from '@/platform/config';
+import { oncePainted } from '@/platform/painted';
 import { nameThePage, screenOpened } from '@/platform/screenOpened';
 
 const { APP_FULL_NAME = '' } = getConfig().config;
@@ -11,7 +12,7 @@ export function ScreenTitle({ children: name, className }: { children?: string; 
   const heading = useRef<Text>(null);
   const isOpen = useIsFocused();
   useEffect(() => {
-    if (isOpen) nameThePage(name ? `${name} – ${APP_FULL_NAME}` : APP_FULL_NAME);
+    if (isOpen) return oncePainted(() => nameThePage(name ? `${name} – ${APP_FULL_NAME}` : APP_FULL_NAME));
   }, [isOpen, name]);
   useLayoutEffect(() => (isOpen ? screenOpened(heading.current) : undefined), [isOpen]);
 
