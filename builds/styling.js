@@ -2,6 +2,7 @@
 // View and Text, and would bring every component of React Native into the first script.
 import { createElement as create } from 'react';
 import { ActivityIndicator, Image, Pressable, ScrollView, Text, TextInput, View } from 'react-native';
+import { plainElement } from './plainElements';
 
 /** The others take no class names in a browser. */
 const takingClasses = new Set([ActivityIndicator, Image, Pressable, ScrollView, Text, TextInput, View]);
@@ -22,6 +23,8 @@ function withStyles({ className, contentContainerClassName, ...props }) {
 /** Goes between the app's elements and React's. */
 export default function wrapJSX(jsx) {
   return (type, props, ...rest) => {
+    const plain = plainElement(jsx, type, props, ...rest);
+    if (plain) return plain;
     const isStyled = takingClasses.has(type) && (props?.className ?? props?.contentContainerClassName) !== undefined;
     return jsx(type, isStyled ? withStyles(props) : props, ...rest);
   };

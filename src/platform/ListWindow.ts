@@ -1,6 +1,7 @@
 import { startTransition } from 'react';
 import { flushSync } from 'react-dom';
 import { wantsLessMotion } from './lessMotion';
+import { screenShown } from './ScreenLayer';
 import { RowHeights, usualHeight, type RowRange } from './RowHeights';
 
 export interface DrawnRows extends RowRange {
@@ -59,7 +60,10 @@ export class ListWindow {
     this.scroller = scroller;
     this.sizes.observe(scroller);
     scroller.addEventListener('scroll', follow, { passive: true });
+    const updateSoon = () => this.updateSoon();
+    document.addEventListener(screenShown, updateSoon);
     return () => {
+      document.removeEventListener(screenShown, updateSoon);
       scroller.removeEventListener('scroll', follow);
       this.sizes.disconnect();
       cancelAnimationFrame(this.frame);

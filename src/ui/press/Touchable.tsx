@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, type GestureResponderEvent, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
-import { pressKeys } from '@/platform/pressKeys';
+import type { GestureResponderEvent, PressableProps, StyleProp, ViewStyle } from 'react-native';
+import { PressArea } from '@/platform/PressArea';
 import { cn } from '@/ui/cn';
 import { useBusyPress } from './useBusyPress';
 
@@ -23,9 +23,8 @@ type Props = Spoken &
 export function Touchable({ onPress, enabled = true, styles, className, label, hasText, children, ...rest }: Props) {
   const { press, busy } = useBusyPress(onPress);
   return (
-    <Pressable
+    <PressArea
       role="button"
-      {...pressKeys}
       {...rest}
       aria-label={label}
       aria-busy={busy}
@@ -35,6 +34,6 @@ export function Touchable({ onPress, enabled = true, styles, className, label, h
       style={styles}
     >
       {typeof children === 'function' ? children(busy) : children}
-    </Pressable>
+    </PressArea>
   );
 }

@@ -1,0 +1,40 @@
+import type { KeyboardEvent, MouseEvent, ReactNode } from 'react';
+import { Pressable, type GestureResponderEvent, type PressableProps } from 'react-native';
+import { pressKeys } from './pressKeys';
+
+type Props = Omit<PressableProps, 'children' | 'style'> & { children?: ReactNode; style?: Exclude<PressableProps['style'], (...given: never[]) => unknown> };
+
+/** A button answers the keys itself. A link knows only the first of them. */
+function pressByKey(event: KeyboardEvent<HTMLElement>) {
+  const { key, target, currentTarget: area } = event;
+  if (target !== area || !(key === 'Enter' || (key === ' ' && area.role !== 'link'))) return;
+  event.stopPropagation();
+  if (area instanceof HTMLButtonElement) return;
+  event.preventDefault();
+  if (!event.repeat) area.click();
+}
+
+/**
+ * The toolkit's own follows each finger and pointer, and draws itself anew at each of their steps. The browser knows a press
+ * without that. What is measured, dragged or has a style of its own still takes the toolkit's.
+ */
+export function PressArea(props: Props) {
+  const { role, disabled, onPress, className, children, style, onLayout, onLongPress, tabIndex, ...rest } = props;
+  if (style || onLayout || onLongPress) return <Pressable {...pressKeys} {...props} />;
+  const isOff = disabled || undefined;
+  const look = disabled ? 'pointer-events-none [&>*]:pointer-events-auto' : 'cursor-pointer touch-manipulation';
+  const shared = {
+    ...(rest as object),
+    role,
+    'aria-disabled': isOff,
+    tabIndex: tabIndex ?? (disabled ? -1 : 0),
+    onKeyDown: pressByKey,
+    onClick: (event: MouseEvent) => {
+      event.stopPropagation(); // the innermost area is the one that was meant
+      if (!disabled) onPress?.(event as unknown as GestureResponderEvent);
+    },
+    className: `plain-view ${look} ${className}`,
+    children,
+  };
+  return role === 'button' ? <button {...shared} type="button" disabled={isOff} /> : <div {...shared} />;
+}
