@@ -22,7 +22,6 @@ export function PressArea(props: Props) {
   const { role, disabled, onPress, className, children, style, onLayout, onLongPress, tabIndex, ...rest } = props;
   if (style || onLayout || onLongPress) return <Pressable {...pressKeys} {...props} />;
   const isOff = disabled || undefined;
-  const look = disabled ? 'pointer-events-none [&>*]:pointer-events-auto' : 'cursor-pointer touch-manipulation';
   const shared = {
     ...(rest as object),
     role,
@@ -33,7 +32,7 @@ export function PressArea(props: Props) {
       event.stopPropagation(); // the innermost area is the one that was meant
       if (!disabled) onPress?.(event as unknown as GestureResponderEvent);
     },
-    className: `plain-view ${look} ${className}`,
+    className: `plain-view press-area ${className}`,
     children,
   };
   return role === 'button' ? <button {...shared} type="button" disabled={isOff} /> : <div {...shared} />;
