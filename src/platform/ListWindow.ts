@@ -1,8 +1,8 @@
 import { startTransition } from 'react';
 import { flushSync } from 'react-dom';
 import { wantsLessMotion } from './lessMotion';
-import { screenShown } from './ScreenLayer';
 import { RowHeights, usualHeight, type RowRange } from './RowHeights';
+import { screenShown } from './ScreenLayer';
 
 export interface DrawnRows extends RowRange {
   /** Of the first one: rows that come or go before it move all of them along. */
@@ -40,6 +40,7 @@ export class ListWindow {
   private atStart = true;
   private frame = 0;
   private onNearEnd: (() => void) | undefined;
+  private report: ReturnType<typeof setTimeout> | undefined;
   private reach = 1;
   private firstSeen: { row: HTMLElement; distance: number } | undefined;
   /** The place to go to as soon as its row is drawn. */
@@ -67,6 +68,7 @@ export class ListWindow {
       scroller.removeEventListener('scroll', follow);
       this.sizes.disconnect();
       cancelAnimationFrame(this.frame);
+      clearTimeout(this.report);
       this.scroller = undefined;
     };
   };
@@ -177,9 +179,10 @@ export class ListWindow {
 
   /** What is asked for then can wait until the frame is on the screen. */
   private reportEnd() {
-    const report = this.onNearEnd;
+    if (!this.onNearEnd) return;
+    clearTimeout(this.report); // drawn anew meanwhile, the list would report the same end twice
+    this.report = setTimeout(this.onNearEnd);
     this.onNearEnd = undefined;
-    if (report) setTimeout(() => this.scroller && report());
   }
 
   /** Where the browser lets the rows in view jump when one before them changes its height, the list moves along itself. */

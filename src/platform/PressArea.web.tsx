@@ -7,7 +7,7 @@ type Props = Omit<PressableProps, 'children' | 'style'> & { children?: ReactNode
 /** A button answers the keys itself. A link knows only the first of them. */
 function pressByKey(event: KeyboardEvent<HTMLElement>) {
   const { key, target, currentTarget: area } = event;
-  if (target !== area || !(key === 'Enter' || (key === ' ' && area.role !== 'link'))) return;
+  if (target !== area || !(key === 'Enter' || (key === ' ' && area.getAttribute('role') !== 'link'))) return;
   event.stopPropagation();
   if (area instanceof HTMLButtonElement) return;
   event.preventDefault();
