@@ -69,7 +69,7 @@ test('a video is loaded when it is tapped, and one that fails shows its picture 
   const requests = async () => (await demo.requests('/files/videos/mulde.mp4')).map(({ method }) => method);
   expect(await requests()).toEqual(['HEAD']);
 
-  await demo.rule({ path: '/files/videos/mulde.mp4', status: 404, delay: 300, times: 1 });
+  await demo.rule({ path: '/files/videos/mulde.mp4', status: 404, delay: 1500, times: 1 });
   await poster.click();
   await expect(page.locator('video')).toHaveCount(1);
   await expect(page.locator('video')).toHaveCount(0);

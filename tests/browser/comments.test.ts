@@ -31,7 +31,7 @@ test('a comment goes out with its photo, comes back when it is refused, and coun
   await field(page).fill('So sieht es bei uns aus.');
   await expect(send(page)).toBeDisabled();
 
-  await demo.rule({ path: '/api/v2/post/comment', method: 'POST', status: 403, body: { Boolean: false, Status: 'Gerade nicht.' }, delay: 300, times: 1 });
+  await demo.rule({ path: '/api/v2/post/comment', method: 'POST', status: 403, body: { Boolean: false, Status: 'Gerade nicht.' }, delay: 1500, times: 1 });
   await send(page).click();
   await expect(field(page)).toHaveValue('');
   await expect(page.getByText('Gerade nicht.')).toBeVisible();

@@ -152,7 +152,7 @@ test('what was typed outlives a server that is down, until the organiser gives i
   await demo.signIn(page, 'anna');
   await openNew(page);
   await field(page, 'Beschreibung').fill('Ein langer Abend');
-  for (const path of ['/api/*', '/admin/login']) await demo.rule({ path, status: 502 });
+  for (const path of ['/api/v2/search/*', '/admin/login']) await demo.rule({ path, status: 502 });
   await button(page, 'Hinzufügen: Erstellt von').click();
   await expect(page.getByText('Server maintenance')).toBeVisible();
   await demo.removeRules();
