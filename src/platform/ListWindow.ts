@@ -150,10 +150,10 @@ export class ListWindow {
     // A longer list changes nothing in view: its further rows are drawn when there is time.
     const { first, end } = heights.next(drawn, top, bottom, this.goesBack, whileDrawing ? 0 : 1);
     this.markPlace();
-    if (first === drawn.first && end === drawn.end && !whileDrawing) {
-      if (whole - bottom <= scroller.clientHeight * this.reach) this.reportEnd();
-      return;
-    }
+    const isDone = first === drawn.first && end === drawn.end;
+    // Who scrolls on and on has always rows to be drawn.
+    if (!whileDrawing && (isDone || heights.areKnown) && whole - bottom <= scroller.clientHeight * this.reach) this.reportEnd();
+    if (isDone && !whileDrawing) return;
 
     const rows = { first, end, key: this.keys[first], before: heights.top(first), after: whole - heights.top(end) };
     const hasGap = heights.top(drawn.first) > Math.max(top, 0) || heights.top(drawn.end) < Math.min(bottom, whole);

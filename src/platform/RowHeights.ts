@@ -36,6 +36,11 @@ export class RowHeights {
     return true;
   }
 
+  /** Else all of them are a guess. */
+  get areKnown() {
+    return this.measured.size > 0;
+  }
+
   get count() {
     return this.places.size;
   }

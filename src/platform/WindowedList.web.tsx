@@ -11,9 +11,9 @@ const fromItsEnd: CSSProperties = { flexDirection: 'column-reverse' };
 const still: CSSProperties = { overflow: 'hidden', scrollbarGutter: 'stable', touchAction: 'none' };
 
 /** Nothing in a row moves or paints what is around it. */
-const ofItsOwn: CSSProperties = { ...column, flexShrink: 0, contain: 'content' };
+const ofItsOwn: CSSProperties = { ...column, contain: 'content' };
 
-const spaceOf = (height: number): CSSProperties => ({ height, flexShrink: 0, overflowAnchor: 'none' });
+const spaceOf = (height: number): CSSProperties => ({ height, overflowAnchor: 'none' });
 
 interface RowProps<Item> {
   id: string;
@@ -58,14 +58,16 @@ export function WindowedList<Item>(props: WindowedListProps<Item>) {
   const drawn = items.slice(start, start + rows.end - rows.first).map((item, place) => (
     <Row key={keyOf(item)} id={keyOf(item)} item={item} index={start + place} renderItem={renderItem} observe={list.observe} />
   ));
-  const before = <div aria-hidden data-rows="" style={spaceOf(rows.before)} />;
+  const before = <div aria-hidden style={spaceOf(rows.before)} />;
   const after = <div aria-hidden style={spaceOf(rows.after)} />;
+  // A block finds the place of a new row in half the time that a column takes.
+  const all = <div data-rows="">{upwards ? <>{after}{[...drawn].reverse()}{before}</> : <>{before}{drawn}{after}</>}</div>;
   const content = (
     <div ref={scroller} style={{ ...scrolling, ...(upwards && fromItsEnd), ...(fits && { flex: '0 1 auto' }), ...(!scrollEnabled && still) }}>
       {upwards ? (
-        <div style={{ ...column, flex: '1 0 auto', justifyContent: 'flex-end' }}>{footer}{after}{[...drawn].reverse()}{before}{header}</div>
+        <div style={{ ...column, flex: '1 0 auto', justifyContent: 'flex-end' }}>{footer}{all}{header}</div>
       ) : (
-        <div style={{ ...column, flex: '1 0 auto' }}>{header}{before}{drawn}{after}{footer}</div>
+        <div style={{ ...column, flex: '1 0 auto' }}>{header}{all}{footer}</div>
       )}
     </div>
   );
