@@ -3,6 +3,7 @@ import { flushSync } from 'react-dom';
 import { wantsLessMotion } from './lessMotion';
 import { RowHeights, usualHeight, type RowRange } from './RowHeights';
 import { screenShown } from './ScreenLayer';
+import { showFirstRow } from './showFirstRow';
 
 export interface DrawnRows extends RowRange {
   /** Of the first one: rows that come or go before it move all of them along. */
@@ -214,11 +215,13 @@ export class ListWindow {
     this.update(true);
   };
 
-  /** From far away it starts near by: nobody can read what rushes past. */
-  readonly scrollToStart = () => {
-    this.scrolled = Math.min(this.scrolled, (this.scroller?.clientHeight ?? 0) * 2);
-    this.scrollTo(0);
-  };
+  readonly scrollToStart = () => this.scrollTo(0);
 
-  readonly scrollTo = (top: number) => this.scroller?.scrollTo({ top, behavior: wantsLessMotion() ? 'instant' : 'smooth' });
+  readonly showFirstRow = () => showFirstRow(() => this.margin, this.scrollTo);
+
+  /** From far away it starts near by: nobody can read what rushes past. */
+  private readonly scrollTo = (top: number) => {
+    this.scrolled = Math.min(this.scrolled, top + (this.scroller?.clientHeight ?? 0) * 2);
+    this.scroller?.scrollTo({ top, behavior: wantsLessMotion() ? 'instant' : 'smooth' });
+  };
 }

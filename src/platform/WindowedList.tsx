@@ -2,14 +2,15 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState, type ReactElement, type ReactNode, type Ref } from 'react';
 import { View, type NativeScrollEvent, type NativeSyntheticEvent, type RefreshControlProps } from 'react-native';
 import { wantsLessMotion } from './lessMotion';
+import { showFirstRow } from './showFirstRow';
 
 export interface ListHandle {
   /** Animated. */
   scrollToStart: () => void;
   /** At once. */
   jumpToStart: () => void;
-  /** So many points below the top of the header, animated. */
-  scrollTo: (top: number) => void;
+  /** Below the last words of the header, when what has just come is drawn. Animated. */
+  showFirstRow: () => void;
   /** What stands first in view, for a later `startAt`. Counted in rows: 7.5 is the middle of the eighth. */
   place: () => number;
 }
@@ -94,7 +95,10 @@ export function WindowedList<Item>(props: WindowedListProps<Item>) {
       if (upwards) void list.current?.scrollToEnd({ animated: false });
       else list.current?.scrollToOffset({ offset: 0, animated: false });
     },
-    scrollTo: (top) => list.current?.scrollToOffset({ offset: top, animated: !wantsLessMotion() }),
+    showFirstRow: () => {
+      const scrollTo = (offset: number) => list.current?.scrollToOffset({ offset, animated: !wantsLessMotion() });
+      showFirstRow(() => list.current?.getFirstItemOffset() ?? 0, scrollTo);
+    },
     place: () => {
       const top = sizes.current.top - (list.current?.getFirstItemOffset() ?? 0);
       const row = list.current?.getFirstVisibleIndex() ?? 0;

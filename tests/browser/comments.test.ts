@@ -44,6 +44,7 @@ test('a comment goes out with its photo, comes back when it is refused, and coun
   await expect(heading(page, 61)).toBeVisible();
   const first = page.locator('[data-row]:visible').first();
   await expect(first).toContainText('So sieht es bei uns aus.');
+  await expect(first).toBeInViewport({ ratio: 1 });
   await expect(first.getByRole('button', { name: /^Bild/ })).toBeVisible();
   await page.getByRole('button', { name: 'Zurück' }).click();
   await expect(page.getByRole('button', { name: 'Kommentare (61)' })).toBeVisible();

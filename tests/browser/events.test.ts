@@ -158,12 +158,12 @@ test('who comments on an event says who hears of it', async ({ page, demo }) => 
   await expect(page.getByRole('radio', { name: 'Nur Organisator(en)' })).toBeChecked();
   await page.getByRole('radio', { name: 'Alle Teilnehmer' }).click();
   await page.getByRole('button', { name: 'Kommentar senden' }).click();
-  await expect(page.getByText('Ich bringe Kuchen mit.')).toBeAttached();
+  await expect(page.getByText('Ich bringe Kuchen mit.')).toBeInViewport({ ratio: 1 });
   expect(await told()).toBeGreaterThan(5);
 
   const before = await told();
   await send('Und Tee.');
   await page.getByRole('button', { name: 'Kommentar senden' }).click();
-  await expect(page.getByText('Und Tee.')).toBeAttached();
+  await expect(page.getByText('Und Tee.')).toBeInViewport({ ratio: 1 });
   expect(await told()).toBe(before + 1);
 });

@@ -28,10 +28,12 @@ export interface WithComment {
 interface Props {
   postId: string;
   writing: ReturnType<typeof useWriting<WithComment>>;
+  /** A comment stands in the list. Answers stand below what they answer, where their author was reading. */
+  onSent: () => void;
 }
 
 /** Where a member comments on a post, or answers a comment. */
-export function CommentBar({ postId, writing }: Props) {
+export function CommentBar({ postId, writing, onSent }: Props) {
   const { post: texts } = useLanguage();
   const spoken = useSpokenNames();
   const dispatch = useAppDispatch();
@@ -47,12 +49,14 @@ export function CommentBar({ postId, writing }: Props) {
   });
   useEffect(() => () => leave(), []);
 
-  const send = () =>
-    void writing.send(({ text: content, along: sent = {}, images, videos, documents }) => {
+  const send = async () => {
+    const isSent = await writing.send(({ text: content, along: sent = {}, images, videos, documents }) => {
       const comment = { post_id: postId, commenter, content, questions: sent.poll ? [sent.poll] : [], documents, videos, images };
       const answered = sent.replyTo?._id;
       return answered ? dispatch(addReply({ comment: { ...comment, commentedEntityId: answered } })).unwrap() : dispatch(addComment({ comment })).unwrap();
     });
+    if (isSent && !replyTo) onSent();
+  };
 
   if (!isThere) return null;
   return (

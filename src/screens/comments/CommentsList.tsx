@@ -1,6 +1,7 @@
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect, type Ref } from 'react';
 import { Text, View } from 'react-native';
 import type { CommentRecord } from '@/api/CommentRecord';
+import type { ListHandle } from '@/platform/WindowedList';
 import { clearComments, commentPages, getComments } from '@/state/comments';
 import { getNewsById, selectNews, shownPost } from '@/state/news/news';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -18,10 +19,11 @@ import { DiscussedPost } from './DiscussedPost';
 interface Props {
   postId: string;
   toReplyHandler: (comment: CommentRecord) => void;
+  handle: Ref<ListHandle>;
 }
 
 /** The post, then its comments, each with its replies. */
-export function CommentsList({ postId, toReplyHandler }: Props) {
+export function CommentsList({ postId, toReplyHandler, handle }: Props) {
   const { post: texts } = useLanguage();
   const dispatch = useAppDispatch();
   const { record: post, failed, reason } = shownPost.read(useAppSelector(selectNews), postId);
@@ -57,5 +59,5 @@ export function CommentsList({ postId, toReplyHandler }: Props) {
   ) : (
     <View className="h-40"><Loader isLoading={!failed} positionRelative /></View>
   );
-  return <PagedList list={list} renderItem={renderRow} header={header} empty={<></>} reach={2} />;
+  return <PagedList handle={handle} list={list} renderItem={renderRow} header={header} empty={<></>} reach={2} />;
 }

@@ -1,6 +1,8 @@
+import { useRef } from 'react';
 import type { CommentRecord } from '@/api/CommentRecord';
 import type { BackRoute } from '@/navigation/Routes';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
+import type { ListHandle } from '@/platform/WindowedList';
 import { useLanguage } from '@/texts/LanguageContext';
 import { BackButton } from '@/ui/frame/BackButton';
 import { Layout } from '@/ui/frame/Layout';
@@ -23,11 +25,12 @@ export function CommentsScreen() {
 function Discussion({ postId }: { postId: string }) {
   const writing = useWriting<WithComment>(`comments/${postId}`);
   const { along, setAlong } = writing;
+  const view = useRef<ListHandle>(null);
   const reply = (comment: CommentRecord) => setAlong({ ...along, replyTo: comment });
   return (
     <AboveKeyboard>
-      <CommentsList postId={postId} toReplyHandler={reply} />
-      <CommentBar postId={postId} writing={writing} />
+      <CommentsList handle={view} postId={postId} toReplyHandler={reply} />
+      <CommentBar postId={postId} writing={writing} onSent={() => view.current?.showFirstRow()} />
     </AboveKeyboard>
   );
 }

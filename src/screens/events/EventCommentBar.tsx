@@ -14,7 +14,7 @@ import { useWriting } from '@/ui/writing/useWriting';
 import { WritingBar } from '@/ui/writing/WritingBar';
 
 /** Where a member comments on an event. Where others take part, he says who hears of it; whoever created it tells all. */
-export function EventCommentBar({ event }: { event: EventRecord }) {
+export function EventCommentBar({ event, onSent }: { event: EventRecord; onSent: () => void }) {
   const { post, eventLabels } = useLanguage();
   const dispatch = useAppDispatch();
   const [asksWhom, setAsksWhom] = useState(false);
@@ -23,16 +23,17 @@ export function EventCommentBar({ event }: { event: EventRecord }) {
   const ownId = storage.getString('userID') ?? '';
   const isCreator = idOf(sender) === ownId;
 
-  const send = (notificationType: CommentNotificationType) => {
+  const send = async (notificationType: CommentNotificationType) => {
     setAsksWhom(false);
-    void writing.send(({ text: content, images, videos, documents }) => {
+    const isSent = await writing.send(({ text: content, images, videos, documents }) => {
       const comment = { event_id: eventId, commenter: ownId, content, me: ownId, notificationType, images, videos, documents };
       return dispatch(addEventComment({ eventId, comment })).unwrap();
     });
+    if (isSent) onSent();
   };
   const decide = () => {
-    if (isCreator) send('all');
-    else if (members.length + acceptedGuests.length === 0) send('organizers-only');
+    if (isCreator) void send('all');
+    else if (members.length + acceptedGuests.length === 0) void send('organizers-only');
     else setAsksWhom(true);
   };
 

@@ -1,7 +1,8 @@
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { Text, View } from 'react-native';
 import type { EventRecord } from '@/api/EventRecord';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
+import type { ListHandle } from '@/platform/WindowedList';
 import { clearEventComments, eventCommentPages, getEventComments } from '@/state/comments';
 import { selectCommonState } from '@/state/common';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -24,6 +25,7 @@ export function EventDiscussion({ event }: { event: EventRecord }) {
   const comments = useAppSelector((state) => state.comments);
   const { restrictions } = useAppSelector(selectCommonState);
   const { _id: eventId } = event;
+  const view = useRef<ListHandle>(null);
   useLayoutEffect(() => () => void dispatch(clearEventComments()), [dispatch]);
 
   const loadMore = () => void dispatch(getEventComments({ eventId, page: eventCommentPages.nextPage(comments) }));
@@ -42,8 +44,8 @@ export function EventDiscussion({ event }: { event: EventRecord }) {
   );
   return (
     <AboveKeyboard>
-      <PagedList list={list} header={header} empty={<></>} renderItem={(comment) => <EventComment comment={comment} eventId={eventId} />} />
-      {!isGuest && <Afterwards><EventCommentBar event={event} /></Afterwards>}
+      <PagedList handle={view} list={list} header={header} empty={<></>} renderItem={(comment) => <EventComment comment={comment} eventId={eventId} />} />
+      {!isGuest && <Afterwards><EventCommentBar event={event} onSent={() => view.current?.showFirstRow()} /></Afterwards>}
     </AboveKeyboard>
   );
 }

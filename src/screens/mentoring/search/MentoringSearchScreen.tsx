@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { mentoringFindMentor, type Criterion, type MentoringData, type MentoringSearchCriteria } from '@/api/mentoring';
 import { queryClient } from '@/api/queryClient';
@@ -46,13 +46,9 @@ function Search({ data: { mentoringRegions, topics, departments } }: { data: Men
 
   /** However much was chosen above: what was found comes into view, below the button. */
   const view = useRef<ListHandle>(null);
-  const [criteriaHeight, setCriteriaHeight] = useState(0);
   const isAnswered = searched !== undefined && !isFetching;
-  const showAnswer = useEffectEvent(() => view.current?.scrollTo(criteriaHeight - 80));
   useEffect(() => {
-    if (!isAnswered) return;
-    const timer = setTimeout(() => showAnswer(), 100); // the list has to draw it first
-    return () => clearTimeout(timer);
+    if (isAnswered) view.current?.showFirstRow();
   }, [isAnswered]);
 
   const field = (type: Criterion, options: string[], limit?: number) => (
@@ -81,7 +77,7 @@ function Search({ data: { mentoringRegions, topics, departments } }: { data: Men
       list={list}
       empty={asked ? undefined : <></>}
       header={
-        <View className="gap-4 p-4" onLayout={({ nativeEvent }) => setCriteriaHeight(nativeEvent.layout.height)}>
+        <View className="gap-4 p-4">
           <Text className="font-regular text-sm text-text">{texts.description}</Text>
           {field('mentoringRegions', mentoringRegions, 1)}
           {config.VUD_MENTORING && field('topics', topics, 3)}
