@@ -1,5 +1,6 @@
 import { startTransition, useEffect, useState } from 'react';
 import { DrawerEl } from '@/platform/DrawerEl';
+import { whenCalm } from '@/platform/whenCalm';
 import { useAppSelector } from '@/state/store';
 import { selectIsGuest } from '@/state/users/users';
 import { useSpokenNames } from '@/texts/spokenNames';
@@ -21,11 +22,10 @@ function useCalm() {
   const [isCalm, setIsCalm] = useState(false);
   useEffect(() => {
     if (!hasPosts) return;
-    const soon = setTimeout(() => {
+    return whenCalm(() => {
       startTransition(() => setIsCalm(true));
       prepareLinks();
     }, 2000);
-    return () => clearTimeout(soon);
   }, [hasPosts]);
   return isCalm;
 }

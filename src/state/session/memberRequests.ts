@@ -1,6 +1,7 @@
 import { setS3Prefix } from '@/api/privateFiles';
 import { captureException } from '@/platform/crash';
 import { storage } from '@/platform/storage';
+import { whenCalm } from '@/platform/whenCalm';
 import { getChatUsersRequest } from '@/state/chat/chatActions';
 import { getUserKreise } from '@/state/kreise';
 import { getMentoringRequests } from '@/state/mentoring/mentoring';
@@ -24,7 +25,7 @@ export const memberRequests: AppThunk<unknown>[] = [
   // The beginning of the feed, which asks for the rest itself. The dialogs must not hold it up.
   (dispatch, getState) => {
     const posts = Promise.resolve(getState().news.news.feedId ?? dispatch(getPinnedPosts({ id: 'news', type: 'news', page: 1 })));
-    void posts.then(() => setTimeout(() => dispatch(getChatUsersRequest(true)), 1500));
+    void posts.then(() => whenCalm(() => dispatch(getChatUsersRequest(true)), 1500));
   },
 ];
 
