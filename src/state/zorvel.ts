@@ -73,7 +73,7 @@ export const zorvSlice = createSlice({
         zorvMemberPages.clear(state); // they may answer a search
         shownZorvel.ask(state, arg.groupId);
       })
-      .addCase(getZorvel.fulfilled, (state, { meta, payload }) => shownZorvel.take(state, meta.arg.groupId, payload))
+      .addCase(getZorvel.fulfilled, (state, { meta, payload }) => shownZorvel.take(state, meta.arg.groupId, payload._id ? payload : null))
       .addCase(getZorvel.rejected, (state, { meta, error }) => shownZorvel.fail(state, meta.arg.groupId, error))
       .addCase(editZorvel.fulfilled, (state, { meta, payload }) => shownZorvel.change(state, meta.arg.id, payload))
       .addCase(getZorvMembers.pending, (state, { meta }) => zorvMemberPages.ask(state, meta.requestId, meta.arg.page))
@@ -81,7 +81,7 @@ export const zorvSlice = createSlice({
         zorvMemberPages.take(state, meta.requestId, { items: list, total, page, replace: page === 1 }))
       .addCase(getZorvMembers.rejected, (state, { meta, error }) => zorvMemberPages.fail(state, meta.requestId, error))
       .addCase(addZorvelMember.fulfilled, (state, { meta: { arg } }) => {
-        if (state.zorvelOpening.id === arg.zorvId) zorvMemberPages.add(state, arg.member);
+        if (state.zorvelOpening.id === arg.zorvId) zorvMemberPages.add(state, { ...arg.member, charge: undefined }); // the picker tells the functions in other units
       })
       .addCase(removeZorvMember.fulfilled, (state, { meta, payload }) => {
         if (payload && state.zorvelOpening.id === meta.arg.zorvId) zorvMemberPages.remove(state, payload);

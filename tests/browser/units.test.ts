@@ -66,6 +66,30 @@ test('who administers a unit changes its texts, photos and members, and nothing 
   expect((await demo.data<Member>('members').get('bo')).zorv?.map(({ _id }) => _id)).toEqual(['rhein-ruhr']);
 });
 
+test('photos of others stay, and one that is refused is saved with the next try', async ({ page, demo }) => {
+  const unit = demo.data<Zorvel>('zorvel');
+  const names = async () => (await unit.get('berlin')).photo?.map((each) => (typeof each === 'string' ? each : each.url)?.split('/').pop());
+  const before = (await unit.get('berlin')).photo ?? [];
+  await demo.signIn(page, 'anna');
+  await openUnit(page, 'Regionalgruppe Berlin');
+  await button(page, 'Bearbeiten').click();
+  await unit.change('berlin', { photo: [...before, `${demo.address}/files/feeds/night.webp`] });
+  await page.getByRole('textbox', { name: 'PLZ' }).fill('12345');
+  await expect.poll(async () => (await unit.get('berlin')).geo?.location?.zipCode).toBe('12345');
+
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Foto hinzufügen').click();
+  await button(page, /^Foto auswählen|^Foto\/Video auswählen/).click();
+  await demo.rule({ method: 'PATCH', path: '/api/zorvel/berlin', status: 500, body: { Boolean: false, Status: 'Gerade nicht.' } });
+  await (await chooser).setFiles('demo/files/feeds/lake.webp');
+  await expect(page.getByText('Gerade nicht.')).toBeVisible();
+  await demo.removeRules();
+  await button(page, 'OK').click();
+  await button(page, 'Speichern').click();
+  await expect.poll(async () => (await names())?.length).toBe(before.length + 2);
+  expect(await names()).toContain('night.webp');
+});
+
 test('members change what the unit leaves to them, and a refused text stays in its field', async ({ page, demo }) => {
   const stored = (await demo.data<Zorvel>('zorvel').get('hamburg')).description;
   await demo.signIn(page, 'cem');
@@ -81,12 +105,22 @@ test('members change what the unit leaves to them, and a refused text stays in i
   await expect(description).toHaveText('Moin!');
   expect((await demo.data<Zorvel>('zorvel').get('hamburg')).description).toBe(stored);
 
-  // Left by the menu, while the text still has the focus.
-  await description.click();
-  await page.keyboard.type(' ');
+  // The next visit finds it, and sends it.
   await button(page, 'Menü').click();
   await button(page, 'Neuigkeiten').click();
+  await openUnit(page, 'Regionalgruppe Hamburg');
+  await button(page, 'Bearbeiten').click();
+  await expect(description).toHaveText('Moin!');
+  await button(page, 'Speichern').click();
   await expect.poll(async () => (await demo.data<Zorvel>('zorvel').get('hamburg')).description).toContain('Moin!');
+
+  // Left by the menu, while the text still has the focus.
+  await button(page, 'Bearbeiten').click();
+  await description.click();
+  await page.keyboard.type('Ahoi!');
+  await button(page, 'Menü').click();
+  await button(page, 'Neuigkeiten').click();
+  await expect.poll(async () => (await demo.data<Zorvel>('zorvel').get('hamburg')).description).toContain('Ahoi!');
 
   await openUnit(page, 'Regionalgruppe Rhein-Ruhr');
   await expect(page.getByText('Planen, wo die Städte').or(page.getByText('rhein-ruhr@example.org')).first()).toBeVisible();

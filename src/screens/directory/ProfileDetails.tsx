@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import type { UserProfile } from '@/api/UserProfile';
 import { navigationService } from '@/navigation/navigationService';
@@ -32,17 +32,21 @@ const { config, theme } = getConfig();
 
 /** The page of a member, as others see it. */
 export function ProfileDetails() {
-  const { screenTitles } = useLanguage();
+  const { screenTitles, responseHandler } = useLanguage();
   const { userId, receiver } = useRouteParams<'Details', 'Details'>();
   const dispatch = useAppDispatch();
   const users = useAppSelector((state) => state.users);
   const { record, failed, reason } = shownMember.read(users, userId);
   // A chat over this page may need the record of another member.
-  const isAsking = useIsFocused() && users.currentUserOpening.id !== userId;
+  const isOpen = useIsFocused();
+  const isAsking = isOpen && users.currentUserOpening.id !== userId;
   useEffect(() => {
     if (isAsking) return oncePainted(() => dispatch(getUserProfileRequest(userId, receiver)));
   }, [dispatch, isAsking, userId, receiver]);
-  // The next visit asks anew.
+  const askAgain = useEffectEvent(() => failed && void dispatch(getUserProfileRequest(userId, receiver)));
+  useEffect(() => {
+    if (isOpen) askAgain();
+  }, [isOpen]);
   useLayoutEffect(() => () => void dispatch(clearCurrentUser()), [dispatch]);
   const isOwn = userId === storage.getString('userID');
   // The own page shows what was saved last.
@@ -53,7 +57,7 @@ export function ProfileDetails() {
       {member ? (
         <Page member={member} isOwn={isOwn} />
       ) : failed ? (
-        <TryAgain alone reason={reason} onPress={() => dispatch(getUserProfileRequest(userId))} />
+        <TryAgain alone reason={reason ?? responseHandler.messageLabel} onPress={() => dispatch(getUserProfileRequest(userId))} />
       ) : (
         <Loader isLoading />
       )}

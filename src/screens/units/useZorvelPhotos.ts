@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type { AttachmentRecord } from '@/api/AttachmentRecord';
 import type { ZorvelRecord } from '@/api/zorvel';
 import { isUploading, mediaActions, selectMediaState } from '@/state/media/media';
@@ -19,11 +19,29 @@ export const photosOf = ({ photo }: ZorvelRecord): AttachmentRecord[] =>
 
 const addressesOf = (photos: AttachmentRecord[]) => photos.flatMap(({ url }) => url ?? []);
 
+interface Editor {
+  /** Its photos as the server has them. Others are still to be saved. */
+  saved?: string[];
+  /** All that it has held. What else the server has was added by somebody else meanwhile, and stays. */
+  seen: Set<string>;
+}
+
 /** Waits for what is still going up. Ends with whether there was something to save. */
-const savePhotos = (unit: ZorvelRecord, owner: string): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+const savePhotos = (unit: ZorvelRecord, owner: string, editor: Editor): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   await dispatch(uploadsEnded(owner)).catch(() => {}); // the member has been told
-  const photo = addressesOf(selectMediaState(getState(), owner).images);
-  return dispatch(saveZorvel(unit, 'photo', (stored) => (addressesOf(photosOf(stored)).join() === photo.join() ? undefined : { photo })));
+  const photos = addressesOf(selectMediaState(getState(), owner).images);
+  if (photos.join() === editor.saved?.join()) return false;
+  for (const each of photos) editor.seen.add(each);
+  let isCompared = false; // a later save may take the place of this one
+  const changes = (stored: ZorvelRecord) => {
+    isCompared = true;
+    const before = addressesOf(photosOf(stored));
+    const photo = [...photos, ...before.filter((each) => !editor.seen.has(each))];
+    return photo.join() === before.join() ? undefined : { photo };
+  };
+  const isSaved = await dispatch(saveZorvel(unit, 'photo', changes));
+  if (isCompared) editor.saved = photos;
+  return isSaved;
 };
 
 /** The photos of a unit while they are changed: a new or removed one is saved at once, their order with the end. */
@@ -32,21 +50,27 @@ export function useZorvelPhotos(unit: ZorvelRecord, isEditing: boolean) {
   const { messages } = useLanguage();
   const dispatch = useAppDispatch();
   const media = useMedia(owner);
+  const editor = useRef<Editor>({ seen: new Set() });
 
   const save = async () => {
     try {
-      if (await dispatch(savePhotos(unit, owner))) showToast({ type: 'success', text: messages.changesSaved });
+      if (await dispatch(savePhotos(unit, owner, editor.current))) showToast({ type: 'success', text: messages.changesSaved });
     } catch (error) {
       dispatch(showResponse(error));
     }
   };
   const begin = () => {
-    if (!isUploading(media)) dispatch(mediaActions.setEditingAttachments({ owner, images: photosOf(unit) }));
+    const { saved } = editor.current;
+    const isToBeSaved = saved && addressesOf(media.images).join() !== saved.join();
+    if (isUploading(media) || isToBeSaved) return;
+    const images = photosOf(unit);
+    editor.current = { saved: addressesOf(images), seen: new Set(addressesOf(images)) };
+    dispatch(mediaActions.setEditingAttachments({ owner, images }));
   };
 
   const shown = isEditing && !isUploading(media) ? addressesOf(media.images).sort().join() : undefined;
   const saveChange = useEffectEvent(() => {
-    if (shown !== addressesOf(photosOf(unit)).sort().join()) void save();
+    if (shown !== [...(editor.current.saved ?? [])].sort().join()) void save();
   });
   useEffect(() => {
     if (shown !== undefined) saveChange();

@@ -2,7 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { ZorvelRecord } from '@/api/zorvel';
 import { showResponse } from '@/state/response';
-import { useAppDispatch } from '@/state/store';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { clearDraft, selectDraft, write } from '@/state/writing';
 import { useLanguage } from '@/texts/LanguageContext';
 import { showToast } from '@/ui/dialogs/showToast';
 import { saveZorvel } from './saveZorvel';
@@ -16,8 +17,12 @@ export function useZorvelTexts(unit: ZorvelRecord) {
   const { messages } = useLanguage();
   const dispatch = useAppDispatch();
   const isOpen = useIsFocused();
+  const owner = `zorvel/${unit._id}`;
+  /** Refused texts, also those of an earlier visit. */
+  const kept = Object.entries(useAppSelector((state) => selectDraft(state, owner)).along ?? {}) as [ZorvelField, string][];
+  const refused = useRef(new Map(kept));
   /** What the server hasn't taken yet, or not since the field was entered. */
-  const typed = useRef(new Map<ZorvelField, string>());
+  const typed = useRef(new Map(kept));
   /** Typed into, and not left since. */
   const open = useRef(new Set<ZorvelField>());
   const leaving = useRef<Promise<boolean>>(Promise.resolve(true));
@@ -35,14 +40,18 @@ export function useZorvelTexts(unit: ZorvelRecord) {
     save(field, text).catch(() => {});
   };
 
+  const keep = () => dispatch(refused.current.size ? write({ owner, along: Object.fromEntries(refused.current) }) : clearDraft(owner));
   const saveAndTell = async (field: ZorvelField) => {
     const text = valueOf(field);
     try {
       const isSaved = await save(field, text);
+      if (refused.current.delete(field)) keep();
       if (typed.current.get(field) === text) typed.current.delete(field);
       if (isSaved) showToast({ type: 'success', text: messages.changesSaved });
       return true;
     } catch (error) {
+      refused.current.set(field, text);
+      keep();
       dispatch(showResponse(error));
       return false;
     }
@@ -55,14 +64,14 @@ export function useZorvelTexts(unit: ZorvelRecord) {
 
   /** Ends with whether all of it is saved. */
   const finish = async () => {
-    [...open.current].forEach(leave);
+    new Set([...open.current, ...refused.current.keys()]).forEach(leave);
     const isSaved = await leaving.current;
     leaving.current = Promise.resolve(true);
     return isSaved;
   };
 
   // Whoever leaves by the menu, a tab or the back key takes no focus from the field first.
-  const saveRest = useEffectEvent(() => void finish());
+  const saveRest = useEffectEvent(() => [...open.current].forEach(leave));
   useEffect(() => {
     if (!isOpen) saveRest();
   }, [isOpen]);
