@@ -32,7 +32,7 @@ const { config, theme } = getConfig();
 
 /** The page of a member, as others see it. */
 export function ProfileDetails() {
-  const { screenTitles, responseHandler } = useLanguage();
+  const { screenTitles } = useLanguage();
   const { userId, receiver } = useRouteParams<'Details', 'Details'>();
   const dispatch = useAppDispatch();
   const users = useAppSelector((state) => state.users);
@@ -57,7 +57,7 @@ export function ProfileDetails() {
       {member ? (
         <Page member={member} isOwn={isOwn} />
       ) : failed ? (
-        <TryAgain alone reason={reason ?? responseHandler.messageLabel} onPress={() => dispatch(getUserProfileRequest(userId))} />
+        <TryAgain alone reason={reason} onPress={() => dispatch(getUserProfileRequest(userId))} />
       ) : (
         <Loader isLoading />
       )}

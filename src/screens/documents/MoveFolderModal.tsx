@@ -1,6 +1,7 @@
 import { ScrollView, Text, View } from 'react-native';
 import { moveDocument } from '@/api/documents';
 import { getConfig } from '@/platform/config';
+import { reasonOf } from '@/state/reasonOf';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { DialogFrame } from '@/ui/dialogs/DialogFrame';
@@ -29,7 +30,7 @@ export function MoveFolderModal({ documentId, modalHandler, onMoveSuccess }: Pro
   const { downloads, btn } = useLanguage();
   const spoken = useSpokenNames();
   const { currentPath, navigateToFolder, goToParentFolder } = useFolderPath();
-  const { data, isPending, isError, refetch } = useFolder(currentPath.id, byName);
+  const { data, isPending, isError, error, refetch } = useFolder(currentPath.id, byName);
   const folders = data?.folders ?? [];
 
   const handleMove = async () => {
@@ -46,7 +47,7 @@ export function MoveFolderModal({ documentId, modalHandler, onMoveSuccess }: Pro
       </View>
       <View className="flex-1">
         {isPending && !isError && <Loader isLoading />}
-        {isError && !data && <TryAgain onPress={() => refetch()} />}
+        {isError && !data && <TryAgain reason={reasonOf(error)} onPress={() => refetch()} />}
         {data && folders.length === 0 && <Text className="p-5 text-center font-regular text-base text-muted">{downloads.noFoldersMessage}</Text>}
         <ScrollView contentContainerClassName="px-2">
           {folders.map(({ _id, title = '', isPrivate }) => (

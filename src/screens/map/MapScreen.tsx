@@ -29,7 +29,7 @@ const germany = { latitude: 51.1657, longitude: 10.4515, span: 40 };
 
 /** Members and units as pins, roughly where they are. */
 export function MapScreen() {
-  const { drawer, mapScreen, profileDetails, responseHandler, privacy } = useLanguage();
+  const { drawer, mapScreen, profileDetails, privacy } = useLanguage();
   const spoken = useToolNames();
   const { customNavigate, canNavigate } = useCustomNavigation();
   const isGuest = useAppSelector(selectIsGuest);
@@ -81,7 +81,7 @@ export function MapScreen() {
         <Loader isLoading={fetchStatus !== 'idle'} />
         {isError && fetchStatus === 'idle' && (
           <View className="absolute inset-x-4 top-4 rounded-card bg-background py-2 shadow-card">
-            <TryAgain reason={reasonOf(error) ?? responseHandler.messageLabel} onPress={refetch} />
+            <TryAgain reason={reasonOf(error)} onPress={refetch} />
           </View>
         )}
       </View>

@@ -29,7 +29,6 @@ const { theme } = getConfig();
 export function ZorvScreen() {
   const { id } = useRouteParams<'Suche', 'KorporationStack', 'ZorvelScreen'>();
   const dispatch = useAppDispatch();
-  const { responseHandler } = useLanguage();
   const { record, failed, reason } = shownZorvel.read(useAppSelector((state) => state.zorvel), id);
 
   const load = () => dispatch(getZorvel({ groupId: id }));
@@ -43,7 +42,7 @@ export function ZorvScreen() {
   return (
     <View className="flex-1 py-3 pl-1">
       <BackArrow />
-      {failed ? <TryAgain alone reason={reason ?? responseHandler.messageLabel} onPress={load} /> : <Loader isLoading positionRelative />}
+      {failed ? <TryAgain alone reason={reason} onPress={load} /> : <Loader isLoading positionRelative />}
     </View>
   );
 }

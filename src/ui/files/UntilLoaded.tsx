@@ -2,7 +2,7 @@ import { Suspense, useState, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import type { RemoteFile } from '@/platform/downloads';
-import { useLanguageContext } from '@/texts/LanguageContext';
+import { useLanguage, useLanguageContext } from '@/texts/LanguageContext';
 import { noPdf } from '@/texts/noPdf';
 import { Loader } from '@/ui/frame/Loader';
 import { TryAgain } from '@/ui/lists/TryAgain';
@@ -35,12 +35,13 @@ interface Props {
 
 /** In a dark frame: tells that a file is on its way, and lets it be asked for again when it didn't come. */
 export function UntilLoaded({ file, children }: Props) {
+  const { init } = useLanguage();
   const [state, setState] = useState<'loading' | 'ready' | 'failed' | 'broken'>('loading');
   if (state === 'failed' || state === 'broken') {
     return (
       <View className="flex-1 justify-center">
         <View className="bg-background py-4">
-          {state === 'broken' ? <Broken file={file} /> : <TryAgain onPress={() => setState('loading')} />}
+          {state === 'broken' ? <Broken file={file} /> : <TryAgain reason={init.overlayLabel} onPress={() => setState('loading')} />}
         </View>
       </View>
     );

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef, useState, type ReactElement } from '
 import { View } from 'react-native';
 import { WindowedList, type WindowedListProps } from '@/platform/WindowedList';
 import type { PagedSource } from '@/state/lists/usePagedList';
-import { useLanguage } from '@/texts/LanguageContext';
 import { ErrorBoundary } from '@/ui/frame/ErrorBoundary';
 import { failure } from '@/ui/frame/failure';
 import { Loader } from '@/ui/frame/Loader';
@@ -49,7 +48,6 @@ export function PagedList<Item extends { _id?: unknown }>(props: PagedListProps<
   const { items, loading, failed, reason, hasMore, loadMore, refresh } = list;
   const isEmpty = items.length === 0;
   const refreshing = list.refreshing ?? (loading && isEmpty);
-  const { responseHandler } = useLanguage();
   const connected = useConnected();
   const [endReported, setEndReported] = useState(false);
 
@@ -80,7 +78,7 @@ export function PagedList<Item extends { _id?: unknown }>(props: PagedListProps<
   };
 
   const footer = () => {
-    if (failed) return <TryAgain onPress={loadMore} reason={reason ?? responseHandler.messageLabel} alone={isEmpty} />;
+    if (failed) return <TryAgain onPress={loadMore} reason={reason} alone={isEmpty} />;
     if (isEmpty) return loading || hasMore ? refresh ? null : <Loading /> : (empty ?? <EmptyList />);
     return loading && !refreshing ? <Loading /> : null;
   };

@@ -5,7 +5,7 @@ import { ActionButton } from '@/ui/press/ActionButton';
 
 interface Props {
   onPress: () => unknown;
-  /** By default the connection is. */
+  /** As the refused request tells it, if it does. */
   reason?: string;
   /** Nothing else is there: it stands in the middle. */
   alone?: boolean;
@@ -13,10 +13,10 @@ interface Props {
 
 /** Stands where something could not be loaded. */
 export function TryAgain({ onPress, reason, alone = false }: Props) {
-  const { init, btn } = useLanguage();
+  const { responseHandler, btn } = useLanguage();
   return (
     <View className={cn('items-center justify-center gap-3 px-4', alone ? 'min-h-[200px] flex-1' : 'min-h-20 flex-row')}>
-      <Text role="alert" className={cn('shrink font-regular text-base text-muted', alone && 'text-center')}>{reason ?? init.overlayLabel}</Text>
+      <Text role="alert" className={cn('shrink font-regular text-base text-muted', alone && 'text-center')}>{reason ?? responseHandler.messageLabel}</Text>
       <ActionButton text={btn.updateBtn} onPress={onPress} />
     </View>
   );

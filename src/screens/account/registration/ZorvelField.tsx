@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { ZorvelNameEntry } from '@/api/zorvel';
 import { selectCommonState } from '@/state/common';
+import { reasonOf } from '@/state/reasonOf';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { CountriesModal } from '@/ui/fields/CountriesModal';
@@ -21,7 +22,7 @@ interface Props {
 }
 
 /** The organisation units that somebody belongs to, or as a guest is interested in. */
-export function ZorvelField({ offer: { data, isFetching, refetch }, isGuest }: Props) {
+export function ZorvelField({ offer: { data, isFetching, error, refetch }, isGuest }: Props) {
   const { signUpManual, searchModal } = useLanguage();
   const { maximal_membership_count: most } = useAppSelector(selectCommonState);
   const { values: { zorv }, errors, touched, setFieldValue, setFieldTouched } = useFormikContext<SignUpValues>();
@@ -33,7 +34,7 @@ export function ZorvelField({ offer: { data, isFetching, refetch }, isGuest }: P
     return (
       <View className="mb-4 w-full">
         <Label>{label}</Label>
-        {isFetching ? <View className="h-20"><Loader isLoading positionRelative /></View> : <TryAgain onPress={() => refetch()} />}
+        {isFetching ? <View className="h-20"><Loader isLoading positionRelative /></View> : <TryAgain reason={reasonOf(error)} onPress={() => refetch()} />}
       </View>
     );
   }
