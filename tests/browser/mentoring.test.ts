@@ -98,6 +98,26 @@ test('a mentor reads once of each mentorship that a mentee has ended', async ({ 
   await expect(page.getByText(/hat das Mentorat beendet/)).toHaveCount(0);
 });
 
+test('a mentee reads that her mentor has ended the mentorship, also when the app knew only of its beginning', async ({ page, demo }) => {
+  await requests(demo).change('luna-bert', { status: 'accepted', finisherId: 'bert' });
+  await requests(demo).add({ _id: 'luna-maximiliane', sender: 'luna', receiver: 'maximiliane', status: 'declined', finisherId: 'maximiliane' });
+  const seen = '/api/mentoring/request/luna-bert/seen';
+  await demo.rule({ path: seen, status: 500, times: 1 });
+  await demo.signIn(page, 'luna');
+  const answers = async (path: string) => (await demo.requests(path)).filter(({ status }) => status).length;
+  await expect.poll(() => answers('/api/mentoring/request')).toBe(1);
+  // Read on another device.
+  await requests(demo).change('luna-maximiliane', { isInformed: true });
+  await openTab(page, 'Mentorate');
+  await expect.poll(() => answers(seen)).toBe(1);
+  await tab(page, 'Info').click();
+  await requests(demo).change('luna-bert', { status: 'finished' });
+  await tab(page, 'Mentorate').click();
+  await expect(page.getByText('Der Mentor Bert Özdemir-Lindqvist hat das Mentorat beendet.')).toBeVisible();
+  await press(page, 'OK');
+  await expect.poll(() => requests(demo).get('luna-bert')).toMatchObject({ isInformed: true });
+});
+
 test('choices stay while a PDF is stored and the own record is loaded, and go with the whole profile', async ({ page, demo }) => {
   await demo.signIn(page, 'bert');
   await openTab(page, 'Profil');

@@ -10,7 +10,7 @@ export interface MentoringState {
   dataOpening: Opening;
   requests: MentoringRequests;
   requestsOpening: Opening;
-  /** Changes that the member has been told of, by request id, until the association has noted it. */
+  /** Changes that the member has been told of, by `changeOf` their request, until the association has noted it. */
   told: Partial<Record<string, 'noting' | 'failed'>>;
 }
 
@@ -22,6 +22,9 @@ const requestLists = openRecordOf({ record: 'requests', opening: 'requestsOpenin
 
 /** Nobody can answer a member who has left, or be answered by him. */
 const isComplete = (request: Partial<MentoringRequest>): request is MentoringRequest => Boolean(request._id && request.sender && request.receiver);
+
+/** Names the last change of a request: what was told of an acceptance says nothing of the end. */
+export const changeOf = ({ _id, status }: MentoringRequest) => `${_id}/${status}`;
 
 /** How many changes of requests the association has accepted. */
 let changes = 0;
@@ -57,8 +60,8 @@ export const changeRequest = createAsyncThunk('mentoring/changeRequest', async (
   changes += 1;
 });
 
-const noteTold = createAsyncThunk('mentoring/noteTold', async (id: string) => {
-  await api.mentoringMarkAsRead(id);
+const noteTold = createAsyncThunk('mentoring/noteTold', async ({ _id }: MentoringRequest) => {
+  await api.mentoringMarkAsRead(_id);
   changes += 1;
 });
 
@@ -84,11 +87,12 @@ const slice = createSlice({
         if (arg.status === 'accepted') requests.mentees.push({ ...arg.request, status: 'accepted' });
       })
 
-      .addCase(noteTold.pending, ({ told }, { meta }) => void (told[meta.arg] = 'noting'))
-      .addCase(noteTold.rejected, ({ told }, { meta }) => void (told[meta.arg] = 'failed'))
+      .addCase(noteTold.pending, ({ told }, { meta }) => void (told[changeOf(meta.arg)] = 'noting'))
+      .addCase(noteTold.rejected, ({ told }, { meta }) => void (told[changeOf(meta.arg)] = 'failed'))
       .addCase(noteTold.fulfilled, ({ told, requests }, { meta }) => {
-        delete told[meta.arg];
-        for (const request of lists.flatMap((list) => requests[list])) if (request._id === meta.arg) request.isInformed = true;
+        const change = changeOf(meta.arg);
+        delete told[change];
+        for (const request of lists.flatMap((list) => requests[list])) if (changeOf(request) === change) request.isInformed = true;
       }),
 });
 
@@ -98,8 +102,8 @@ export const selectMentoringRequests = (state: RootState) => state.mentoring.req
 
 /** The member has been told of the last change of a request: the association lets go of it then. */
 export const markAsTold =
-  (id: string): AppThunk<Promise<void>> =>
+  (request: MentoringRequest): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const answer = await dispatch(noteTold(id));
+    const answer = await dispatch(noteTold(request));
     if (noteTold.fulfilled.match(answer)) await dispatch(getMentoringRequests());
   };
