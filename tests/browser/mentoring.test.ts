@@ -82,6 +82,25 @@ test('a mentee withdraws one request before writing the next, to a mentor whom t
   expect(sent).toMatchObject([{ text: 'Wie beginnt man?', mentoringRegions: ['Württemberg'] }]);
 });
 
+test('a request on its way can neither be changed nor sent twice, also by who has left it and comes back', async ({ page, demo }) => {
+  await requests(demo).remove('luna-bert');
+  await demo.signIn(page, 'luna');
+  await page.goto(`${demo.address}/profile-details/maximiliane`);
+  await press(page, 'Als Mentor anfragen');
+  const field = page.getByRole('textbox', { name: 'Anfrage' });
+  const send = page.getByRole('button', { name: 'Als Mentor anfragen' }).last();
+  await field.fill('Wie beginnt man?');
+  await demo.rule({ path: '/api/mentoring/request', method: 'POST', silent: true });
+  await send.click();
+  await expect(field).not.toBeEditable();
+  await press(page, 'Abbrechen');
+  await expect(field).toHaveCount(0);
+  await press(page, 'Als Mentor anfragen');
+  await expect(field).toHaveValue('Wie beginnt man?');
+  await expect(field).not.toBeEditable();
+  await expect(send).toBeDisabled();
+});
+
 test('a mentor reads once of each mentorship that a mentee has ended', async ({ page, demo }) => {
   for (const id of ['bo-maximiliane', 'wanda-maximiliane']) await requests(demo).change(id, { status: 'finished', finisherId: id.split('-')[0], isInformed: false });
   await demo.rule({ path: '/api/mentoring/request/*/seen', delay: 400 });

@@ -12,10 +12,12 @@ export interface MentoringState {
   requestsOpening: Opening;
   /** Changes that the member has been told of, by `changeOf` their request, until the association has noted it. */
   told: Partial<Record<string, 'noting' | 'failed'>>;
+  /** Letters on their way, by owner. */
+  sending: Partial<Record<string, true>>;
 }
 
 const noRequests: MentoringRequests = { incomingRequests: [], outgoingRequests: [], mentees: [], mentors: [] };
-const initialState: MentoringState = { data: null, dataOpening: nothingOpen, requests: noRequests, requestsOpening: nothingOpen, told: {} };
+const initialState: MentoringState = { data: null, dataOpening: nothingOpen, requests: noRequests, requestsOpening: nothingOpen, told: {}, sending: {} };
 
 const baseData = openRecordOf({ record: 'data', opening: 'dataOpening' });
 const requestLists = openRecordOf({ record: 'requests', opening: 'requestsOpening' });
@@ -65,6 +67,15 @@ const noteTold = createAsyncThunk('mentoring/noteTold', async ({ _id }: Mentorin
   changes += 1;
 });
 
+interface Letter {
+  /** The key of its draft. */
+  owner: string;
+  send: () => Promise<void>;
+}
+
+/** Until it is answered, a letter can neither be changed nor sent again, also by who has left its page and comes back. */
+export const sendLetter = createAsyncThunk('mentoring/sendLetter', ({ send }: Letter) => send());
+
 const lists = ['incomingRequests', 'outgoingRequests', 'mentees', 'mentors'] as const;
 
 const slice = createSlice({
@@ -93,7 +104,10 @@ const slice = createSlice({
         const change = changeOf(meta.arg);
         delete told[change];
         for (const request of lists.flatMap((list) => requests[list])) if (changeOf(request) === change) request.isInformed = true;
-      }),
+      })
+
+      .addCase(sendLetter.pending, ({ sending }, { meta }) => void (sending[meta.arg.owner] = true))
+      .addMatcher(sendLetter.settled, ({ sending }, { meta }) => void delete sending[meta.arg.owner]),
 });
 
 export const mentoring = slice.reducer;
