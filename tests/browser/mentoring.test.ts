@@ -82,6 +82,25 @@ test('a mentee withdraws one request before writing the next, to a mentor whom t
   expect(sent).toMatchObject([{ text: 'Wie beginnt man?', mentoringRegions: ['Württemberg'] }]);
 });
 
+test('a request on its way can neither be changed nor sent twice, also by who has left it and comes back', async ({ page, demo }) => {
+  await requests(demo).remove('luna-bert');
+  await demo.signIn(page, 'luna');
+  await page.goto(`${demo.address}/profile-details/maximiliane`);
+  await press(page, 'Als Mentor anfragen');
+  const field = page.getByRole('textbox', { name: 'Anfrage' });
+  const send = page.getByRole('button', { name: 'Als Mentor anfragen' }).last();
+  await field.fill('Wie beginnt man?');
+  await demo.rule({ path: '/api/mentoring/request', method: 'POST', silent: true });
+  await send.click();
+  await expect(field).not.toBeEditable();
+  await press(page, 'Abbrechen');
+  await expect(field).toHaveCount(0);
+  await press(page, 'Als Mentor anfragen');
+  await expect(field).toHaveValue('Wie beginnt man?');
+  await expect(field).not.toBeEditable();
+  await expect(send).toBeDisabled();
+});
+
 test('a mentor reads once of each mentorship that a mentee has ended', async ({ page, demo }) => {
   for (const id of ['bo-maximiliane', 'wanda-maximiliane']) await requests(demo).change(id, { status: 'finished', finisherId: id.split('-')[0], isInformed: false });
   await demo.rule({ path: '/api/mentoring/request/*/seen', delay: 400 });
@@ -96,6 +115,26 @@ test('a mentor reads once of each mentorship that a mentee has ended', async ({ 
   await tab(page, 'Mentorate').click();
   await expect(page.getByText('Hier sind (noch) keine Inhalte')).toBeVisible();
   await expect(page.getByText(/hat das Mentorat beendet/)).toHaveCount(0);
+});
+
+test('a mentee reads that her mentor has ended the mentorship, also when the app knew only of its beginning', async ({ page, demo }) => {
+  await requests(demo).change('luna-bert', { status: 'accepted', finisherId: 'bert' });
+  await requests(demo).add({ _id: 'luna-maximiliane', sender: 'luna', receiver: 'maximiliane', status: 'declined', finisherId: 'maximiliane' });
+  const seen = '/api/mentoring/request/luna-bert/seen';
+  await demo.rule({ path: seen, status: 500, times: 1 });
+  await demo.signIn(page, 'luna');
+  const answers = async (path: string) => (await demo.requests(path)).filter(({ status }) => status).length;
+  await expect.poll(() => answers('/api/mentoring/request')).toBe(1);
+  // Read on another device.
+  await requests(demo).change('luna-maximiliane', { isInformed: true });
+  await openTab(page, 'Mentorate');
+  await expect.poll(() => answers(seen)).toBe(1);
+  await tab(page, 'Info').click();
+  await requests(demo).change('luna-bert', { status: 'finished' });
+  await tab(page, 'Mentorate').click();
+  await expect(page.getByText('Der Mentor Bert Özdemir-Lindqvist hat das Mentorat beendet.')).toBeVisible();
+  await press(page, 'OK');
+  await expect.poll(() => requests(demo).get('luna-bert')).toMatchObject({ isInformed: true });
 });
 
 test('choices stay while a PDF is stored and the own record is loaded, and go with the whole profile', async ({ page, demo }) => {

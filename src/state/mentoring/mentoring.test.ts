@@ -61,10 +61,10 @@ test('of two loads the later one counts', async () => {
 test('a change that was told is not told again while the association takes note of it, nor when it fails to', async () => {
   const { answering, waiting } = held();
   backEnd.answers['PATCH /mentoring/request/luna/seen'] = answering;
-  const note = store.dispatch(markAsTold('luna'));
+  const note = store.dispatch(markAsTold(luna));
   await settle();
-  expect(store.getState().mentoring.told).toEqual({ luna: 'noting' });
+  expect(store.getState().mentoring.told).toEqual({ 'luna/sent': 'noting' });
   waiting[0]?.({ Boolean: false });
   await note;
-  expect(store.getState().mentoring.told).toEqual({ luna: 'failed' });
+  expect(store.getState().mentoring.told).toEqual({ 'luna/sent': 'failed' });
 });

@@ -10,18 +10,23 @@ export interface MentoringState {
   dataOpening: Opening;
   requests: MentoringRequests;
   requestsOpening: Opening;
-  /** Changes that the member has been told of, by request id, until the association has noted it. */
+  /** Changes that the member has been told of, by `changeOf` their request, until the association has noted it. */
   told: Partial<Record<string, 'noting' | 'failed'>>;
+  /** Letters on their way, by owner. */
+  sending: Partial<Record<string, true>>;
 }
 
 const noRequests: MentoringRequests = { incomingRequests: [], outgoingRequests: [], mentees: [], mentors: [] };
-const initialState: MentoringState = { data: null, dataOpening: nothingOpen, requests: noRequests, requestsOpening: nothingOpen, told: {} };
+const initialState: MentoringState = { data: null, dataOpening: nothingOpen, requests: noRequests, requestsOpening: nothingOpen, told: {}, sending: {} };
 
 const baseData = openRecordOf({ record: 'data', opening: 'dataOpening' });
 const requestLists = openRecordOf({ record: 'requests', opening: 'requestsOpening' });
 
 /** Nobody can answer a member who has left, or be answered by him. */
 const isComplete = (request: Partial<MentoringRequest>): request is MentoringRequest => Boolean(request._id && request.sender && request.receiver);
+
+/** Names the last change of a request: what was told of an acceptance says nothing of the end. */
+export const changeOf = ({ _id, status }: MentoringRequest) => `${_id}/${status}`;
 
 /** How many changes of requests the association has accepted. */
 let changes = 0;
@@ -57,10 +62,19 @@ export const changeRequest = createAsyncThunk('mentoring/changeRequest', async (
   changes += 1;
 });
 
-const noteTold = createAsyncThunk('mentoring/noteTold', async (id: string) => {
-  await api.mentoringMarkAsRead(id);
+const noteTold = createAsyncThunk('mentoring/noteTold', async ({ _id }: MentoringRequest) => {
+  await api.mentoringMarkAsRead(_id);
   changes += 1;
 });
+
+interface Letter {
+  /** The key of its draft. */
+  owner: string;
+  send: () => Promise<void>;
+}
+
+/** Until it is answered, a letter can neither be changed nor sent again, also by who has left its page and comes back. */
+export const sendLetter = createAsyncThunk('mentoring/sendLetter', ({ send }: Letter) => send());
 
 const lists = ['incomingRequests', 'outgoingRequests', 'mentees', 'mentors'] as const;
 
@@ -84,12 +98,16 @@ const slice = createSlice({
         if (arg.status === 'accepted') requests.mentees.push({ ...arg.request, status: 'accepted' });
       })
 
-      .addCase(noteTold.pending, ({ told }, { meta }) => void (told[meta.arg] = 'noting'))
-      .addCase(noteTold.rejected, ({ told }, { meta }) => void (told[meta.arg] = 'failed'))
+      .addCase(noteTold.pending, ({ told }, { meta }) => void (told[changeOf(meta.arg)] = 'noting'))
+      .addCase(noteTold.rejected, ({ told }, { meta }) => void (told[changeOf(meta.arg)] = 'failed'))
       .addCase(noteTold.fulfilled, ({ told, requests }, { meta }) => {
-        delete told[meta.arg];
-        for (const request of lists.flatMap((list) => requests[list])) if (request._id === meta.arg) request.isInformed = true;
-      }),
+        const change = changeOf(meta.arg);
+        delete told[change];
+        for (const request of lists.flatMap((list) => requests[list])) if (changeOf(request) === change) request.isInformed = true;
+      })
+
+      .addCase(sendLetter.pending, ({ sending }, { meta }) => void (sending[meta.arg.owner] = true))
+      .addMatcher(sendLetter.settled, ({ sending }, { meta }) => void delete sending[meta.arg.owner]),
 });
 
 export const mentoring = slice.reducer;
@@ -98,8 +116,8 @@ export const selectMentoringRequests = (state: RootState) => state.mentoring.req
 
 /** The member has been told of the last change of a request: the association lets go of it then. */
 export const markAsTold =
-  (id: string): AppThunk<Promise<void>> =>
+  (request: MentoringRequest): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const answer = await dispatch(noteTold(id));
+    const answer = await dispatch(noteTold(request));
     if (noteTold.fulfilled.match(answer)) await dispatch(getMentoringRequests());
   };

@@ -37,6 +37,11 @@ test.each([
   expect(getState().response.showResponse).toBe(false);
 });
 
+test('a mentee who is declined without reasons gets no empty message', async () => {
+  await dispatch(sendReasons({ _id: 'cem' }, '\n', noFiles));
+  expect(mockDatabase.written).toEqual([]);
+});
+
 test("refused reasons wait in the chat's bar, beside what was begun there", async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   mockDatabase.refuses = true;

@@ -12,7 +12,8 @@ export const sendReasons =
   (mentee: MentoringMember, text: string, media: Media): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { user } = getState().users;
-    if (!user) return;
+    const isEmpty = !text.trim() && Object.values(media).flat().length === 0;
+    if (!user || isEmpty) return;
     const bar = `chat/${mentee._id}`;
     try {
       const uid = mentee.firebaseID ?? (await getUserProfile(mentee._id)).Data?.firebaseID;

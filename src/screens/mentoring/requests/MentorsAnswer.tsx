@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import type { MentoringMember, MentoringRequest } from '@/api/mentoring';
 import { getConfig } from '@/platform/config';
-import { trimMedia } from '@/state/media/media';
 import { changeRequest } from '@/state/mentoring/mentoring';
 import { sendReasons } from '@/state/mentoring/sendReasons';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -51,19 +50,19 @@ function Rejection({ mentee, request, onClose }: Props & { onClose: () => void }
   const { name = '', lastname = '' } = useAppSelector(selectUser) ?? {};
   const letter = useLetter(`mentoring/rejection/${request._id}`, mentoringScreen.rejectionMessage(name, lastname));
 
-  const reject = async () => {
-    await dispatch(changeRequest({ request, status: 'declined' })).unwrap();
-    void dispatch(sendReasons(mentee, letter.text, trimMedia(letter.media)));
-    letter.clear();
-    onClose();
-  };
+  const reject = () =>
+    letter.send(async (text, media) => {
+      await dispatch(changeRequest({ request, status: 'declined' })).unwrap();
+      void dispatch(sendReasons(mentee, text, media));
+      onClose();
+    });
 
   return (
     <View className="gap-4">
       <Text className="font-heading-bold text-base text-text">{texts.rejectionText}</Text>
-      <TextField owner={letter.owner} label={texts.rejectionText} value={letter.text} onChangeHandler={letter.setText} />
+      <TextField label={texts.rejectionText} {...letter.field} />
       <View>
-        <ButtonBackground label={mentoringScreen.rejectRequest} enabled={!letter.isUploading} onPress={reject} />
+        <ButtonBackground label={mentoringScreen.rejectRequest} enabled={letter.isReady} onPress={reject} />
         <ButtonBackground label={btn.cancelBtn} background={theme.BUTTON_SECONDARY} onPress={onClose} />
       </View>
     </View>

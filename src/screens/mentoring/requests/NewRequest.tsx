@@ -1,7 +1,6 @@
 import { Text, View } from 'react-native';
 import { mentoringSendRequest, type MentoringMember } from '@/api/mentoring';
 import { getConfig } from '@/platform/config';
-import { trimMedia } from '@/state/media/media';
 import { getMentoringRequests, selectMentoringRequests } from '@/state/mentoring/mentoring';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -24,13 +23,13 @@ export function NewRequest({ mentor, mentoringRegions }: { mentor: MentoringMemb
   const letter = useLetter(`mentoring/request/${mentor._id}`, mentoringScreen.withReguards(name, lastname));
   const mayAsk = !config.VUD_MENTORING || outgoingRequests.length === 0;
 
-  const send = async () => {
-    await mentoringSendRequest(mentor._id, letter.text, trimMedia(letter.media), mentoringRegions);
-    letter.clear();
-    await dispatch(getMentoringRequests());
-    dispatch(showResponse({ title: mentoringScreen.requestTitle, message: texts.requestSuccess }));
-    close();
-  };
+  const send = () =>
+    letter.send(async (text, media) => {
+      await mentoringSendRequest(mentor._id, text, media, mentoringRegions);
+      await dispatch(getMentoringRequests());
+      dispatch(showResponse({ title: mentoringScreen.requestTitle, message: texts.requestSuccess }));
+      close();
+    });
 
   return (
     <>
@@ -44,9 +43,9 @@ export function NewRequest({ mentor, mentoringRegions }: { mentor: MentoringMemb
         </Text>
       )}
       <Text className="font-heading-bold text-base text-text">{texts.invitaionText}</Text>
-      <TextField owner={letter.owner} label={texts.invitaionText} value={letter.text} onChangeHandler={letter.setText} />
+      <TextField label={texts.invitaionText} {...letter.field} />
       <View>
-        {mayAsk && <ButtonBackground label={texts.sendRequest} enabled={!letter.isUploading} onPress={send} />}
+        {mayAsk && <ButtonBackground label={texts.sendRequest} enabled={letter.isReady} onPress={send} />}
         <ButtonBackground label={btn.declineReqBtn} background={theme.BUTTON_SECONDARY} onPress={close} />
       </View>
     </>

@@ -1,30 +1,25 @@
-import { useState } from 'react';
-import { isUploading, mediaActions } from '@/state/media/media';
+import { isUploading, mediaActions, trimMedia, type Media } from '@/state/media/media';
 import { useMedia } from '@/state/media/useMedia';
+import { selectMentoringState, sendLetter } from '@/state/mentoring/mentoring';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { clearDraft, selectDraft, write } from '@/state/writing';
+import { clearDraft, write } from '@/state/writing';
 
-/**
- * What a member writes to another one, with files. It begins with some usual words, and stays with `owner` until it is
- * sent and `clear` is called.
- */
+/** What a member writes to another one, with files. It begins with some usual words, and stays with `owner` until it is sent. */
 export function useLetter(owner: string, usual: string) {
   const dispatch = useAppDispatch();
-  const written = useAppSelector((state) => selectDraft(state, owner)).text;
+  const text = useAppSelector(({ writing }) => writing[owner]?.text) ?? usual;
   const media = useMedia(owner);
-  const [isChanged, setIsChanged] = useState(written !== '');
+  const isSending = useAppSelector((state) => selectMentoringState(state).sending[owner]) ?? false;
   return {
-    owner,
-    text: isChanged ? written : usual,
-    media,
-    isUploading: isUploading(media),
-    setText: (text: string) => {
-      setIsChanged(true);
-      dispatch(write({ owner, text }));
-    },
-    clear: () => {
-      dispatch(clearDraft(owner));
-      dispatch(mediaActions.deleteAllAttachments(owner));
+    isReady: !isSending && !isUploading(media),
+    field: { owner, value: text, disabled: isSending, onChangeHandler: (typed: string) => void dispatch(write({ owner, text: typed })) },
+    send: (how: (text: string, media: Media) => Promise<void>) => {
+      const send = async () => {
+        await how(text, trimMedia(media));
+        dispatch(clearDraft(owner));
+        dispatch(mediaActions.deleteAllAttachments(owner));
+      };
+      return dispatch(sendLetter({ owner, send })).unwrap();
     },
   };
 }

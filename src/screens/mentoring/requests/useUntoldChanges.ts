@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
-import { markAsTold, selectMentoringState } from '@/state/mentoring/mentoring';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { changeOf, markAsTold, selectMentoringState } from '@/state/mentoring/mentoring';
 import { untoldChanges } from '@/state/mentoring/requests';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -14,27 +14,32 @@ export function useUntoldChanges() {
   const isOpen = useIsFocused();
   const isReading = useAppSelector(({ response }) => response.showResponse);
   const user = useAppSelector(selectUser);
-  const { requests, told } = useAppSelector(selectMentoringState);
+  const { requests, requestsOpening: { id, loading, failed }, told } = useAppSelector(selectMentoringState);
   const changes = user ? untoldChanges(requests, user) : [];
-  const next = changes.find(({ request }) => !told[request._id]);
+  const next = changes.find(({ request }) => !told[changeOf(request)]);
+
+  // What was loaded before the tab was opened may have been told elsewhere since, or have changed again.
+  const [earlier, setEarlier] = useState(id);
+  if (!isOpen && earlier !== id) setEarlier(id);
+  const isUpToDate = isOpen && id !== earlier && !loading && !failed;
 
   const tellNext = useEffectEvent(() => {
     if (!next) return;
-    const { request: { _id, sender, receiver }, message } = next;
-    const { name = '', lastname = '' } = user?.isMentor ? sender : receiver;
-    void dispatch(markAsTold(_id));
+    const { request, message } = next;
+    const { name = '', lastname = '' } = user?.isMentor ? request.sender : request.receiver;
+    void dispatch(markAsTold(request));
     if (message) dispatch(showResponse({ title: texts.mentorat, message: texts[message](name, lastname) }));
   });
-  const nextId = next?.request._id;
+  const nextChange = next && changeOf(next.request);
   useEffect(() => {
-    if (isOpen && !isReading && nextId) tellNext();
-  }, [isOpen, isReading, nextId]);
+    if (isUpToDate && !isReading && nextChange) tellNext();
+  }, [isUpToDate, isReading, nextChange]);
 
-  /** What was told, and the association could not take note of at the last visit. */
+  /** What was told, and the association could not take note of. */
   const noteAgain = useEffectEvent(() => {
-    for (const { request: { _id } } of changes) if (told[_id] === 'failed') void dispatch(markAsTold(_id));
+    for (const { request } of changes) if (told[changeOf(request)] === 'failed') void dispatch(markAsTold(request));
   });
   useEffect(() => {
-    if (isOpen) noteAgain();
-  }, [isOpen]);
+    if (isUpToDate) noteAgain();
+  }, [isUpToDate]);
 }
