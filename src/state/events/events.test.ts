@@ -59,9 +59,12 @@ test('a registration, a guest and a comment show wherever the event stands, and 
 
   backEnd.answers['PUT /events/tour/remove-member'] = () => ({ status: 403, body: { Boolean: false, Status: 'Zu spät.' } });
   dispatch(removeEventMemberRequest('tour', 'anna'));
+  backEnd.answers['PUT /events/tour/guest/add'] = accepted(null);
+  dispatch(addEventGuestRequest('tour', '', { guestName: 'Noch ein Gast', guestEmail: '', inviter: 'Anna' }));
   await dispatch(deleteEventComment({ eventId: 'tour', commentId: 'c1' }));
   await settle();
-  expect(copies('tour').map(({ members, comments }) => [members?.length, comments?.length])).toEqual(Array.from({ length: 6 }, () => [1, 0]));
+  const counts = copies('tour').map(({ members, acceptedGuests, comments }) => [members?.length, acceptedGuests?.length, comments?.length]);
+  expect(counts).toEqual(Array.from({ length: 6 }, () => [1, 1, 0]));
   expect(getState().response.response?.message).toBe('Zu spät.');
 });
 

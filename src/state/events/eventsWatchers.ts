@@ -30,7 +30,8 @@ export function* removeEventMemberWorkerSaga({ eventId }: ReturnType<typeof even
 
 export function* addEventGuestWorkerSaga({ eventId, email, guest }: ReturnType<typeof events.addEventGuestRequest>) {
   const acceptedGuests: EventRecord['acceptedGuests'] = yield call(endpoints.addEventGuest, eventId, email, guest);
-  yield put(eventChanged({ eventId, changes: { acceptedGuests } }));
+  // Without a list in it, this is the answer itself.
+  if (Array.isArray(acceptedGuests)) yield put(eventChanged({ eventId, changes: { acceptedGuests } }));
 }
 
 /** Whoever has gone on to another event hears no more of this one. */
