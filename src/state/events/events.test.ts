@@ -83,6 +83,24 @@ test('in a series a registration is for its date alone, a cancellation for all, 
   expect(dates()).toEqual([['05', 0], ['05', 0], ['12', 0], ['19', 0]]);
 });
 
+test('a registration outlives an answer that was on its way before', async () => {
+  let members: EventRecord['members'] = [];
+  backEnd.answers['GET /events/tour'] = async () => {
+    const answer = accepted({ ...tour, members })();
+    await settle();
+    return answer;
+  };
+  backEnd.answers['PUT /events/tour/add-member'] = () => {
+    members = [{ id: 'anna' }];
+    return accepted({ members })();
+  };
+  dispatch(getEventByIdRequest('tour', false, undefined, undefined, tour));
+  await dispatch(answered(addEventMemberRequest('tour', 'anna')));
+  await settle();
+  await settle();
+  expect(page(tour)).toMatchObject({ loading: false, record: { members } });
+});
+
 test('the page shows the date asked for last, at once where it is known', async () => {
   const [first, second] = [choir('05'), choir('12')];
   dispatch(getEventByIdRequest('choir', true, first.startDate, first.endDate, first));
