@@ -101,7 +101,8 @@ test('whoever created an event takes a participant off the list, and the first o
   expect((await download).suggestedFilename()).toMatch(/_Jahrestagung.*_TN-Export_\d{4}_\d\d_\d\d\.xlsx$/);
 });
 
-test('an organiser adds a member to a part of an event and removes another', async ({ page, demo }) => {
+test('an organiser adds a member to a part of a series and removes another', async ({ page, demo }) => {
+  await demo.data<Event>('events').change('werkstatt', { recurringConfig: { freq: 3, interval: 1, tzid: 'Europe/Berlin', count: 20 } });
   await demo.signIn(page, 'anna');
   await page.goto(`${demo.address}/calendar/werkstatt`);
   await shown(page, 'Teilnehmer (3)').click();
