@@ -99,6 +99,10 @@ test('whoever created an event takes a participant off the list, and the first o
   await page.getByRole('button', { name: 'Herunterladen' }).click();
   await page.getByRole('button', { name: 'OK' }).click();
   expect((await download).suggestedFilename()).toMatch(/_Jahrestagung.*_TN-Export_\d{4}_\d\d_\d\d\.xlsx$/);
+
+  await shown(page, 'Zurück').click();
+  await expect(conference(page).getByText('auf der Warteliste')).toHaveCount(0);
+  await expect(conference(page).getByRole('button', { name: 'Teilnehmer: 38 / 38' })).toBeVisible();
 });
 
 test('an organiser adds a member to a part of a series and removes another', async ({ page, demo }) => {
