@@ -20,6 +20,20 @@ test('a member says yes in the feed and no on the event’s own page, and both p
   await expect(conference(page).getByRole('button', { name: 'Teilnehmer: 38 / 180' })).toBeVisible();
 });
 
+test('a search hit whose event could not be loaded shows what is known, and the rest on request', async ({ page, demo }) => {
+  await demo.signIn(page, 'bert');
+  await shown(page, 'Menü').click();
+  await page.getByRole('button', { name: 'Suche' }).click();
+  await page.getByRole('searchbox').filter({ visible: true }).first().fill('Jahrestagung');
+  await demo.rule({ path: '/api/events/jahrestagung', status: 500, body: {}, times: 1 });
+  await page.getByText('Ort: Alte Kongresshalle').filter({ visible: true }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('Wiederholung:')).toBeVisible();
+  await shown(page, 'Aktualisieren').click();
+  await expect(shown(page, 'Teilnehmer: 38 / 180')).toBeAttached();
+  await expect(shown(page, 'Aktualisieren')).toHaveCount(0);
+});
+
 test('a refused yes says why and stays open, and in a full event the member waits for a place', async ({ page, demo }) => {
   const path = '/api/events/jahrestagung/add-member';
   await demo.rule({ path, status: 403, body: { Boolean: false, Status: 'Die Anmeldung öffnet am Montag.' }, times: 1 });
@@ -85,9 +99,14 @@ test('whoever created an event takes a participant off the list, and the first o
   await page.getByRole('button', { name: 'Herunterladen' }).click();
   await page.getByRole('button', { name: 'OK' }).click();
   expect((await download).suggestedFilename()).toMatch(/_Jahrestagung.*_TN-Export_\d{4}_\d\d_\d\d\.xlsx$/);
+
+  await shown(page, 'Zurück').click();
+  await expect(conference(page).getByText('auf der Warteliste')).toHaveCount(0);
+  await expect(conference(page).getByRole('button', { name: 'Teilnehmer: 38 / 38' })).toBeVisible();
 });
 
-test('an organiser adds a member to a part of an event and removes another', async ({ page, demo }) => {
+test('an organiser adds a member to a part of a series and removes another', async ({ page, demo }) => {
+  await demo.data<Event>('events').change('werkstatt', { recurringConfig: { freq: 3, interval: 1, tzid: 'Europe/Berlin', count: 20 } });
   await demo.signIn(page, 'anna');
   await page.goto(`${demo.address}/calendar/werkstatt`);
   await shown(page, 'Teilnehmer (3)').click();

@@ -17,13 +17,14 @@ const keyOf = ({ key }: AgendaRow) => key;
 
 interface Props {
   status: string;
+  today: Date;
   /** Where it was left. */
   startAt?: number;
   onLeave: (place: number) => void;
 }
 
 /** What is coming up, day by day. */
-export function Agenda({ status, ...place }: Props) {
+export function Agenda({ status, ...view }: Props) {
   const dispatch = useAppDispatch();
   const list = usePagedList<EventRecord, Skip>({
     question: ['eventList', status],
@@ -35,7 +36,7 @@ export function Agenda({ status, ...place }: Props) {
   });
   const { items } = list;
   useLayoutEffect(() => void dispatch(setEvents(items, 'eventList')), [dispatch, items]);
-  return <AgendaList source={list} {...place} />;
+  return <AgendaList source={list} {...view} />;
 }
 
 function DayHeading({ date }: { date: Date }) {
@@ -49,12 +50,12 @@ function DayHeading({ date }: { date: Date }) {
   );
 }
 
-function AgendaList({ source, startAt, onLeave }: Omit<Props, 'status'> & { source: PagedSource<EventRecord> }) {
+function AgendaList({ source, today, startAt, onLeave }: Omit<Props, 'status'> & { source: PagedSource<EventRecord> }) {
   const events = useAppSelector((state) => state.events.eventList);
   const list = useRef<ListHandle>(null);
   const leave = useEffectEvent(() => onLeave(list.current?.place() ?? 0));
   useLayoutEffect(() => () => leave(), []);
-  const rows = agendaRows(events, source.hasMore);
+  const rows = agendaRows(events, today, source.hasMore);
   return (
     <PagedList
       list={{ ...source, items: rows }}

@@ -69,7 +69,7 @@ export function CalendarScreen() {
       {view === 'month' ? (
         <MonthView chosen={chosen} today={today} status={status} />
       ) : (
-        <Agenda key={status} status={status} startAt={places[status]} onLeave={(place) => setPlaces({ ...places, [status]: place })} />
+        <Agenda key={status} status={status} today={today} startAt={places[status]} onLeave={(place) => setPlaces({ ...places, [status]: place })} />
       )}
       <Choice
         values={views}

@@ -6,6 +6,7 @@ import { deviceHeaders, sessionHeaders } from '@/api/requestHeaders';
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import { idOf, memberLeft } from '@/state/events/eventCopies';
+import { reloadPlaces } from '@/state/events/registration';
 import { usePagedList } from '@/state/lists/usePagedList';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -58,7 +59,7 @@ export function EventParticipants() {
     dispatch(memberLeft({ eventId: event._id, userId: guestId, changes: {} }));
     setLeaving(undefined);
     // Whoever waited longest may have moved up.
-    await Promise.all([lists.members.refresh(), lists.waitlist.refresh()]);
+    await Promise.all([lists.members.refresh(), lists.waitlist.refresh(), dispatch(reloadPlaces(event))]);
   };
 
   const download = (

@@ -36,7 +36,8 @@ export function EventScreen() {
   const edit = event && mayEdit(event, ownId) ? <EditButton event={event} /> : undefined;
   return (
     <Layout headerComponent={<BackButton title={screenTitles.eventDetailsTitle} rightBlock={edit} />}>
-      {event ? <EventDiscussion event={event} /> : failed ? <TryAgain alone reason={reason} onPress={load} /> : <Loader isLoading />}
+      {failed && <TryAgain alone={!event} reason={reason} onPress={load} />}
+      {event ? <EventDiscussion event={event} /> : !failed && <Loader isLoading />}
     </Layout>
   );
 }

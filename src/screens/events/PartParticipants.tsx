@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import type { EventPartRecord, EventRecord } from '@/api/EventRecord';
+import type { EventPartRecord } from '@/api/EventRecord';
 import { addPartMember, removePartMember } from '@/api/events';
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage';
-import { eventKey, idOf } from '@/state/events/eventCopies';
-import { shownEvent } from '@/state/events/events';
+import { idOf } from '@/state/events/eventCopies';
+import { selectCurrentEvent } from '@/state/events/events';
 import { takePartAnswer } from '@/state/events/registration';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -52,7 +52,8 @@ export function PartParticipants() {
   const [unfolded, setUnfolded] = useState(preunfolded ? [preunfolded] : []);
   const [picking, setPicking] = useState<string>();
   const [isAsking, setIsAsking] = useState(false);
-  const event: EventRecord = shownEvent.read(useAppSelector((state) => state.events), eventKey(told)).record ?? told;
+  const open = useAppSelector(selectCurrentEvent);
+  const event = open?._id === told._id ? open : told;
   const { parts = [] } = event;
   const picked = parts.find(({ _id }) => _id === picking);
 

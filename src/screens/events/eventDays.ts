@@ -39,12 +39,13 @@ export interface AgendaRow {
   event?: EventRecord;
 }
 
-/** All events day by day. While further ones are to come, nothing stands behind the last one: they belong between. */
-export function agendaRows(events: readonly EventRecord[], hasMore: boolean): AgendaRow[] {
+/** All events day by day, from today on. While further ones are to come, nothing stands behind the last one: they belong between. */
+export function agendaRows(events: readonly EventRecord[], today: Date, hasMore: boolean): AgendaRow[] {
+  const begin = dayjs(today).startOf('day').valueOf();
   const end = hasMore ? dayjs(events.at(-1)?.startDate).valueOf() : Infinity;
   const rows = events
-    .flatMap((event) => startsOf(event).map((start) => ({ key: `${event._id} ${start.valueOf()}`, date: start.toDate(), event })))
-    .filter(({ date }) => date.getTime() <= end)
+    .flatMap((event) => startsOf(event).map((start) => ({ key: `${event._id} ${event.startDate} ${start.valueOf()}`, date: start.toDate(), event })))
+    .filter(({ date }) => date.getTime() >= begin && date.getTime() <= end)
     .sort((one, other) => one.date.getTime() - other.date.getTime());
   let last = 0;
   return rows.flatMap((row) => {

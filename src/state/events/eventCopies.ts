@@ -47,6 +47,7 @@ const withoutMember = (event: EventRecord, userId: string): EventRecord => ({
   ...event,
   members: event.members?.filter(({ id }) => idOf(id) !== userId),
   waitList: event.waitList?.filter(({ user }) => idOf(user) !== userId),
+  acceptedGuests: event.acceptedGuests?.filter((guest: string | { _id?: string; email?: string }) => idOf(guest) !== userId),
 });
 
 /** An event after its editor has saved it; in a series, the date that began at `startDate`. */
@@ -69,7 +70,8 @@ export function copyAfter(event: EventRecord, action: Action): EventRecord {
   if (memberLeft.match(action)) {
     const { eventId, changes, userId } = action.payload;
     if (_id !== eventId) return event;
-    return isSeries(event) ? withoutMember(event, userId) : withChanges(event, changes);
+    const left = withoutMember(event, userId);
+    return isSeries(event) ? left : withChanges(left, changes);
   }
   if (addEventComment.fulfilled.match(action) && action.meta.arg.eventId === _id) return { ...event, comments: [...comments, action.payload._id] };
   if (deleteEventComment.fulfilled.match(action) && action.meta.arg.eventId === _id) return { ...event, comments: comments.slice(1) };

@@ -59,9 +59,12 @@ test('a registration, a guest and a comment show wherever the event stands, and 
 
   backEnd.answers['PUT /events/tour/remove-member'] = () => ({ status: 403, body: { Boolean: false, Status: 'Zu spät.' } });
   dispatch(removeEventMemberRequest('tour', 'anna'));
+  backEnd.answers['PUT /events/tour/guest/add'] = accepted(null);
+  dispatch(addEventGuestRequest('tour', '', { guestName: 'Noch ein Gast', guestEmail: '', inviter: 'Anna' }));
   await dispatch(deleteEventComment({ eventId: 'tour', commentId: 'c1' }));
   await settle();
-  expect(copies('tour').map(({ members, comments }) => [members?.length, comments?.length])).toEqual(Array.from({ length: 6 }, () => [1, 0]));
+  const counts = copies('tour').map(({ members, acceptedGuests, comments }) => [members?.length, acceptedGuests?.length, comments?.length]);
+  expect(counts).toEqual(Array.from({ length: 6 }, () => [1, 1, 0]));
   expect(getState().response.response?.message).toBe('Zu spät.');
 });
 
@@ -78,6 +81,24 @@ test('in a series a registration is for its date alone, a cancellation for all, 
   dispatch(removeEventMemberRequest('choir', 'anna'));
   await settle();
   expect(dates()).toEqual([['05', 0], ['05', 0], ['12', 0], ['19', 0]]);
+});
+
+test('a registration outlives an answer that was on its way before', async () => {
+  let members: EventRecord['members'] = [];
+  backEnd.answers['GET /events/tour'] = async () => {
+    const answer = accepted({ ...tour, members })();
+    await settle();
+    return answer;
+  };
+  backEnd.answers['PUT /events/tour/add-member'] = () => {
+    members = [{ id: 'anna' }];
+    return accepted({ members })();
+  };
+  dispatch(getEventByIdRequest('tour', false, undefined, undefined, tour));
+  await dispatch(answered(addEventMemberRequest('tour', 'anna')));
+  await settle();
+  await settle();
+  expect(page(tour)).toMatchObject({ loading: false, record: { members } });
 });
 
 test('the page shows the date asked for last, at once where it is known', async () => {

@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { call, put, select, takeEvery, type ForkEffect } from 'redux-saga/effects';
+import { call, put, race, select, take, takeEvery, type ForkEffect } from 'redux-saga/effects';
 import { endpoints } from '@/api/endpoints';
 import type { EventRecord } from '@/api/EventRecord';
 import type { ResponseEnvelope } from '@/api/ResponseEnvelope';
@@ -7,7 +7,7 @@ import { storage } from '@/platform/storage';
 import { removePostEvent } from '@/state/news/news';
 import type { RootState } from '@/state/store';
 import { watch } from '@/state/watch';
-import { changesLists, eventChanged, eventKey, listAfter, memberLeft, withoutOrganizers } from './eventCopies';
+import { changesCopies, changesLists, eventChanged, eventKey, listAfter, memberLeft, withoutOrganizers } from './eventCopies';
 import * as events from './eventsActions';
 
 const ownId = () => storage.getString('userID') ?? '';
@@ -30,15 +30,17 @@ export function* removeEventMemberWorkerSaga({ eventId }: ReturnType<typeof even
 
 export function* addEventGuestWorkerSaga({ eventId, email, guest }: ReturnType<typeof events.addEventGuestRequest>) {
   const acceptedGuests: EventRecord['acceptedGuests'] = yield call(endpoints.addEventGuest, eventId, email, guest);
-  yield put(eventChanged({ eventId, changes: { acceptedGuests } }));
+  // Without a list in it, this is the answer itself.
+  if (Array.isArray(acceptedGuests)) yield put(eventChanged({ eventId, changes: { acceptedGuests } }));
 }
 
-/** Whoever has gone on to another event hears no more of this one. */
+/** Whoever has gone on to another event hears no more of this one. What is on its way may not know of a change yet: it's asked for again. */
 export function* getEventByIdWorkerSaga({ eventId, child, startDate, endDate }: ReturnType<typeof events.getEventByIdRequest>) {
   const asked = eventKey({ _id: eventId, isRecurring: child, startDate });
   try {
-    const { Data }: ResponseEnvelope<EventRecord> = yield call(endpoints.getEventById, eventId, child, startDate, endDate);
-    yield put(events.getEventByIdSuccess(Data, asked));
+    let answer: ResponseEnvelope<EventRecord> | undefined;
+    while (!answer) [answer] = yield race([call(endpoints.getEventById, eventId, child, startDate, endDate), take(changesCopies)]);
+    yield put(events.getEventByIdSuccess(answer.Data, asked));
   } catch (error) {
     const { events: { currentEventOpening } }: RootState = yield select();
     if (currentEventOpening.id === asked) throw error;

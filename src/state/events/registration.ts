@@ -1,3 +1,4 @@
+import { getEventById } from '@/api/events';
 import type { EventRecord } from '@/api/EventRecord';
 import type { AppThunk } from '@/state/store';
 import { answered } from '@/state/watch';
@@ -12,6 +13,13 @@ export const register = (event: EventRecord, userId: string) => {
   const { _id, startDate, endDate } = event;
   const recConfig = isSeries(event) ? { recurring: true as const, startDate, endDate } : undefined;
   return answered<Partial<EventRecord> | undefined>(addEventMemberRequest(_id, userId, recConfig));
+};
+
+/** After somebody was taken off the event: whoever waited longest may have moved up. */
+export const reloadPlaces = (event: EventRecord): AppThunk<Promise<void>> => async (dispatch) => {
+  const { _id, startDate, endDate } = event;
+  const { Data } = await getEventById(_id, isSeries(event), startDate, endDate);
+  if (Data) dispatch(eventChanged({ eventId: _id, startDate, changes: withoutOrganizers(Data) }));
 };
 
 /**
