@@ -1,5 +1,6 @@
 import { getEventById } from '@/api/events';
 import type { EventRecord } from '@/api/EventRecord';
+import type { ResponseEnvelope } from '@/api/ResponseEnvelope';
 import type { AppThunk } from '@/state/store';
 import { answered } from '@/state/watch';
 import { eventChanged, isSeries, withoutOrganizers } from './eventCopies';
@@ -15,10 +16,10 @@ export const register = (event: EventRecord, userId: string) => {
   return answered<Partial<EventRecord> | undefined>(addEventMemberRequest(_id, userId, recConfig));
 };
 
-/** After somebody was taken off the event: whoever waited longest may have moved up. */
+/** After somebody was taken off the event: whoever waited longest may have moved up. A failure only leaves that for later. */
 export const reloadPlaces = (event: EventRecord): AppThunk<Promise<void>> => async (dispatch) => {
   const { _id, startDate, endDate } = event;
-  const { Data } = await getEventById(_id, isSeries(event), startDate, endDate);
+  const { Data } = await getEventById(_id, isSeries(event), startDate, endDate).catch((): ResponseEnvelope<EventRecord> => ({}));
   if (Data) dispatch(eventChanged({ eventId: _id, startDate, changes: withoutOrganizers(Data) }));
 };
 
