@@ -1,6 +1,6 @@
-import { useEffect, type CSSProperties, type ReactNode } from 'react';
+import { useEffect, useLayoutEffect, useRef, type CSSProperties, type ReactNode } from 'react';
 
-const filling: CSSProperties = { position: 'absolute', inset: 0, display: 'flex', flexDirection: 'column' };
+const filling: CSSProperties = { position: 'absolute', inset: 0, display: 'flex', flexDirection: 'column', outline: 'none' };
 const shown: CSSProperties = { ...filling, zIndex: 1 };
 /** The browser keeps what it has measured. Taking all of it off the page, and laying it out anew later, would hold up both ways. */
 const unseen: CSSProperties = { ...filling, ...(CSS.supports('content-visibility', 'hidden') ? { contentVisibility: 'hidden' } : { display: 'none' }) };
@@ -8,10 +8,29 @@ const unseen: CSSProperties = { ...filling, ...(CSS.supports('content-visibility
 /** The page hears it when a covered screen is back: nothing there could be measured meanwhile. */
 export const screenShown = 'screenshown';
 
+/** What had the focus when a layer was covered has it again afterwards. */
+const left = new WeakMap<HTMLElement, Element>();
+
+/** The keyboard goes on in the shown layer, if it was in the one that is covered now. */
+function takeFocus(layer: HTMLElement) {
+  const timer = setTimeout(() => {
+    const { activeElement, body } = document;
+    if (activeElement !== body && activeElement?.checkVisibility()) return;
+    const last = left.get(layer);
+    (last instanceof HTMLElement && last.checkVisibility() ? last : layer).focus({ preventScroll: true });
+  });
+  return () => {
+    clearTimeout(timer);
+    if (document.activeElement && layer.contains(document.activeElement)) left.set(layer, document.activeElement);
+  };
+}
+
 /** In browsers, one of the screens that lie on each other. Those under the shown one stay as they were left, out of sight and reach. */
 export function ScreenLayer({ isShown, children }: { isShown: boolean; children: ReactNode }) {
   useEffect(() => {
     if (isShown) document.dispatchEvent(new Event(screenShown));
   }, [isShown]);
-  return <div style={isShown ? shown : unseen}>{children}</div>;
+  const layer = useRef<HTMLDivElement>(null);
+  useLayoutEffect(() => (isShown && layer.current ? takeFocus(layer.current) : undefined), [isShown]);
+  return <div ref={layer} tabIndex={-1} style={isShown ? shown : unseen}>{children}</div>;
 }

@@ -32,9 +32,11 @@ export function openOnTop(dialog: HTMLDialogElement, { close, first, opener = do
   const field = dialog.contains(document.activeElement) ? (document.activeElement as HTMLElement) : undefined;
 
   const show = () => {
-    // Else the browser looks for a control to begin with, such as the cross that closes.
-    (field ?? dialog).autofocus = true;
+    // Else the browser begins with the first control: a cross that closes, or a field that then counts as left.
+    if (field) field.autofocus = true;
+    else dialog.inert = true;
     dialog.showModal();
+    dialog.inert = false;
     if (!field) (first ?? dialog).focus({ preventScroll: true });
   };
   openers.set(dialog, opener);

@@ -50,3 +50,29 @@ test('without a mouse: dialogs lie one above the other, one Escape closes one, a
   await keyboard.press('Escape');
   await expect(picture).toBeFocused();
 });
+
+test('without a mouse: what is cut off takes no focus, and the way back leads to the row where it began', async ({ page, demo }) => {
+  const content = `${'Eine lange Geschichte. '.repeat(80)} https://example.org/ende`;
+  await demo.data<Post>('posts').change('lang', { createdAt: new Date().toISOString(), content });
+  await demo.signIn(page, 'anna');
+  await page.getByRole('button', { name: 'Weitere Aktionen' }).first().focus();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: 'Mehr lesen' }).first()).toBeFocused();
+
+  await page.getByRole('button', { name: 'Menü' }).press('Enter');
+  await page.getByRole('button', { name: 'Suche' }).press('Enter');
+  await page.getByRole('tab', { name: 'Stadt' }).press('Enter');
+  const town = page.getByRole('button', { name: /^Essen/ });
+  await town.press('Enter');
+  await expect(page.getByRole('heading', { name: /^Essen/ })).toBeVisible();
+  const back = page.getByRole('button', { name: 'Zurück' }).filter({ visible: true });
+  await page.keyboard.press('Tab');
+  await expect(back).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(town).toBeFocused();
+
+  await page.goto(`${demo.address}/calendar/werkstatt`);
+  await page.getByRole('button', { name: 'Gast eintragen' }).press('Enter');
+  await expect(page.getByRole('dialog')).toBeFocused();
+  await expect(page.getByText('Dieses Feld wird benötigt.')).toHaveCount(0);
+});

@@ -1,5 +1,6 @@
-import { useState, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Text, useWindowDimensions, View } from 'react-native';
+import { skipCutOff } from '@/platform/skipCutOff';
 import { selectCommonState } from '@/state/common';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -30,10 +31,14 @@ export function CollapsedPost({ children, collapsed, handleCollapse, type, minHe
   const measured = (found: number) => setHeight((last) => (isText && found <= limit ? last : found));
   const isThere = isText || height > 1; // HTML is drawn a moment after its frame
 
+  const frame = useRef<View>(null);
+  const isCut = collapsed && height > limit;
+  useEffect(() => (isCut ? skipCutOff(frame.current) : undefined), [isCut]);
+
   return (
-    <View className="overflow-hidden web:overflow-clip" style={{ minHeight: isThere ? minHeight : limit, maxHeight: collapsed ? limit : undefined }}>
+    <View ref={frame} className="overflow-hidden web:overflow-clip" style={{ minHeight: isThere ? minHeight : limit, maxHeight: collapsed ? limit : undefined }}>
       <View onLayout={({ nativeEvent }) => measured(nativeEvent.layout.height)}>{children}</View>
-      {collapsed && height > limit && (
+      {isCut && (
         <>
           {veils.map((veil) => <View key={veil.height} className="pointer-events-none absolute inset-x-0 bottom-0 bg-background" style={veil} />)}
           <Touchable hasText onPress={handleCollapse} className="absolute inset-x-0 bottom-0 justify-end">
