@@ -1,10 +1,11 @@
-import { call, delay, fork, put, select } from 'redux-saga/effects';
+import { call, delay, fork, put, race, select, take } from 'redux-saga/effects';
 import { sendMessageNotification } from '@/api/notifications';
 import { captureException } from '@/platform/crash';
 import { storage } from '@/platform/storage';
 import { showResponse } from '@/state/response';
 import { openRealtime } from '@/state/session/realtimeSession';
 import type { RootState } from '@/state/store';
+import { getOwnerProfileSuccess } from '@/state/users/usersActions';
 import { giveBack } from '@/state/writing';
 import * as actions from './chatActions';
 import type { ChatMessage, UnsentMessage } from './chatActions';
@@ -45,6 +46,16 @@ async function write(realtime: Realtime, { ownerId, receiverId, key, receiversKe
   });
 }
 
+/** Whoever answers from a link or push may do so before the own record is there. */
+function* ownName() {
+  let { users }: RootState = yield select();
+  if (!users.user) {
+    yield race([take(getOwnerProfileSuccess.type), delay(10_000)]);
+    ({ users } = yield select());
+  }
+  return `${users.user?.name ?? ''} ${users.user?.lastname ?? ''}`;
+}
+
 function* deliver(unsent: UnsentMessage, isSecondTry = false) {
   yield put(actions.messageWaits(unsent));
   yield delay(0); // the member sees it before the database is busy with it
@@ -61,8 +72,10 @@ function* deliver(unsent: UnsentMessage, isSecondTry = false) {
   }
   forgetUnsent(unsent.key);
   yield put(actions.sendMessageSuccess({ ...unsent, message }));
+  const sender_name: string = yield* ownName();
+  const notification = { ...unsent.notification, sender_name, isDisabledLinkPreview: Boolean(message.isDisabledLinkPreview) };
   // The message stands, whether or not its receiver is told.
-  sendMessageNotification(unsent.notification).catch(captureException);
+  sendMessageNotification(notification).catch(captureException);
 }
 
 export function* sendMessageWorkerSaga(request: ReturnType<typeof actions.sendMessageRequest>) {
