@@ -78,9 +78,19 @@ test('a member finds somebody new to write to, and a guest writes from the feed'
   await page.getByRole('button', { name: 'Hinzufügen' }).click();
   await page.getByRole('searchbox').pressSequentially('Cem');
   await page.getByRole('button', { name: "Nachricht senden: Cem O'Connor" }).click();
+  const newest = page.locator('[data-row]:visible').first();
+  await demo.rule({ path: '/realtime/messages', method: 'PATCH', delay: 2000, times: 1 });
   await send(page, 'Hallo Cem!');
   await page.getByRole('button', { name: 'Zurück' }).click();
-  await expect(page.locator('[data-row]:visible').first()).toContainText('Hallo Cem!');
+  await expect(newest).toContainText('Hallo Cem!');
+
+  await newest.getByRole('button').click();
+  await demo.rule({ path: '/realtime/messages', method: 'PATCH', delay: 2000, status: 403, times: 1 });
+  await send(page, 'Bis bald!');
+  await page.getByRole('button', { name: 'Zurück' }).click();
+  await expect(newest).toContainText('Bis bald!');
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(newest).toContainText('Hallo Cem!');
 
   await page.goto('about:blank'); // an open app would start anew at the change of members
   await demo.signIn(page, 'gabi');

@@ -15,6 +15,7 @@ import * as actions from './chatActions';
 import type { ChatMessages, ChatUser } from './chatActions';
 import { newestOf } from './newestOf';
 import { sendMessageWorkerSaga, sendTheUnsent } from './sendMessage';
+import { unsentOf } from './unsent';
 
 type Realtime = Awaited<ReturnType<typeof openRealtime>>;
 
@@ -35,8 +36,13 @@ async function markAsRead(realtime: Realtime, ownId: string, partnerId: string, 
 }
 
 async function loadChatUsers(ownId: string) {
+  const unsent = unsentOf(ownId); // before the database is asked: it may arrive meanwhile
   const realtime = await openRealtime(ownId);
   const branch = ((await realtime.readRealtime(`messages/${ownId}`)) ?? {}) as Record<string, ChatMessages>;
+  for (const { receiverId, key, message } of unsent) {
+    const time = message.time + realtime.clockOffset();
+    branch[receiverId] = { ...branch[receiverId], [key]: { ...message, time, type: 'send', read: -1 } };
+  }
   const { Data = [] } = await getUsersByIds(Object.keys(branch));
   const users = Data.flatMap((profile): ChatUser[] => {
     const messages = branch[profile.firebaseID ?? ''];

@@ -46,6 +46,12 @@ async function write(realtime: Realtime, { ownerId, receiverId, key, receiversKe
   });
 }
 
+/** An open dialog is followed, and the list loaded after it. Whoever has left it sees in the list what became of the message. */
+function* tellList({ receiverId }: UnsentMessage) {
+  const { chat }: RootState = yield select();
+  if (chat.dialog.key !== receiverId) yield put(actions.getChatUsersRequest(true));
+}
+
 /** Whoever answers from a link or push may do so before the own record is there. */
 function* ownName() {
   let { users }: RootState = yield select();
@@ -68,10 +74,12 @@ function* deliver(unsent: UnsentMessage, isSecondTry = false) {
     if (storage.getString('firebaseID') !== unsent.ownerId) return;
     forgetUnsent(unsent.key);
     yield put(actions.messageRefused(unsent.key));
+    yield* tellList(unsent);
     throw error;
   }
   forgetUnsent(unsent.key);
   yield put(actions.sendMessageSuccess({ ...unsent, message }));
+  yield* tellList(unsent);
   const sender_name: string = yield* ownName();
   const notification = { ...unsent.notification, sender_name, isDisabledLinkPreview: Boolean(message.isDisabledLinkPreview) };
   // The message stands, whether or not its receiver is told.
