@@ -68,6 +68,25 @@ test('a message outlives the page that could not send it', async ({ page, demo }
   await expect(row(page, 'Bis morgen!')).toHaveCount(1);
 });
 
+test('a dialog that could not be loaded says so below an own message too, until it is there', async ({ page, demo }) => {
+  const photo = { url: `${demo.address}/files/feeds/ad-fair.webp` };
+  await demo.realtime.write('messages/rt-anna/rt-bert/-Ozzzz', { time: Date.now(), type: 'receive', read: 0, attachments: { images: { 3: photo } } });
+  await demo.rule({ path: '/realtime/messages/*', method: 'GET', status: 403 });
+  await demo.signIn(page, 'anna');
+  await page.goto(`${demo.address}/dialogs/bert`);
+  const reason = page.getByRole('alert').filter({ hasText: 'Unbekannter Fehler' });
+  await expect(reason).toBeVisible();
+  await send(page, 'Bist du da?');
+  await expect(row(page, 'Bist du da?')).toBeVisible();
+  await expect(waiting(page)).toHaveCount(0);
+  await expect(reason).toBeVisible();
+  await demo.removeRules();
+  await expect(row(page, 'Großartig, danke')).toBeVisible({ timeout: 20_000 });
+  await expect(reason).toHaveCount(0);
+  // Its first photos have been deleted.
+  await expect(page.getByRole('button', { name: 'Bild 1/1' }).last()).toBeVisible();
+});
+
 test('a member finds somebody new to write to, and a guest writes from the feed', async ({ page, demo }) => {
   await demo.signIn(page, 'anna');
   await demo.rule({ path: '/api/v2/profileByuid', status: 400, body: { Status: 'Heute nicht.' } });

@@ -35,7 +35,7 @@ jest.mock('@/platform/realtime', () => {
     readRealtime: async (path: string) => answer(mockDatabase.at(path)),
     watchRealtime: (path: string, change: (value: unknown) => void, end: (reason: Error) => void) => {
       mockDatabase.listeners.set(path, { change, end });
-      change(mockDatabase.at(path) ?? {});
+      if (!mockDatabase.isSilent) change(mockDatabase.at(path) ?? {});
       return () => mockDatabase.listeners.delete(path);
     },
     writeRealtime: async (base: string, changes: Record<string, unknown>) => {
@@ -107,6 +107,24 @@ test('a list that the database never answers says so in the end', async () => {
   await settle(30_000);
   expect(selectChatUsersIsLoading(getState())).toBe(false);
   expect(getState().chat.getChatUsersFailed?.reason).toMatch(/Internet/);
+});
+
+test('a dialog that the database never answers says so, and is asked for again', async () => {
+  mockDatabase.isSilent = true;
+  dispatch(getDialogRequest('bert-chat', 'open'));
+  await settle(30_000);
+  expect(getState().chat.getDialogFailed?.reason).toMatch(/Internet/);
+  mockDatabase.isSilent = false;
+  await settle(30_000);
+  expect(selectDialog(getState())).toMatchObject({ isKnown: true, messages: { b: { read: 1 } } });
+  expect(getState().chat.getDialogFailed).toBeUndefined();
+});
+
+test('a dialog without an own id gives no reason of ours', async () => {
+  storage.delete('firebaseID');
+  dispatch(getDialogRequest('bert-chat', 'open'));
+  await settle();
+  expect(getState().chat).toMatchObject({ getDialogIsLoading: false, getDialogFailed: { reason: undefined } });
 });
 
 test('an open dialog is live until it is closed, or the session ends', async () => {

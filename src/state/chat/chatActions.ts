@@ -30,6 +30,8 @@ export interface Dialog {
   /** The partner's id in the realtime database. */
   key?: string;
   messages: ChatMessages;
+  /** Else only what was written here just now stands in `messages`: the rest is still to come. */
+  isKnown?: boolean;
 }
 
 /** The rest is filled in when it goes out. */

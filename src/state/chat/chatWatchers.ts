@@ -137,26 +137,30 @@ function* followDialog(ownId: string, dialogId: string) {
 function* tellWhyNot(error: unknown) {
   const { chat }: RootState = yield select();
   yield put(actions.getDialogFailure(error));
-  // An empty dialog says it itself.
-  if (Object.keys(chat.dialog.messages).length > 0) yield put(showResponse(error));
+  // One that has never been loaded says it itself.
+  if (chat.dialog.isKnown) yield put(showResponse(error));
 }
 
-function* endWaiting() {
+/** A question that was lost on its way is asked again. */
+function* endWaiting(dialogId: string) {
   yield delay(patience);
   const { chat }: RootState = yield select();
-  if (chat.getDialogIsLoading) yield put(actions.getDialogFailure(noConnection()));
+  if (!chat.getDialogIsLoading) return;
+  yield put(actions.getDialogFailure(noConnection()));
+  const [answer]: unknown[] = yield race([take(actions.getDialogSuccess.type), delay(patience)]);
+  if (!answer) yield put(actions.getDialogRequest(dialogId, 'open'));
 }
 
 function* getDialogWorkerSaga({ dialogId, mode }: ReturnType<typeof actions.getDialogRequest>) {
   if (!dialogId || mode === 'close') return;
   const ownId = ownChatId();
   if (!ownId) {
-    yield put(actions.getDialogFailure({ message: 'get dialog channel error' }));
+    yield put(actions.getDialogFailure(undefined));
     return;
   }
   // Opened anew, it is followed by the newer request.
   const isOver = (action: Action) => actions.getDialogRequest.match(action) && action.dialogId === dialogId;
-  yield race([all([call(followDialog, ownId, dialogId), call(endWaiting)]), take(isOver)]);
+  yield race([all([call(followDialog, ownId, dialogId), call(endWaiting, dialogId)]), take(isOver)]);
 }
 
 export const chatWatcherSagas: ForkEffect[] = [
