@@ -28,6 +28,7 @@ export interface MessageNotification {
   sender_name: string;
   sender: string;
   msg_content: string;
+  isDisabledLinkPreview: boolean;
   attachments?: (AttachmentRecord & { type: 'document' | 'video' | 'image' })[];
 }
 

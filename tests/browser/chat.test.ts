@@ -68,6 +68,25 @@ test('a message outlives the page that could not send it', async ({ page, demo }
   await expect(row(page, 'Bis morgen!')).toHaveCount(1);
 });
 
+test('a dialog that could not be loaded says so below an own message too, until it is there', async ({ page, demo }) => {
+  const photo = { url: `${demo.address}/files/feeds/ad-fair.webp` };
+  await demo.realtime.write('messages/rt-anna/rt-bert/-Ozzzz', { time: Date.now(), type: 'receive', read: 0, attachments: { images: { 3: photo } } });
+  await demo.rule({ path: '/realtime/messages/*', method: 'GET', status: 403 });
+  await demo.signIn(page, 'anna');
+  await page.goto(`${demo.address}/dialogs/bert`);
+  const reason = page.getByRole('alert').filter({ hasText: 'Unbekannter Fehler' });
+  await expect(reason).toBeVisible();
+  await send(page, 'Bist du da?');
+  await expect(row(page, 'Bist du da?')).toBeVisible();
+  await expect(waiting(page)).toHaveCount(0);
+  await expect(reason).toBeVisible();
+  await demo.removeRules();
+  await expect(row(page, 'Großartig, danke')).toBeVisible({ timeout: 20_000 });
+  await expect(reason).toHaveCount(0);
+  // Its first photos have been deleted.
+  await expect(page.getByRole('button', { name: 'Bild 1/1' }).last()).toBeVisible();
+});
+
 test('a member finds somebody new to write to, and a guest writes from the feed', async ({ page, demo }) => {
   await demo.signIn(page, 'anna');
   await demo.rule({ path: '/api/v2/profileByuid', status: 400, body: { Status: 'Heute nicht.' } });
@@ -78,9 +97,19 @@ test('a member finds somebody new to write to, and a guest writes from the feed'
   await page.getByRole('button', { name: 'Hinzufügen' }).click();
   await page.getByRole('searchbox').pressSequentially('Cem');
   await page.getByRole('button', { name: "Nachricht senden: Cem O'Connor" }).click();
+  const newest = page.locator('[data-row]:visible').first();
+  await demo.rule({ path: '/realtime/messages', method: 'PATCH', delay: 2000, times: 1 });
   await send(page, 'Hallo Cem!');
   await page.getByRole('button', { name: 'Zurück' }).click();
-  await expect(page.locator('[data-row]:visible').first()).toContainText('Hallo Cem!');
+  await expect(newest).toContainText('Hallo Cem!');
+
+  await newest.getByRole('button').click();
+  await demo.rule({ path: '/realtime/messages', method: 'PATCH', delay: 2000, status: 403, times: 1 });
+  await send(page, 'Bis bald!');
+  await page.getByRole('button', { name: 'Zurück' }).click();
+  await expect(newest).toContainText('Bis bald!');
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(newest).toContainText('Hallo Cem!');
 
   await page.goto('about:blank'); // an open app would start anew at the change of members
   await demo.signIn(page, 'gabi');

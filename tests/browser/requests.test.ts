@@ -40,6 +40,29 @@ test('a request that could not be declined is back in the inbox, and an accepted
   await expect(row(page, 'Bo Li')).toBeVisible();
 });
 
+test('whoever has left a report is left alone when its answer comes', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await press(page, 'Menü');
+  await press(page, /^Kontakte/);
+  const text = page.getByRole('textbox').filter({ visible: true });
+  const report = async (name: string, reason: string) => {
+    await row(page, name).getByRole('button').first().click();
+    await press(page, 'Benutzer melden/blockieren');
+    await page.getByRole('checkbox', { name: 'Der Benutzer sendet Spam im Chat.' }).click();
+    await text.fill(reason);
+  };
+  await report('Bert', 'Seit gestern.');
+  await demo.rule({ path: '/api/v2/report/bert', delay: 4000 });
+  const answer = page.waitForResponse(/report\/bert/);
+  await press(page, 'Senden');
+  await press(page, 'Zurück');
+  await press(page, 'Zurück');
+  await report('Cem', 'Schon lange.');
+  await answer;
+  await page.waitForTimeout(500); // nothing happens
+  await expect(text).toHaveValue('Schon lange.');
+});
+
 test('a refused report stays as it was typed, and ends at a page that asks for the contact once', async ({ page, demo }) => {
   await demo.data<Post>('posts').change('lang', { sender: 'luna', createdAt: new Date().toISOString() });
   await demo.signIn(page, 'cem');

@@ -7,7 +7,7 @@ import { oncePainted } from '@/platform/painted';
 import { storage } from '@/platform/storage';
 import { clearDialog, getDialogRequest, sendMessageRequest } from '@/state/chat/chatActions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { selectUser, shownMember } from '@/state/users/users';
+import { shownMember } from '@/state/users/users';
 import { getUserProfileRequest } from '@/state/users/usersActions';
 import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -77,7 +77,6 @@ function Conversation({ id, receiver }: { id: string; receiver?: UserProfile }) 
 function MessageBar({ id, partnerId }: { id: string; partnerId?: string }) {
   const { messages } = useLanguage();
   const dispatch = useAppDispatch();
-  const own = useAppSelector(selectUser);
   const writing = useWriting(`chat/${id}`);
   const [closedFor, setClosedFor] = useState<string>();
   const [link] = useLinks(writing.text, 500);
@@ -88,7 +87,6 @@ function MessageBar({ id, partnerId }: { id: string; partnerId?: string }) {
     void writing.send(({ text, documents, videos, images }) => {
       const notification = {
         uid: partnerId,
-        sender_name: `${own?.name ?? ''} ${own?.lastname ?? ''}`,
         sender: storage.getString('userID') ?? '',
         msg_content: text,
         attachments: [

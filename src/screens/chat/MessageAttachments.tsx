@@ -16,16 +16,20 @@ const perRow = 3;
 /** Files that only members may see are stored by their key alone. */
 const isBare = ({ url }: AttachmentRecord) => (url ? !url.includes('http') : false);
 
-const withAddresses = (files: AttachmentRecord[] = []) =>
+/** The database tells a list whose first entries are gone as a record. */
+const listOf = (files: AttachmentRecord[] = []) => Object.values(files);
+
+const withAddresses = (files: AttachmentRecord[]) =>
   Promise.all(files.map(async (file) => (isBare(file) ? { ...file, url: await getS3Link(file.url ?? '') } : file)));
 
 /** Most messages have none: they do without a query. */
 export function MessageAttachments({ attachments = {} }: { attachments?: ChatAttachments }) {
-  const files = Object.values(attachments).flat();
-  return files.length > 0 ? <Files attachments={attachments} isReady={!files.some(isBare)} /> : null;
+  const [images, videos, documents] = [listOf(attachments.images), listOf(attachments.videos), listOf(attachments.documents)];
+  const files = [...images, ...videos, ...documents];
+  return files.length > 0 ? <Files attachments={{ images, videos, documents }} isReady={!files.some(isBare)} /> : null;
 }
 
-function Files({ attachments, isReady }: { attachments: ChatAttachments; isReady: boolean }) {
+function Files({ attachments, isReady }: { attachments: Required<ChatAttachments>; isReady: boolean }) {
   const { data } = useQuery({
     queryKey: ['message files', attachments],
     queryFn: async () => ({
@@ -40,7 +44,7 @@ function Files({ attachments, isReady }: { attachments: ChatAttachments; isReady
   return (
     <View className="w-[276px] max-w-full gap-1 overflow-hidden rounded-card">
       <AttachmentsGallery videos={data.videos} />
-      <ImagesPreview images={data.images ?? []} />
+      <ImagesPreview images={data.images} />
       <AttachmentsGallery documents={data.documents} />
     </View>
   );

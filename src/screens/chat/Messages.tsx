@@ -30,6 +30,7 @@ export function Messages({ partnerId }: { partnerId: string }) {
   const messages = useAppSelector((state) => selectMessagesWith(state, partnerId));
   const isLoading = useAppSelector(({ chat }) => chat.getDialogIsLoading);
   const failure = useAppSelector(({ chat }) => chat.getDialogFailed);
+  const isKnown = useAppSelector(({ chat }) => chat.dialog.isKnown);
   const unsent = useAppSelector(({ chat }) => chat.unsent);
 
   // The newest of thousands stand there before all of them are in their order, and their words before their files.
@@ -39,7 +40,6 @@ export function Messages({ partnerId }: { partnerId: string }) {
   const waiting = unsent.filter(({ receiverId }) => receiverId === partnerId).map(waitingRow).reverse();
   // The client of the database shows them before they are there.
   const rows = waiting.length > 0 ? [...waiting, ...stored.filter(({ key }) => !waiting.some((row) => row.key === key))] : stored;
-  const isEmpty = rows.length === 0;
 
   const justWritten = waiting[0]?.key;
   useEffect(() => {
@@ -52,8 +52,8 @@ export function Messages({ partnerId }: { partnerId: string }) {
       handle={list}
       list={{
         ...wholeList(rows),
-        loading: isLoading && isEmpty,
-        failed: isEmpty && Boolean(failure),
+        loading: isLoading && !isKnown,
+        failed: !isKnown && Boolean(failure),
         reason: failure?.reason,
         loadMore: () => dispatch(getDialogRequest(partnerId, 'open')),
       }}

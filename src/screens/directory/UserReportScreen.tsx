@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { UserProfile } from '@/api/UserProfile';
@@ -46,6 +47,7 @@ export function UserReportScreen() {
 function Report({ user, leave }: { user: UserProfile; leave: () => void }) {
   const { report: { notBelongLabel, reasonsLabel }, reportScreen: texts, btn } = useLanguage();
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const own = useAppSelector(selectUser);
   const [ticked, setTicked] = useState<readonly number[]>([]);
   const [message, setMessage] = useState('');
@@ -54,14 +56,18 @@ function Report({ user, leave }: { user: UserProfile; leave: () => void }) {
   const reasons = [notBelongLabel, texts.fakeProfile, texts.violations1, texts.violations2, texts.violations3, texts.violations4, texts.violations5];
   const muteList = own?.muteList ?? [];
 
+  /** Whoever has left it meanwhile is busy elsewhere. */
+  const finish = () => {
+    if (navigation.isFocused()) leave();
+  };
   const send = async () => {
     const reasonsdesc = ticked.map((reason) => reasons[reason] ?? '');
     await dispatch(answered(sendReportRequest({ name: fullName(user), reasons: [...ticked], reasonsdesc, message }, user._id)));
-    leave();
+    finish();
   };
   const hideOrShow = async () => {
     await dispatch(answered(updateUserRequest({ muteList: toggled(muteList, user._id) })));
-    leave();
+    finish();
   };
 
   return (

@@ -5,6 +5,7 @@ import { isOfOpenDialog } from '@/state/dismissNotificationsForDialog';
 import { hideResponse } from '@/state/response';
 import { sessionEnded } from '@/state/session/session';
 import { store } from '@/state/store';
+import { clearUserSuccess, getOwnerProfileSuccess } from '@/state/users/usersActions';
 import { answered } from '@/state/watch';
 import { selectDraft } from '@/state/writing';
 import { selectChatUsers, selectChatUsersIsLoading, selectDialog, selectDialogIsLoading } from './chat';
@@ -34,7 +35,7 @@ jest.mock('@/platform/realtime', () => {
     readRealtime: async (path: string) => answer(mockDatabase.at(path)),
     watchRealtime: (path: string, change: (value: unknown) => void, end: (reason: Error) => void) => {
       mockDatabase.listeners.set(path, { change, end });
-      change(mockDatabase.at(path) ?? {});
+      if (!mockDatabase.isSilent) change(mockDatabase.at(path) ?? {});
       return () => mockDatabase.listeners.delete(path);
     },
     writeRealtime: async (base: string, changes: Record<string, unknown>) => {
@@ -52,8 +53,9 @@ jest.mock('@/platform/realtime', () => {
 
 const { dispatch, getState } = store;
 const settle = (milliseconds = 0) => jest.advanceTimersByTimeAsync(milliseconds);
-const toBert = (attachments = {}) =>
-  sendMessageRequest('bert-chat', 'Hallo', { uid: 'bert-chat', sender: 'anna', sender_name: 'Anna', msg_content: 'Hallo' }, attachments, false, 'chat/bert');
+const toBert = (attachments = {}, isDisabledLinkPreview = false) =>
+  sendMessageRequest('bert-chat', 'Hallo', { uid: 'bert-chat', sender: 'anna', msg_content: 'Hallo' }, attachments, isDisabledLinkPreview, 'chat/bert');
+const anna = getOwnerProfileSuccess({ _id: 'anna', name: 'Anna', lastname: 'Weber' });
 const hallos = (owner: string, partner: string) =>
   Object.values(mockDatabase.messages[owner]?.[partner] ?? {}).filter(({ msg }) => msg === 'Hallo');
 
@@ -62,6 +64,7 @@ async function launchAgain() {
   dispatch(sessionEnded());
   await settle();
   mockDatabase.isSilent = false;
+  dispatch(anna);
   dispatch(getChatUsersRequest(true));
   await settle();
 }
@@ -70,6 +73,7 @@ beforeEach(() => {
   jest.useFakeTimers({ now: 100_000 });
   AppState.currentState = 'active';
   storage.set('firebaseID', 'anna-chat');
+  dispatch(anna);
   Object.assign(mockDatabase, { refuses: false, isSilent: false });
   mockDatabase.messages = {
     'anna-chat': {
@@ -103,6 +107,24 @@ test('a list that the database never answers says so in the end', async () => {
   await settle(30_000);
   expect(selectChatUsersIsLoading(getState())).toBe(false);
   expect(getState().chat.getChatUsersFailed?.reason).toMatch(/Internet/);
+});
+
+test('a dialog that the database never answers says so, and is asked for again', async () => {
+  mockDatabase.isSilent = true;
+  dispatch(getDialogRequest('bert-chat', 'open'));
+  await settle(30_000);
+  expect(getState().chat.getDialogFailed?.reason).toMatch(/Internet/);
+  mockDatabase.isSilent = false;
+  await settle(30_000);
+  expect(selectDialog(getState())).toMatchObject({ isKnown: true, messages: { b: { read: 1 } } });
+  expect(getState().chat.getDialogFailed).toBeUndefined();
+});
+
+test('a dialog without an own id gives no reason of ours', async () => {
+  storage.delete('firebaseID');
+  dispatch(getDialogRequest('bert-chat', 'open'));
+  await settle();
+  expect(getState().chat).toMatchObject({ getDialogIsLoading: false, getDialogFailed: { reason: undefined } });
 });
 
 test('an open dialog is live until it is closed, or the session ends', async () => {
@@ -157,6 +179,16 @@ test('a message stands on both sides, or its sender hears why not', async () => 
   storage.delete('firebaseID');
   await expect(dispatch(answered(toBert()))).rejects.toThrow();
   expect(storage.getString('unsentMessages')).toBeUndefined();
+});
+
+test('the receiver is told who writes, also when the own record comes after the message', async () => {
+  dispatch(clearUserSuccess());
+  dispatch(toBert({}, true));
+  await settle();
+  expect(hallos('bert-chat', 'anna-chat')).toMatchObject([{ isDisabledLinkPreview: true }]);
+  dispatch(anna);
+  await settle();
+  expect(backEnd.calls('POST /v2/message/notification')).toMatchObject([{ body: { sender_name: 'Anna Weber', isDisabledLinkPreview: true } }]);
 });
 
 test.each([

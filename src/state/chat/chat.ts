@@ -55,14 +55,17 @@ export const chat = createReducer(initialState, (builder) =>
     })
     .addCase(actions.getDialogRequest, (state, { dialogId, mode }) => {
       if (mode === 'open') {
-        if (state.dialog.key !== dialogId) state.dialog = { key: dialogId, messages: listedMessages(state, dialogId) ?? {} };
+        if (state.dialog.key !== dialogId) {
+          const listed = listedMessages(state, dialogId);
+          state.dialog = { key: dialogId, messages: listed ?? {}, isKnown: Boolean(listed) };
+        }
         state.getDialogIsLoading = Boolean(dialogId);
         state.getDialogFailed = undefined;
       } else if (state.dialog.key === dialogId) state.getDialogIsLoading = false;
     })
     .addCase(actions.getDialogSuccess, (state, { dialog }) => {
       if (state.dialog.key !== dialog.key) return;
-      state.dialog = dialog;
+      state.dialog = { ...dialog, isKnown: true };
       state.getDialogIsLoading = false;
       state.getDialogFailed = undefined;
       tellList(state, dialog);

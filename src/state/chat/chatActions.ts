@@ -30,7 +30,12 @@ export interface Dialog {
   /** The partner's id in the realtime database. */
   key?: string;
   messages: ChatMessages;
+  /** Else only what was written here just now stands in `messages`: the rest is still to come. */
+  isKnown?: boolean;
 }
+
+/** The rest is filled in when it goes out. */
+type MessageNotice = Omit<MessageNotification, 'sender_name' | 'isDisabledLinkPreview'>;
 
 /** What the database hasn't taken yet. */
 export interface UnsentMessage {
@@ -40,7 +45,7 @@ export interface UnsentMessage {
   key: string;
   receiversKey: string;
   message: Pick<ChatMessage, 'msg' | 'time' | 'attachments' | 'isDisabledLinkPreview'>;
-  notification: MessageNotification;
+  notification: MessageNotice;
   /** The bar that it comes back to: `chat/${partner._id}`. */
   bar?: string;
 }
@@ -57,7 +62,7 @@ export const clearDialog = classicAction('CLEAR_DIALOG');
 
 export const sendMessageRequest = classicAction(
   'SEND_MESSAGE_REQUEST',
-  (receiverId: string, message: string, notification: MessageNotification, attachments?: ChatAttachments, isDisabledLinkPreview?: boolean, bar?: string) => ({
+  (receiverId: string, message: string, notification: MessageNotice, attachments?: ChatAttachments, isDisabledLinkPreview?: boolean, bar?: string) => ({
     receiverId, message, notification, attachments: attachments ?? {}, isDisabledLinkPreview: isDisabledLinkPreview ?? false, bar,
   }),
 );

@@ -15,6 +15,7 @@ import * as actions from './chatActions';
 import type { ChatMessages, ChatUser } from './chatActions';
 import { newestOf } from './newestOf';
 import { sendMessageWorkerSaga, sendTheUnsent } from './sendMessage';
+import { unsentOf } from './unsent';
 
 type Realtime = Awaited<ReturnType<typeof openRealtime>>;
 
@@ -35,8 +36,13 @@ async function markAsRead(realtime: Realtime, ownId: string, partnerId: string, 
 }
 
 async function loadChatUsers(ownId: string) {
+  const unsent = unsentOf(ownId); // before the database is asked: it may arrive meanwhile
   const realtime = await openRealtime(ownId);
   const branch = ((await realtime.readRealtime(`messages/${ownId}`)) ?? {}) as Record<string, ChatMessages>;
+  for (const { receiverId, key, message } of unsent) {
+    const time = message.time + realtime.clockOffset();
+    branch[receiverId] = { ...branch[receiverId], [key]: { ...message, time, type: 'send', read: -1 } };
+  }
   const { Data = [] } = await getUsersByIds(Object.keys(branch));
   const users = Data.flatMap((profile): ChatUser[] => {
     const messages = branch[profile.firebaseID ?? ''];
@@ -131,26 +137,30 @@ function* followDialog(ownId: string, dialogId: string) {
 function* tellWhyNot(error: unknown) {
   const { chat }: RootState = yield select();
   yield put(actions.getDialogFailure(error));
-  // An empty dialog says it itself.
-  if (Object.keys(chat.dialog.messages).length > 0) yield put(showResponse(error));
+  // One that has never been loaded says it itself.
+  if (chat.dialog.isKnown) yield put(showResponse(error));
 }
 
-function* endWaiting() {
+/** A question that was lost on its way is asked again. */
+function* endWaiting(dialogId: string) {
   yield delay(patience);
   const { chat }: RootState = yield select();
-  if (chat.getDialogIsLoading) yield put(actions.getDialogFailure(noConnection()));
+  if (!chat.getDialogIsLoading) return;
+  yield put(actions.getDialogFailure(noConnection()));
+  const [answer]: unknown[] = yield race([take(actions.getDialogSuccess.type), delay(patience)]);
+  if (!answer) yield put(actions.getDialogRequest(dialogId, 'open'));
 }
 
 function* getDialogWorkerSaga({ dialogId, mode }: ReturnType<typeof actions.getDialogRequest>) {
   if (!dialogId || mode === 'close') return;
   const ownId = ownChatId();
   if (!ownId) {
-    yield put(actions.getDialogFailure({ message: 'get dialog channel error' }));
+    yield put(actions.getDialogFailure(undefined));
     return;
   }
   // Opened anew, it is followed by the newer request.
   const isOver = (action: Action) => actions.getDialogRequest.match(action) && action.dialogId === dialogId;
-  yield race([all([call(followDialog, ownId, dialogId), call(endWaiting)]), take(isOver)]);
+  yield race([all([call(followDialog, ownId, dialogId), call(endWaiting, dialogId)]), take(isOver)]);
 }
 
 export const chatWatcherSagas: ForkEffect[] = [

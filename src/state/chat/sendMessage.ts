@@ -1,10 +1,11 @@
-import { call, delay, fork, put, select } from 'redux-saga/effects';
+import { call, delay, fork, put, race, select, take } from 'redux-saga/effects';
 import { sendMessageNotification } from '@/api/notifications';
 import { captureException } from '@/platform/crash';
 import { storage } from '@/platform/storage';
 import { showResponse } from '@/state/response';
 import { openRealtime } from '@/state/session/realtimeSession';
 import type { RootState } from '@/state/store';
+import { getOwnerProfileSuccess } from '@/state/users/usersActions';
 import { giveBack } from '@/state/writing';
 import * as actions from './chatActions';
 import type { ChatMessage, UnsentMessage } from './chatActions';
@@ -45,6 +46,22 @@ async function write(realtime: Realtime, { ownerId, receiverId, key, receiversKe
   });
 }
 
+/** An open dialog is followed, and the list loaded after it. Whoever has left it sees in the list what became of the message. */
+function* tellList({ receiverId }: UnsentMessage) {
+  const { chat }: RootState = yield select();
+  if (chat.dialog.key !== receiverId) yield put(actions.getChatUsersRequest(true));
+}
+
+/** Whoever answers from a link or push may do so before the own record is there. */
+function* ownName() {
+  let { users }: RootState = yield select();
+  if (!users.user) {
+    yield race([take(getOwnerProfileSuccess.type), delay(10_000)]);
+    ({ users } = yield select());
+  }
+  return `${users.user?.name ?? ''} ${users.user?.lastname ?? ''}`;
+}
+
 function* deliver(unsent: UnsentMessage, isSecondTry = false) {
   yield put(actions.messageWaits(unsent));
   yield delay(0); // the member sees it before the database is busy with it
@@ -57,12 +74,16 @@ function* deliver(unsent: UnsentMessage, isSecondTry = false) {
     if (storage.getString('firebaseID') !== unsent.ownerId) return;
     forgetUnsent(unsent.key);
     yield put(actions.messageRefused(unsent.key));
+    yield* tellList(unsent);
     throw error;
   }
   forgetUnsent(unsent.key);
   yield put(actions.sendMessageSuccess({ ...unsent, message }));
+  yield* tellList(unsent);
+  const sender_name: string = yield* ownName();
+  const notification = { ...unsent.notification, sender_name, isDisabledLinkPreview: Boolean(message.isDisabledLinkPreview) };
   // The message stands, whether or not its receiver is told.
-  sendMessageNotification(unsent.notification).catch(captureException);
+  sendMessageNotification(notification).catch(captureException);
 }
 
 export function* sendMessageWorkerSaga(request: ReturnType<typeof actions.sendMessageRequest>) {

@@ -17,9 +17,11 @@ export const getRequestSuccess = classicAction('GET_REQUEST_SUCCESS', (request: 
 export const getRequestFailure = classicAction('GET_REQUEST_FAILURE', refused);
 export const clearRequest = classicAction('CLEAR_REQUEST');
 
+const answerTo = (requestType: 'add' | 'decline', requestId: string) => ({ requestType, requestId });
+
 /** Accepts or refuses a received request. */
-export const handleRequestRequest = classicAction('HANDLE_REQUEST_REQUEST', (requestType: 'add' | 'decline', requestId: string) => ({ requestType, requestId }));
-export const handleRequestSuccess = classicAction('HANDLE_REQUEST_SUCCESS', about);
+export const handleRequestRequest = classicAction('HANDLE_REQUEST_REQUEST', answerTo);
+export const handleRequestSuccess = classicAction('HANDLE_REQUEST_SUCCESS', answerTo);
 export const handleRequestFailure = classicAction('HANDLE_REQUEST_FAILURE', refused);
 
 /** Withdraws a sent request. */

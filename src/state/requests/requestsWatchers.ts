@@ -42,7 +42,7 @@ export function* getRequestWorkerSaga({ requestType, requestId }: ReturnType<typ
 
 export function* handleRequestWorkerSaga({ requestType, requestId }: ReturnType<typeof requests.handleRequestRequest>) {
   yield call(endpoints.handleRequest, requestType, requestId);
-  yield put(requests.handleRequestSuccess(requestId));
+  yield put(requests.handleRequestSuccess(requestType, requestId));
   if (requestType === 'add') yield put(clearUserContacts());
   yield loadOwnRecord();
   yield put(requests.getUserRequestsRequest());

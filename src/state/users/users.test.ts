@@ -3,8 +3,9 @@ import { storage } from '@/platform/storage';
 import { getNotificationsRequests, seenNotificationsRequests } from '@/state/notifications';
 import { store } from '@/state/store';
 import { backEnd } from '../../../tests/backEnd';
+import { declineRequestRequest, handleRequestRequest, sendRequestRequest } from '@/state/requests/requestsActions';
 import { answered } from '@/state/watch';
-import { changeMentoringRequest, getOwnerProfileRequest, updateBasicDataRequest, updateUserNotificationsRequest, updateUserRequest } from './usersActions';
+import { changeMentoringRequest, getOwnerProfileRequest, updateBasicDataRequest, updateUserNotificationsRequest, updateUserRequest, updateUserSuccess } from './usersActions';
 
 jest.mock('@/platform/environment', () => ({
   environment: { ...jest.requireActual('@/platform/environment').environment, COOKIE_SERVICE: 'https://cookies.test' },
@@ -95,6 +96,16 @@ test('a mentoring profile and its PDF are stored without undoing each other, wha
   await Promise.all([save, reload]);
   expect(stored).toMatchObject(profile);
   expect(getState().users.user).toMatchObject(profile);
+});
+
+test('the own record follows the contact requests, also when it can\'t be loaded anew', async () => {
+  dispatch(updateUserSuccess({ ...anna, contact_list: ['bert'] }));
+  backEnd.answers['GET /v2/profile/me'] = () => ({ status: 500 });
+  for (const id of ['cem', 'luna']) await dispatch(answered(sendRequestRequest(id, 'Hallo', 'Gesendet')));
+  await dispatch(answered(declineRequestRequest('cem')));
+  await dispatch(answered(handleRequestRequest('add', 'bo')));
+  await dispatch(answered(handleRequestRequest('decline', 'gabi')));
+  expect(getState().users.user).toMatchObject({ sent_contact_request: [{ id: 'luna' }], contact_list: ['bert', 'bo'] });
 });
 
 test('unread records lie in the list of their kind until they are seen', async () => {

@@ -2,7 +2,7 @@ import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { UserProfile } from '@/api/UserProfile';
 import { nothingOpen, openRecordOf, type Opening } from '@/state/openRecord';
 import type { RootState } from '@/state/store';
-import { sendRequestSuccess } from '@/state/requests/requestsActions';
+import { declineRequestSuccess, handleRequestSuccess, sendRequestSuccess } from '@/state/requests/requestsActions';
 import * as actions from './usersActions';
 
 export interface UsersState {
@@ -32,6 +32,12 @@ export const users = createReducer(initialState, (builder) =>
     })
     .addCase(sendRequestSuccess, ({ user }, { requestId }) => {
       if (user) user.sent_contact_request = [...(user.sent_contact_request ?? []), { id: requestId }];
+    })
+    .addCase(declineRequestSuccess, ({ user }, { requestId }) => {
+      if (user) user.sent_contact_request = user.sent_contact_request?.filter(({ id }) => id !== requestId);
+    })
+    .addCase(handleRequestSuccess, ({ user }, { requestType, requestId }) => {
+      if (user && requestType === 'add') user.contact_list = [...(user.contact_list ?? []), requestId];
     })
     .addCase(actions.clearUserSuccess, () => initialState)
     .addCase(actions.clearCurrentUser, (state) => shownMember.close(state))
