@@ -18,7 +18,7 @@ export const sendReasons =
     try {
       const uid = mentee.firebaseID ?? (await getUserProfile(mentee._id)).Data?.firebaseID;
       if (!uid) return;
-      const notification = { uid, sender_name: `${user.name ?? ''} ${user.lastname ?? ''}`, sender: user._id, msg_content: text };
+      const notification = { uid, sender: user._id, msg_content: text };
       await dispatch(answered(sendMessageRequest(uid, text, notification, media, false, bar)));
     } catch (error) {
       if (getState().users.user?._id !== user._id) return;
