@@ -1,4 +1,5 @@
 import { useEffect, useLayoutEffect, useRef, type CSSProperties, type ReactNode } from 'react';
+import { keepFocus } from './keepFocus';
 
 const filling: CSSProperties = { position: 'absolute', inset: 0, display: 'flex', flexDirection: 'column', outline: 'none' };
 const shown: CSSProperties = { ...filling, zIndex: 1 };
@@ -8,22 +9,8 @@ const unseen: CSSProperties = { ...filling, ...(CSS.supports('content-visibility
 /** The page hears it when a covered screen is back: nothing there could be measured meanwhile. */
 export const screenShown = 'screenshown';
 
-/** What had the focus when a layer was covered has it again afterwards. */
-const left = new WeakMap<HTMLElement, Element>();
-
 /** The keyboard goes on in the shown layer, if it was in the one that is covered now. */
-function takeFocus(layer: HTMLElement) {
-  const timer = setTimeout(() => {
-    const { activeElement, body } = document;
-    if (activeElement !== body && activeElement?.checkVisibility()) return;
-    const last = left.get(layer);
-    (last instanceof HTMLElement && last.checkVisibility() ? last : layer).focus({ preventScroll: true });
-  });
-  return () => {
-    clearTimeout(timer);
-    if (document.activeElement && layer.contains(document.activeElement)) left.set(layer, document.activeElement);
-  };
-}
+const takeFocus = (layer: HTMLElement) => keepFocus(layer, layer, (focused) => focused !== document.body && focused.checkVisibility());
 
 /** In browsers, one of the screens that lie on each other. Those under the shown one stay as they were left, out of sight and reach. */
 export function ScreenLayer({ isShown, children }: { isShown: boolean; children: ReactNode }) {

@@ -37,8 +37,8 @@ export function ProfileDetails() {
   const dispatch = useAppDispatch();
   const users = useAppSelector((state) => state.users);
   const { record, failed, reason } = shownMember.read(users, userId);
-  // A chat over this page may need the record of another member.
   const isOpen = useIsFocused();
+  // A chat over this page may need the record of another member.
   const isAsking = isOpen && users.currentUserOpening.id !== userId;
   useEffect(() => {
     if (isAsking) return oncePainted(() => dispatch(getUserProfileRequest(userId, receiver)));

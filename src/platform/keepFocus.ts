@@ -1,0 +1,20 @@
+/** What had the focus when a part of the page was covered. */
+const left = new WeakMap<HTMLElement, HTMLElement>();
+
+/**
+ * When a part of the page is shown, the keyboard goes on where it was left there, or at `first`, unless the focus has its place
+ * already. The returned function is called when the part is covered.
+ */
+export function keepFocus(part: HTMLElement, first: HTMLElement, isInPlace: (focused: Element) => boolean) {
+  // The focus asks for a layout of its own, which nobody should wait for.
+  const timer = setTimeout(() => {
+    if (document.activeElement && isInPlace(document.activeElement)) return;
+    const last = left.get(part);
+    (last?.checkVisibility() ? last : first).focus({ preventScroll: true });
+  });
+  return () => {
+    clearTimeout(timer);
+    const { activeElement } = document;
+    if (activeElement instanceof HTMLElement && part.contains(activeElement)) left.set(part, activeElement);
+  };
+}
