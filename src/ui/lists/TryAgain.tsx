@@ -15,7 +15,7 @@ interface Props {
 export function TryAgain({ onPress, reason, alone = false }: Props) {
   const { responseHandler, btn } = useLanguage();
   return (
-    <View className={cn('items-center justify-center gap-3 px-4', alone ? 'min-h-[200px] flex-1' : 'min-h-20 flex-row')}>
+    <View className={cn('items-center justify-center gap-3 px-4', alone ? 'min-h-[200px] flex-1' : 'min-h-20 flex-row py-2')}>
       <Text role="alert" className={cn('shrink font-regular text-base text-muted', alone && 'text-center')}>{reason ?? responseHandler.messageLabel}</Text>
       <ActionButton text={btn.updateBtn} onPress={onPress} />
     </View>
