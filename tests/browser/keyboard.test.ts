@@ -55,9 +55,11 @@ test('without a mouse: what is cut off takes no focus, and the way back leads to
   const content = `${'Eine lange Geschichte. '.repeat(80)} https://example.org/ende`;
   await demo.data<Post>('posts').change('lang', { createdAt: new Date().toISOString(), content });
   await demo.signIn(page, 'anna');
-  await page.getByRole('button', { name: 'Weitere Aktionen' }).first().focus();
-  await page.keyboard.press('Tab');
-  await expect(page.getByRole('button', { name: 'Mehr lesen' }).first()).toBeFocused();
+  await expect(async () => { // a long post is cut off a moment after it is drawn
+    await page.getByRole('button', { name: 'Weitere Aktionen' }).first().focus();
+    await page.keyboard.press('Tab');
+    await expect(page.getByRole('button', { name: 'Mehr lesen' }).first()).toBeFocused({ timeout: 500 });
+  }).toPass();
 
   await page.getByRole('button', { name: 'Menü' }).press('Enter');
   await page.getByRole('button', { name: 'Suche' }).press('Enter');
