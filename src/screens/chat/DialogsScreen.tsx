@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { PUSH_TYPE } from '@/api/notifications';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
+import { oncePainted } from '@/platform/painted';
 import { selectChatUsers, selectChatUsersIsLoading } from '@/state/chat/chat';
 import { getChatUsersRequest, type ChatUser } from '@/state/chat/chatActions';
 import { seenNotificationsRequests } from '@/state/notifications';
@@ -47,8 +48,8 @@ export function DialogsScreen() {
     .sort((a, b) => b.lastMessage.time - a.lastMessage.time);
 
   const open = (user: ChatUser, badge: number) => {
-    if (badge) void dispatch(seenNotificationsRequests({ type: PUSH_TYPE.MESSAGE, entityId: user._id }));
     navigationService.navigate('DialogPanel', { userId: user._id, receiver: user });
+    if (badge) oncePainted(() => void dispatch(seenNotificationsRequests({ type: PUSH_TYPE.MESSAGE, entityId: user._id })));
   };
   const renderDialog = (user: ChatUser) => {
     const badge = unread.filter(({ entity }) => entity === user._id).length;

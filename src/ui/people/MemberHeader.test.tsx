@@ -3,7 +3,10 @@ import { queryClient } from '@/api/queryClient';
 import { LanguageContextProvider } from '@/texts/LanguageContext';
 import { MemberHeader } from './MemberHeader';
 
-jest.mock('@/ui/files/LightboxView', () => ({ LightboxView: ({ images, showImage }: { images: { uri: string }[]; showImage: boolean }) => (showImage ? images[0]?.uri : null) }));
+jest.mock('@/ui/files/LightboxView', () => {
+  const { Text } = jest.requireActual<typeof import('react-native')>('react-native');
+  return { LightboxView: ({ images, showImage }: { images: { uri: string }[]; showImage: boolean }) => (showImage ? <Text>{images[0]?.uri}</Text> : null) };
+});
 
 const settings = {};
 const header = (name: string, photo?: string) => (
@@ -29,5 +32,5 @@ test('the picture that opens is the one of the member who is shown now', async (
   await settle(() => answers.get('bert.webp')?.(404)); // has no large one
   await settle(() => answers.get('anna.webp')?.(200));
   await settle(() => fireEvent.press(screen.getByLabelText('Bild Bert')));
-  expect(screen.toJSON()).toMatchObject({ children: expect.arrayContaining([expect.stringMatching(/\/avatars\/bert\.webp$/)]) });
+  expect(screen.getByText(/\/avatars\/bert\.webp$/)).toBeTruthy();
 });

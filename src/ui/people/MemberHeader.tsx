@@ -1,11 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
-import { useDeferredValue, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, Text, View } from 'react-native';
 import { queryClient } from '@/api/queryClient';
 import type { UserProfile } from '@/api/UserProfile';
 import type { BackRoute } from '@/navigation/Routes';
 import { getConfig } from '@/platform/config';
 import { useSpokenNames } from '@/texts/spokenNames';
+import { Afterwards } from '@/ui/frame/Afterwards';
 import { imagePath } from '@/ui/files/imagePath';
 import { LightboxView } from '@/ui/files/LightboxView';
 import { Touchable } from '@/ui/press/Touchable';
@@ -26,43 +27,45 @@ interface Props {
   isMentoring?: boolean;
 }
 
-/** Asked for once the rest is drawn. */
-function useLargePhoto(photo: string | undefined) {
-  const isDue = useDeferredValue(true, false) && Boolean(photo);
-  const { data, isPending, isPaused } = useQuery({
+/** Opens large, once it is known that there is a large one. */
+function Photo({ photo, name }: { photo?: string; name: string }) {
+  const spoken = useSpokenNames();
+  const [shown, setShown] = useState(false);
+  const { data: large, isPending, isPaused } = useQuery({
     queryKey: ['large photo', photo],
     queryFn: async () => (await profileImagePath('full', photo)) ?? null,
-    enabled: isDue,
+    enabled: Boolean(photo),
     staleTime: ({ state }) => (state.data ? Infinity : 0),
   }, queryClient);
-  return { large: data, isLoading: isPending && !isPaused && Boolean(photo) };
+  return (
+    <>
+      <Touchable label={`${spoken('picture')} ${name}`} enabled={Boolean(large)} onPress={() => setShown(true)}>
+        {photo && isPending && !isPaused ? (
+          <View className="h-full w-full justify-center"><ActivityIndicator color={theme.BUTTON_SECONDARY} /></View>
+        ) : (
+          <Avatar image={imagePath(undefined, photo)?.uri} size={60} />
+        )}
+      </Touchable>
+      <LightboxView images={large ? [large] : []} showImage={shown} showImageHandler={() => setShown(false)} />
+    </>
+  );
 }
 
 /** Whom a chat, a request or a report is about. The picture opens large, the name leads to the member's page. */
 export function MemberHeader({ sender, route, onPress, isMentoring = false }: Props) {
-  const spoken = useSpokenNames();
-  const [shown, setShown] = useState(false);
   const toPage = useMemberPage(sender?._id, route);
   const openPage = onPress ?? toPage;
-  const { large, isLoading } = useLargePhoto(sender?.photo);
   if (!sender) return null;
 
   const name = fullName(sender);
   const unit = isMentoring ? undefined : sender.zorv?.[0]?.zorvelname;
   return (
     <View className="w-full flex-row items-center gap-3 rounded-t-card bg-background-primary px-4 py-2">
-      <Touchable label={`${spoken('picture')} ${name}`} enabled={Boolean(large)} onPress={() => setShown(true)}>
-        {isLoading ? (
-          <View className="h-[60px] w-[60px] justify-center"><ActivityIndicator color={theme.BUTTON_SECONDARY} /></View>
-        ) : (
-          <Avatar image={imagePath(undefined, sender.photo)?.uri} size={60} />
-        )}
-      </Touchable>
+      <View className="h-[60px] w-[60px]"><Afterwards><Photo photo={sender.photo} name={name} /></Afterwards></View>
       <Touchable hasText enabled={Boolean(openPage)} onPress={openPage} className="flex-1">
         <Text className="font-bold text-lg text-touchable">{name}</Text>
         {unit ? <Text className="font-regular text-sm text-muted">{unit}</Text> : null}
       </Touchable>
-      <LightboxView images={large ? [large] : []} showImage={shown} showImageHandler={() => setShown(false)} />
     </View>
   );
 }
