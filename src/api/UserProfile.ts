@@ -121,7 +121,7 @@ export interface UserProfile {
   education?: EducationEntry[];
   hochschule?: string;
   interessen?: InterestEntry[];
-  socialMedia?: { label: string; value: string }[];
+  socialMedia?: { label?: string; value?: string }[];
 
   kreise?: string[];
   kreiseAdmin?: { kreise: string }[];

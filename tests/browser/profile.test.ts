@@ -63,7 +63,7 @@ test('basic data wait for a slow file and survive a refusal, and a new address a
   await expect(page.getByText('Profil aktualisiert')).toBeVisible();
 });
 
-test('half a position stands there whatever is looked at and saved elsewhere, and is saved with its own tab alone', async ({ page, demo }) => {
+test('half a position stands there whatever is looked at and saved elsewhere, is saved with its own tab alone, and another one can go', async ({ page, demo }) => {
   await openProfile(page, demo, 'anna');
   await openTab(page, 'Beruf');
   await tab(page).getByRole('button', { name: 'Hinzufügen: Weitere Tätigkeit' }).click();
@@ -102,6 +102,12 @@ test('half a position stands there whatever is looked at and saved elsewhere, an
   await save(page);
   await answer(page);
   expect(await stored()).toMatchObject({ interessen: { length: 3 }, beruf: [{}, {}, {}, { name: 'Gärtnermeisterin', company: 'Baumschule' }] });
+
+  await tab(page).getByRole('button', { name: 'Entfernen: Werkstudentin' }).click();
+  await answer(page);
+  await save(page);
+  await answer(page);
+  expect(await stored()).toMatchObject({ beruf: [{}, { name: 'Gärtnerin' }, { name: 'Gärtnermeisterin' }] });
 });
 
 test('a wrong login code can be corrected, and a mistaken entry and the only study can be taken back', async ({ page, demo }) => {

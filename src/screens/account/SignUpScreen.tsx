@@ -51,7 +51,7 @@ export function SignUpScreen() {
     password.current?.focus();
     password.current?.blur();
   };
-  const { form, canBeSent, checkAccount, accountExists, setAccountExists } = useSignUpForm({ ...way, offered: offer.data, onSend: leavePassword });
+  const { form, canBeSent, checkAccount, accountExists, closeNotice } = useSignUpForm({ ...way, offered: offer.data, onSend: leavePassword });
   const { values, errors, touched } = form;
 
   return (
@@ -122,7 +122,7 @@ export function SignUpScreen() {
         <Button variant="filled" label={texts.title} onPress={form.submitForm} viewStyle={canBeSent ? undefined : { backgroundColor: theme.ICON_BORDER }} />
         <Conditions type="otherInfo" />
       </AccountFrame>
-      <AccountExists email={values.email} isOpen={accountExists} close={() => setAccountExists(false)} />
+      <AccountExists email={values.email} isOpen={accountExists} close={closeNotice} />
     </FormikProvider>
   );
 }

@@ -88,7 +88,7 @@ export function ProfileInteressen({ interessen = [] }: Pick<UserProfile, 'intere
 
 export function SocialMediaLink({ socialMedia = [] }: Pick<UserProfile, 'socialMedia'>) {
   const { profileOther } = useLanguage();
-  const links = socialMedia.filter(({ label }) => label);
+  const links = socialMedia.flatMap(({ label, value }) => (label && value ? [{ label, value }] : []));
   if (links.length === 0) return null;
   return (
     <View className="px-4 py-1">

@@ -24,7 +24,8 @@ export function useSignUpForm({ withCode, isGuest, offered, onSend }: Options) {
   const { invalidInputs, signUpScreen: messageTexts, key: language } = useLanguage();
   const { registration_agb_checkbox, check_member_id: checksMemberId } = useAppSelector(selectCommonState);
   const dispatch = useAppDispatch();
-  const [accountExists, setAccountExists] = useState(false);
+  /** The address that belongs to an account. It may have been corrected by the time that is known. */
+  const [takenEmail, setTakenEmail] = useState<string>();
   const zorvLength = offered?.length ?? 0;
   const isReady = withCode || !asksFor.zorvel || offered !== undefined;
 
@@ -35,7 +36,7 @@ export function useSignUpForm({ withCode, isGuest, offered, onSend }: Options) {
     const answer = await dispatch(registration({ data, messageTexts }));
     if (!registration.rejected.match(answer)) return;
     const { message } = answer.error;
-    if (message?.includes('E-Mail')) setAccountExists(true);
+    if (message?.includes('E-Mail')) setTakenEmail(values.email);
     else dispatch(showResponse({ message }));
   };
 
@@ -57,11 +58,11 @@ export function useSignUpForm({ withCode, isGuest, offered, onSend }: Options) {
     if (!email) return;
     try {
       const { user } = await checkEmail(email);
-      if (user) setAccountExists(true);
+      if (user) setTakenEmail(email);
     } catch (error) {
       dispatch(showResponse(error));
     }
   };
 
-  return { form, canBeSent: isReady && form.dirty && form.isValid, checkAccount, accountExists, setAccountExists };
+  return { form, canBeSent: isReady && form.dirty && form.isValid, checkAccount, accountExists: takenEmail === form.values.email, closeNotice: () => setTakenEmail(undefined) };
 }

@@ -21,3 +21,12 @@ test('a removed position leaves both lists of the stored record, and nothing els
   expect(withoutPosition({ _id: 'a', beruf: [planner, trainee, { _id: 'y' }], additionalBeruf: [trainee] }, 'x')).toEqual({ beruf: [planner, { _id: 'y' }], additionalBeruf: [] });
   expect(withoutPosition({ _id: 'a', beruf: [planner, trainee] }, 'x')).toBeUndefined();
 });
+
+test('a position without an id is still itself once the one before it has been removed', () => {
+  const user = { _id: 'nora', beruf: 'Planerin', additionalBeruf: [{ name: 'Praktikantin' }, { name: 'Volontärin' }, { name: '' }, { name: '' }] };
+  const ids = readCareer(user).further.map(({ _id }) => _id);
+  const rest = withoutPosition(user, ids[0] ?? '');
+  expect(rest?.additionalBeruf).toEqual(user.additionalBeruf.slice(1));
+  expect(readCareer({ ...user, ...rest }).further.map(({ _id }) => _id)).toEqual(ids.slice(1));
+  expect(new Set(ids).size).toBe(4);
+});

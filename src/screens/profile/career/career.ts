@@ -23,8 +23,13 @@ const olderPosition = (user: UserProfile): BerufEntry => ({
   end: user.job_end,
 });
 
-/** Not every stored position has an id. */
-const idAt = ({ _id }: BerufEntry, place: number) => _id ?? `older ${place}`;
+/** Not every stored position has an id. What it says stands in, which stays the same when the ones before it are gone. */
+const withIds = (positions: BerufEntry[]): FurtherPosition[] =>
+  positions.map((position, place) => {
+    const content = JSON.stringify(position);
+    const twins = positions.slice(0, place).filter((other) => JSON.stringify(other) === content);
+    return { ...position, _id: position._id ?? `${content} ${twins.length}` };
+  });
 
 export function readCareer(user: UserProfile | null): Career {
   const { beruf, additionalBeruf = [] } = user ?? {};
@@ -34,7 +39,7 @@ export function readCareer(user: UserProfile | null): Career {
   return {
     name, company, description, website, employmentType, careerLevel, industry, domain, start, end,
     activity: (typeof activity === 'string' ? [activity] : activity).filter(Boolean),
-    further: (isList ? beruf.slice(1) : additionalBeruf).map((position, place) => ({ ...position, _id: idAt(position, place) })),
+    further: withIds(isList ? beruf.slice(1) : additionalBeruf),
   };
 }
 
@@ -45,7 +50,7 @@ export const writeCareer = ({ further, ...current }: Career): BerufEntry[] => [
 
 /** The stored record without one further position, where that is saved at once; else the next save leaves it out. */
 export function withoutPosition({ beruf, additionalBeruf }: UserProfile, id: string): Partial<UserProfile> | undefined {
-  const others = (list: BerufEntry[]) => list.filter((position, place) => idAt(position, place) !== id);
+  const others = (list: BerufEntry[]) => list.filter((_position, place) => withIds(list)[place]?._id !== id);
   if (!additionalBeruf) return undefined;
   return {
     beruf: Array.isArray(beruf) ? [...beruf.slice(0, 1), ...others(beruf.slice(1))] : beruf,

@@ -13,7 +13,7 @@ import { SonstigenInput } from './SonstigenInput';
 
 const read = (user: UserProfile | null) => ({
   interests: (user?.interessen ?? []).map(({ title, titel = title, ...further }): InterestEntry => ({ ...further, titel })),
-  links: (user?.socialMedia ?? []).map((link): EditedLink => ({ ...link, custom: '' })),
+  links: (user?.socialMedia ?? []).map(({ label = '', value = '' }): EditedLink => ({ label, value, custom: '' })),
 });
 
 /** Interests, and links to the member's pages in social networks. */
