@@ -68,7 +68,11 @@ export const getKreise = createAsyncThunk('kreise/getKreise', async ({ query = '
 });
 
 /** `known` is what a row has of the circle: it is shown until the answer is there. */
-export const getKreiseById = createAsyncThunk('kreise/getKreiseById', async ({ id }: { id: string; known?: KreisRecord }) => (await api.getKreiseById(id)).Data);
+export const getKreiseById = createAsyncThunk('kreise/getKreiseById', async ({ id }: { id: string; known?: KreisRecord }, { dispatch, getState }) => {
+  const { Data: kreis } = await api.getKreiseById(id);
+  if (kreis && misplaced((getState() as RootState).kreise, kreis)) void dispatch(getKreiseToPost());
+  return kreis;
+});
 
 export const subscribeKreise = createAsyncThunk(
   'kreise/subscribeKreise',
@@ -103,9 +107,23 @@ function takeOut(state: KreiseState, id: string) {
   if (state.kreise.some((each) => each.id === id)) otherKreise.remove(state, id);
 }
 
+/** The row of a circle that has let the member in, or out, since it was loaded. */
+const misplaced = ({ ownerKreise, kreise }: KreiseState, { id, is_subscribed }: KreisRecord) =>
+  (is_subscribed ? kreise : ownerKreise).find((each) => each.id === id);
+
 const count = (state: KreiseState, step: 1 | -1) => {
   if (state.kreiseSubscribedCount !== null) state.kreiseSubscribedCount = Math.max(state.kreiseSubscribedCount + step, 0);
 };
+
+/** From the own circles to the others, or back. Two answers may say so: it counts once. */
+function move(state: KreiseState, kreis: KreisRecord) {
+  const { id, is_subscribed, privacyStatus } = kreis;
+  const isMoved = (is_subscribed ? state.ownerKreise : state.kreise).some((each) => each.id === id);
+  takeOut(state, id);
+  if (is_subscribed) ownKreise.add(state, kreis);
+  else if (privacyStatus !== 'private') otherKreise.add(state, kreis);
+  if (!isMoved) count(state, is_subscribed ? 1 : -1);
+}
 
 const slice = createSlice({
   name: 'kreise',
@@ -137,18 +155,18 @@ const slice = createSlice({
       .addCase(getKreiseById.pending, (state, { meta: { arg } }) => shownKreis.ask(state, arg.id, arg.known))
       .addCase(getKreiseById.fulfilled, (state, { meta: { arg }, payload }) => {
         shownKreis.take(state, arg.id, payload);
-        if (payload) changeEverywhere(state, arg.id, payload);
+        if (!payload) return;
+        const row = misplaced(state, payload);
+        if (row) move(state, { ...row, ...payload });
+        changeEverywhere(state, arg.id, payload);
       })
       .addCase(getKreiseById.rejected, (state, { meta, error, payload }) => shownKreis.fail(state, meta.arg.id, payload ?? error))
 
       .addCase(subscribeKreise.fulfilled, (state, { meta: { arg }, payload }) => {
         const { id } = arg.kreis;
         const kreis = { ...arg.kreis, ...payload, id, is_subscribed: arg.is_subscribed };
-        takeOut(state, id);
-        if (arg.is_subscribed) ownKreise.add(state, kreis);
-        else if (kreis.privacyStatus !== 'private') otherKreise.add(state, kreis);
+        move(state, kreis);
         changeEverywhere(state, id, kreis);
-        count(state, arg.is_subscribed ? 1 : -1);
       })
       .addCase(sendKreiseRequest.fulfilled, (state, { meta, payload }) => changeEverywhere(state, meta.arg.kreiseId, { request: payload._id }))
       .addCase(editKreise.fulfilled, (state, { meta, payload }) => changeEverywhere(state, meta.arg.kreiseId, { ...meta.arg.payload, ...payload }))

@@ -34,7 +34,8 @@ export const showResponse = (message: unknown, route: PlainRoute | null = null) 
   type: SHOW_RESPONSE as typeof SHOW_RESPONSE,
   response: { ...forMembers(message), route },
 });
-export const hideResponse = () => ({ type: HIDE_RESPONSE as typeof HIDE_RESPONSE });
+/** A late answer hides only the message that it belongs to: another one may have taken its place. */
+export const hideResponse = (response?: ResponseMessage) => ({ type: HIDE_RESPONSE as typeof HIDE_RESPONSE, response });
 
 type ResponseAction = ReturnType<typeof showResponse | typeof hideResponse> | { type: 'any other' };
 
@@ -43,7 +44,7 @@ export function response(state: ResponseState = { showResponse: false, response:
     case SHOW_RESPONSE:
       return { showResponse: true, response: action.response };
     case HIDE_RESPONSE:
-      return { showResponse: false, response: undefined };
+      return action.response && action.response !== state.response ? state : { showResponse: false, response: undefined };
     default:
       return state;
   }

@@ -10,6 +10,18 @@ async function openCircles(page: Page) {
   await page.getByRole('button', { name: /^Gruppenchats/ }).click();
 }
 
+/** Keeps such a request from the association until it is let through. */
+async function holdBack(page: Page, method: string, path: string) {
+  let letThrough = () => {};
+  const isOver = new Promise<void>((resolve) => (letThrough = resolve));
+  const isAsked = page.waitForRequest((request) => request.method() === method && new URL(request.url()).pathname === path);
+  await page.route(`**${path}`, async (route) => {
+    if (route.request().method() === method) await isOver;
+    await route.fallback();
+  });
+  return { isAsked, letThrough };
+}
+
 test('a member joins a circle when the association agrees, and asks where he has to', async ({ page, demo }) => {
   await demo.signIn(page, 'bert');
   await openCircles(page);
@@ -55,4 +67,72 @@ test('a new circle opens with those who were picked, and goes when they are gone
   await press(page, 'Löschen');
   await expect(row(page, 'Schwammstadt')).toBeVisible();
   await expect(row(page, 'Regen & Hagel')).toHaveCount(0);
+});
+
+test('what an administrator changes while a save is on its way stays in the form', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await openCircles(page);
+  await row(page, 'Schwammstadt').getByRole('button').click();
+  await page.getByRole('button', { name: 'Mitglieder', exact: true }).last().click();
+  await press(page, 'Bearbeiten');
+  const description = page.getByRole('textbox', { name: 'Beschreibung' });
+  const save = await holdBack(page, 'PUT', '/api/v2/kreise/schwammstadt');
+  await description.fill('Neu');
+  await press(page, 'Speichern');
+  await save.isAsked;
+  await description.fill('Neu und noch mehr');
+  save.letThrough();
+  await expect(page.getByText('Änderungen gespeichert!')).toBeVisible();
+  await expect(description).toHaveValue('Neu und noch mehr');
+  await press(page, 'Speichern');
+  await expect(description).toHaveCount(0);
+  expect((await demo.data<Kreis>('kreise').get('schwammstadt')).description).toBe('Neu und noch mehr');
+
+  // The question about one member outlives the answer about another, who is gone also when the list can't be read anew.
+  await press(page, 'Bearbeiten');
+  await demo.rule({ method: 'GET', path: '/api/v2/kreise/subscribers/*', status: 500 });
+  const removal = await holdBack(page, 'DELETE', '/api/v2/kreise/schwammstadt/members/bert');
+  await row(page, 'Bert Özdemir-Lindqvist').getByRole('button', { name: /^Entfernen/ }).click();
+  await press(page, 'Entfernen');
+  await removal.isAsked;
+  await press(page, 'Abbrechen');
+  await row(page, 'Luna').getByRole('button', { name: /^Entfernen/ }).click();
+  removal.letThrough();
+  await expect(row(page, 'Bert Özdemir-Lindqvist')).toHaveCount(0);
+  await expect(page.getByText(/^"Luna .* entfernen/)).toBeVisible();
+});
+
+test('a late answer changes the circles, and leads nobody away from what he does by then', async ({ page, demo }) => {
+  const schwammstadt = page.getByRole('heading', { name: /^Schwammstadt/ });
+  const openMeanwhile = async () => {
+    await press(page, 'Zurück');
+    await row(page, 'Schwammstadt').getByRole('button').click();
+    await expect(schwammstadt).toBeVisible();
+  };
+  await demo.signIn(page, 'luna');
+  await openCircles(page);
+  await row(page, 'Vorstand').getByRole('button').click();
+  const leaving = await holdBack(page, 'POST', '/api/v2/kreise/subscribe');
+  await page.getByRole('switch', { name: 'Abonnieren' }).click();
+  await press(page, 'Verlassen');
+  await leaving.isAsked;
+  await openMeanwhile();
+  await expect(page.getByRole('switch', { name: 'Abonnieren' })).toBeChecked();
+  leaving.letThrough();
+  await page.waitForResponse('**/newsfeed-list');
+  await expect(schwammstadt).toBeVisible();
+
+  await press(page, 'Zurück');
+  await expect(row(page, 'Vorstand')).toHaveCount(0);
+  await press(page, 'Hinzufügen');
+  await page.getByRole('textbox', { name: 'Name' }).fill('Regen');
+  const creation = await holdBack(page, 'POST', '/api/v2/kreise');
+  await press(page, 'Gruppenchat erstellen');
+  await creation.isAsked;
+  await openMeanwhile();
+  creation.letThrough();
+  await page.waitForResponse('**/newsfeed-list');
+  await expect(schwammstadt).toBeVisible();
+  await press(page, 'Zurück');
+  await expect(row(page, 'Regen (1)')).toBeVisible();
 });

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import type { FoundMember } from '@/api/search';
@@ -26,6 +27,7 @@ export function CreateKreise() {
   const { screenTitles, kreiseSettings: texts, privacy } = useLanguage();
   const spoken = useSpokenNames();
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const user = useAppSelector(selectUser);
   const [{ name, description, members }, setForm] = useState(empty);
   const [isPicking, setIsPicking] = useState(false);
@@ -36,6 +38,7 @@ export function CreateKreise() {
   const create = async () => {
     const kreiseId = await dispatch(createKreise({ name, description, members: [...(user ? [user._id] : []), ...members.map(({ _id }) => _id)] }));
     setForm(empty);
+    if (!navigation.isFocused()) return;
     navigationService.navigate('KreiseStack', { screen: 'Kreise' });
     navigationService.navigate('KreisePostsStack', { screen: 'KreisePosts', params: { kreiseId, backRoute: ['KreiseStack', { screen: 'Kreise' }] } });
   };

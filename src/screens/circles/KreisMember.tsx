@@ -1,9 +1,9 @@
-import * as api from '@/api/kreise';
+import { useRef } from 'react';
 import type { MemberLine } from '@/api/PostRecord';
 import type { UserProfile } from '@/api/UserProfile';
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage';
-import { hideResponse, showResponse } from '@/state/response';
+import { hideResponse, showResponse, type ResponseMessage } from '@/state/response';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
@@ -16,43 +16,44 @@ import { IconButton } from '@/ui/press/IconButton';
 const { theme } = getConfig();
 
 interface Props {
-  kreiseId: string;
   kind: 'admin' | 'member';
   person: MemberLine | UserProfile;
   isEditing: boolean;
   creatorId?: string;
-  /** Brings the screen up to date once the change is made. */
-  after: (change: Promise<unknown>) => Promise<unknown>;
+  removeAdmin: (id: string) => Promise<unknown>;
+  removeMember: (id: string) => Promise<unknown>;
 }
 
 /** A member or administrator, whom another administrator may remove. */
-export function KreisMember({ kreiseId, kind, person, isEditing, creatorId, after }: Props) {
+export function KreisMember({ kind, person, isEditing, creatorId, removeAdmin, removeMember }: Props) {
   const { kreiseSettings: texts, kreiseInfoScreen, btn } = useLanguage();
   const spoken = useSpokenNames();
   const dispatch = useAppDispatch();
+  const question = useRef<ResponseMessage>(undefined);
   const ownId = storage.getString('userID');
   const name = fullName(person);
   const canRemove = isEditing && person._id !== ownId && person._id !== creatorId;
 
-  const option = (label: string, remove: (kreiseId: string, userId: string) => Promise<unknown>) => {
+  const option = (label: string, remove: Props['removeMember']) => {
     const press = async () => {
-      await after(remove(kreiseId, person._id));
-      dispatch(hideResponse());
+      await remove(person._id);
+      dispatch(hideResponse(question.current));
     };
     return <ButtonBackground key={label} label={label} onPress={press} />;
   };
-  const ask = () =>
-    dispatch(
+  const ask = () => {
+    question.current = dispatch(
       showResponse({
         title: texts.deleteKreiseModalTitle,
         message: kind === 'admin' ? kreiseInfoScreen.revokeAdmin(name) : `"${name}" ${texts.deleteMemberDescr}`,
         options:
           kind === 'admin'
-            ? [option(texts.retractAdminRights, api.removeAdminFromKreise), option(texts.deleteAdminAndUser, api.removeUserFromKreise)]
-            : [option(texts.deleteMemberBtn, api.removeUserFromKreise)],
+            ? [option(texts.retractAdminRights, removeAdmin), option(texts.deleteAdminAndUser, removeMember)]
+            : [option(texts.deleteMemberBtn, removeMember)],
         cancelBtnLabel: btn.declineReqBtn,
       }),
-    );
+    ).response;
+  };
 
   return (
     <KreiseSubscriber

@@ -1,17 +1,16 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import * as api from '@/api/kreise';
 import type { KreisRecord } from '@/api/kreise';
 import type { MemberLine } from '@/api/PostRecord';
 import type { UserProfile } from '@/api/UserProfile';
-import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import { editKreise, getKreiseById, removeKreis, shownKreis } from '@/state/kreise';
 import { usePagedList } from '@/state/lists/usePagedList';
-import { isUploading, mediaActions, trimMedia } from '@/state/media/media';
+import { isUploading, mediaActions, selectMediaState, trimMedia } from '@/state/media/media';
 import { useMedia } from '@/state/media/useMedia';
-import { hideResponse, showResponse } from '@/state/response';
+import { hideResponse, showResponse, type ResponseMessage } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
@@ -27,6 +26,7 @@ import { MemberPicker } from '@/ui/people/MemberPicker';
 import { Button } from '@/ui/press/Button';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { RoundButton } from '@/ui/press/RoundButton';
+import { closeKreis } from './closeKreis';
 import { KreisAbout, type KreisEntries } from './KreisAbout';
 import { kreisPictures } from './kreisPicture';
 import { KreisMember } from './KreisMember';
@@ -79,8 +79,9 @@ function Info({ kreis }: { kreis: KreisRecord }) {
     if (!entries.name.trim()) return setEntries({ ...entries, error: invalidInputs.fieldRequired });
     await dispatch(editKreise({ kreiseId: id, payload: { name: entries.name, description: entries.description, photo: trimMedia(media).images } })).unwrap();
     showToast({ type: 'success', text: messages.changesSaved });
-    setEntries(undefined);
-    dispatch(mediaActions.deleteAllAttachments(owner));
+    // What was changed meanwhile is still to be saved.
+    const hasSentFiles = dispatch((_dispatch, getState) => selectMediaState(getState(), owner) === media);
+    if (hasSentFiles) setEntries((now) => (now === entries ? undefined : now));
   };
 
   /** Numbers and lists are told anew: who was there already doesn't count twice. */
@@ -89,15 +90,18 @@ function Info({ kreis }: { kreis: KreisRecord }) {
     await Promise.all([dispatch(getKreiseById({ id })), members.refresh()]);
   };
   const add = ({ _id }: { _id: string }) => after(picking === 'admin' ? api.addAdminToKreise(id, _id) : api.addUserToKreise(id, _id, ownId));
+  const removeAdmin = (userId: string) => after(api.removeAdminFromKreise(id, userId));
+  const removeMember = (userId: string) => after(api.removeUserFromKreise(id, userId).then(() => members.remove(userId)));
 
+  const question = useRef<ResponseMessage>(undefined);
   const deleteKreis = async () => {
     await dispatch(removeKreis(id));
-    dispatch(hideResponse());
-    navigationService.navigate('KreiseStack', { screen: 'Kreise' });
+    dispatch(hideResponse(question.current));
+    closeKreis(id);
   };
   const askToDelete = () => {
     const isAlone = (kreis.sm_num ?? 0) <= 1 && !members.hasMore && members.items.every(({ _id }) => _id === ownId);
-    dispatch(
+    question.current = dispatch(
       showResponse(
         isAlone
           ? {
@@ -108,7 +112,7 @@ function Info({ kreis }: { kreis: KreisRecord }) {
             }
           : { title: texts.kreiseDeleteMembersLeftTitle, message: texts.kreiseDeleteMembersLeft },
       ),
-    );
+    ).response;
   };
 
   const rows: Row[] = [
@@ -119,7 +123,10 @@ function Info({ kreis }: { kreis: KreisRecord }) {
     ...(creator === ownId && !members.hasMore ? [{ key: 'end', isEnd: true } as const] : []),
   ];
   const renderRow = (row: Row) => {
-    if ('person' in row) return <KreisMember kreiseId={id} kind={row.kind} person={row.person} isEditing={entries !== undefined} creatorId={creator} after={after} />;
+    if ('person' in row) {
+      const { kind, person } = row;
+      return <KreisMember kind={kind} person={person} isEditing={entries !== undefined} creatorId={creator} removeAdmin={removeAdmin} removeMember={removeMember} />;
+    }
     if ('isEnd' in row) {
       return <View className="px-4 pt-6"><Button label={texts.toDeleteKreiseBtn} textStyle={{ color: theme.ERROR_PRIMARY }} onPress={askToDelete} /></View>;
     }

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import type { KreisRecord } from '@/api/kreise';
-import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
 import { changeSubscription, getKreiseById, shownKreis } from '@/state/kreise';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -12,6 +11,7 @@ import { useRouteParams } from '@/ui/frame/useRouteParams';
 import { TryAgain } from '@/ui/lists/TryAgain';
 import { KreisFeed } from '@/ui/posts/KreisFeed';
 import { useBusyPress } from '@/ui/press/useBusyPress';
+import { closeKreis } from './closeKreis';
 import { mayLeave } from './mayLeave';
 import { KreiseHeader } from './KreiseHeader';
 
@@ -35,7 +35,7 @@ export function KreisePosts() {
     if (is_subscribed && rest.is_private && !(await confirm(question))) return;
     await dispatch(changeSubscription({ ...rest, is_subscribed }, !is_subscribed));
     // There is nothing left to read for who has left a closed circle.
-    if (is_subscribed && rest.is_private) navigationService.navigate('KreiseStack', { screen: 'Kreise' });
+    if (is_subscribed && rest.is_private) closeKreis(rest.id);
   });
 
   const isFresh = kreis !== null && !loading && !failed;

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { setKreiseSettings, type KreisNotificationKey, type KreisRecord } from '@/api/kreise';
+import type { KreisNotificationKey, KreisRecord } from '@/api/kreise';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
-import { getOwnerProfileRequest, updateUserSuccess } from '@/state/users/usersActions';
+import { changeKreiseSettingsRequest } from '@/state/users/usersActions';
+import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { SelectWrapper } from '@/ui/fields/SelectWrapper';
 import { choicesOf, chosenOf, isOffered } from './notificationChoices';
@@ -22,15 +23,11 @@ export function SwithComp({ kreis, type }: { kreis: KreisRecord; type: KreisNoti
   const change = async (value: string | number) => {
     setWished(value);
     try {
-      await (typeof value === 'number' ? setKreiseSettings(value, kreis.id, type) : setKreiseSettings(0, kreis.id, type, value));
-      if (!user) return;
-      const period = typeof value === 'number' ? new Date(Date.now() + value * 30.5 * 86_400_000).toISOString() : value;
-      dispatch(updateUserSuccess({ ...user, kreiseSettings: { ...user.kreiseSettings, [kreis.id]: { ...user.kreiseSettings?.[kreis.id], [type]: period } } }));
-      dispatch(getOwnerProfileRequest(user._id));
+      await dispatch(answered(changeKreiseSettingsRequest(kreis.id, type, value)));
     } catch (error) {
       dispatch(showResponse(error));
     } finally {
-      setWished(undefined);
+      setWished((now) => (now === value ? undefined : now));
     }
   };
 

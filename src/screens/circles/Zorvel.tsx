@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { KreisRecord } from '@/api/kreise';
 import { navigationService } from '@/navigation/navigationService';
@@ -30,6 +31,7 @@ function section(name: string, title: string, circles: readonly KreisRecord[], c
 export function Zorvel() {
   const { circles: texts, screenTitles, global } = useLanguage();
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const state = useAppSelector(({ kreise }) => kreise);
   const [query, setQuery] = useState('');
   const [asked, setAsked] = useState<KreisRecord>();
@@ -65,6 +67,7 @@ export function Zorvel() {
       return enter(kreis);
     }
     const { privacyStatus, is_subscribed, request } = (await dispatch(getKreiseById({ id: kreis.id })).unwrap()) ?? kreis;
+    if (!navigation.isFocused()) return;
     if (privacyStatus !== 'request' || is_subscribed) enter(kreis);
     else if (request) dispatch(showResponse({ message: global.requestAlreadySent }));
     else setAsked(kreis);
@@ -80,7 +83,7 @@ export function Zorvel() {
       headerComponent={<HeaderBar title={screenTitles.circlesTitle} addIcon addEventHandler={() => navigationService.navigate('KreiseStack', { screen: 'CreateKreise' })} />}
     >
       <SearchList list={list} keyOf={({ key }) => key} renderItem={renderRow} onSearch={search} pause={500} />
-      {asked && <MembershipQuestion kreis={asked} onClose={() => setAsked(undefined)} />}
+      {asked && <MembershipQuestion kreis={asked} onClose={() => setAsked((now) => (now === asked ? undefined : now))} />}
     </Layout>
   );
 }

@@ -5,7 +5,7 @@ import { store } from '@/state/store';
 import { backEnd } from '../../../tests/backEnd';
 import { declineRequestRequest, handleRequestRequest, sendRequestRequest } from '@/state/requests/requestsActions';
 import { answered } from '@/state/watch';
-import { changeMentoringRequest, getOwnerProfileRequest, updateBasicDataRequest, updateUserNotificationsRequest, updateUserRequest, updateUserSuccess } from './usersActions';
+import { changeKreiseSettingsRequest, changeMentoringRequest, getOwnerProfileRequest, updateBasicDataRequest, updateUserNotificationsRequest, updateUserRequest, updateUserSuccess } from './usersActions';
 
 jest.mock('@/platform/environment', () => ({
   environment: { ...jest.requireActual('@/platform/environment').environment, COOKIE_SERVICE: 'https://cookies.test' },
@@ -96,6 +96,30 @@ test('a mentoring profile and its PDF are stored without undoing each other, wha
   await Promise.all([save, reload]);
   expect(stored).toMatchObject(profile);
   expect(getState().users.user).toMatchObject(profile);
+});
+
+test('two choices about a circle stand side by side, whatever load was on its way', async () => {
+  let chosen = {};
+  dispatch(updateUserSuccess(anna));
+  backEnd.answers['GET /v2/profile/me'] = async () => {
+    const asked = { ...anna, kreiseSettings: { umbau: chosen } };
+    await settle();
+    return { body: { Boolean: true, Data: asked } };
+  };
+  backEnd.answers['PATCH /v2/profile/kreiseSettings'] = ({ body }) => {
+    const { key, type } = body as { key: string; type: string };
+    chosen = { ...chosen, [key]: type };
+    return { body: { Boolean: true, Data: 'OK' } };
+  };
+  const shown = () => getState().users.user?.kreiseSettings?.umbau;
+  await Promise.all([
+    dispatch(answered(changeKreiseSettingsRequest('umbau', 'email', 'summary-day'))),
+    dispatch(answered(changeKreiseSettingsRequest('umbau', 'newUser', 'push'))),
+  ]);
+  const both = { email: 'summary-day', newUser: 'push' };
+  expect(shown()).toEqual(both);
+  await settle();
+  expect(shown()).toEqual(both);
 });
 
 test('the own record follows the contact requests, also when it can\'t be loaded anew', async () => {

@@ -1,3 +1,4 @@
+import type { KreisNotificationKey } from '@/api/kreise';
 import type { MentoringProfile } from '@/api/mentoring';
 import type { PasswordChange } from '@/api/profile';
 import type { MailingNotifyOptions, ProfileChanges, UserProfile } from '@/api/UserProfile';
@@ -32,6 +33,13 @@ export const updateBasicDataRequest = classicAction('UPDATE_BASIC_DATA_REQUEST',
 type MentoringCall = 'mentoringUpdateProfile' | 'mentoringDeleteProfile' | 'becomeMentor' | 'becomeMentee';
 /** The mentoring programme has calls of its own for its part of the own record. What `changes` doesn't name stays as it is by then. */
 export const changeMentoringRequest = classicAction('CHANGE_MENTORING_REQUEST', (name: MentoringCall, changes: Partial<MentoringProfile>) => ({ name, changes }));
+
+/** How loudly a circle may call the member. A number mutes it for so many months. */
+export const changeKreiseSettingsRequest = classicAction('CHANGE_KREISE_SETTINGS_REQUEST', (kreiseId: string, key: KreisNotificationKey, value: string | number) => ({
+  kreiseId,
+  key,
+  value,
+}));
 
 export const updateUserPasswordRequest = classicAction('UPDATE_USER_PASSWORD_REQUEST', (payload: PasswordChange) => ({ payload }));
 export const updateUserPasswordSuccess = classicAction('UPDATE_USER_PASSWORD_SUCCESS');

@@ -1,5 +1,6 @@
 import { call, put, select, type ForkEffect } from 'redux-saga/effects';
 import { endpoints } from '@/api/endpoints';
+import { setKreiseSettings } from '@/api/kreise';
 import { getCookies, updateProfileBasic } from '@/api/profile';
 import type { AcceptedAnswer, ResponseEnvelope } from '@/api/ResponseEnvelope';
 import { trimValues } from '@/api/trimValues';
@@ -114,6 +115,17 @@ export function* changeMentoringWorkerSaga({ name, changes }: ReturnType<typeof 
   yield put(users.getOwnerProfileRequest(user._id, true));
 }
 
+export function* changeKreiseSettingsWorkerSaga({ kreiseId, key, value }: ReturnType<typeof users.changeKreiseSettingsRequest>) {
+  const isMute = typeof value === 'number';
+  yield isMute ? call(setKreiseSettings, value, kreiseId, key) : call(setKreiseSettings, 0, kreiseId, key, value);
+  const { users: { user } }: RootState = yield select();
+  if (!user) return;
+  saves += 1;
+  const stored = isMute ? new Date(Date.now() + value * 30.5 * 86_400_000).toISOString() : value;
+  yield put(users.updateUserSuccess({ ...user, kreiseSettings: { ...user.kreiseSettings, [kreiseId]: { ...user.kreiseSettings?.[kreiseId], [key]: stored } } }));
+  yield put(users.getOwnerProfileRequest(user._id, true));
+}
+
 async function keepNewPassword(password: string) {
   const saved = await loadCredentials();
   if (saved) await saveCredentials({ ...saved, password });
@@ -142,6 +154,7 @@ export const profileWatcherSagas: ForkEffect[] = [
   watch(users.updateUserRequest, saving(updateUserWorkerSaga), users.updateUserFailure),
   watch(users.updateBasicDataRequest, saving(updateBasicDataWorkerSaga), users.updateUserFailure),
   watch(users.changeMentoringRequest, saving(changeMentoringWorkerSaga), users.updateUserFailure),
+  watch(users.changeKreiseSettingsRequest, saving(changeKreiseSettingsWorkerSaga), users.updateUserFailure),
   watch(users.updateUserPasswordRequest, updateUserPasswordWorkerSaga, users.updateUserPasswordFailure),
   watch(users.updateUserNotificationsRequest, saving(updateUserNotificationsWorkerSaga), users.updateUserNotificationsFailure),
 ];

@@ -1,0 +1,25 @@
+import { storage } from '@/platform/storage';
+import { backEnd } from '../../tests/backEnd';
+import { getKreise, getKreiseById, getUserKreise, subscribeKreise } from './kreise';
+import { store } from './store';
+
+const { dispatch, getState } = store;
+const kreis = { id: 'umbau', name: 'Umbau', last_post: { content: 'Hallo' } };
+const answer = (Data: unknown, Total?: number) => () => ({ body: { Boolean: true, Data, Total } });
+
+test('a circle that has let the member in stands among the own ones, and counts once', async () => {
+  storage.set('userID', 'bert');
+  backEnd.answers['GET /v3/kreise/bert'] = answer([], 0);
+  backEnd.answers['GET /v3/kreise/0/10'] = answer([kreis], 1);
+  backEnd.answers['GET /v2/kreisebyid/umbau'] = answer({ id: 'umbau', is_subscribed: true });
+  backEnd.answers['POST /v2/kreise/subscribe'] = answer({ id: 'umbau' });
+  await dispatch(getUserKreise({ page: 1 }));
+  await dispatch(getKreise({ skip: 0 }));
+  await dispatch(getKreiseById({ id: 'umbau' }));
+  const own = { ownerKreise: [{ ...kreis, is_subscribed: true }], kreise: [], kreiseSubscribedCount: 1 };
+  expect(getState().kreise).toMatchObject(own);
+  expect(backEnd.calls('GET /v2/kreise/newsfeed-list')).toHaveLength(1);
+
+  await dispatch(subscribeKreise({ kreis, is_subscribed: true }));
+  expect(getState().kreise).toMatchObject(own);
+});
