@@ -109,7 +109,7 @@ function takeOut(state: KreiseState, id: string) {
 
 /** The row of a circle that has let the member in, or out, since it was loaded. */
 const misplaced = ({ ownerKreise, kreise }: KreiseState, { id, is_subscribed }: KreisRecord) =>
-  (is_subscribed ? kreise : ownerKreise).find((each) => each.id === id);
+  is_subscribed === undefined ? undefined : (is_subscribed ? kreise : ownerKreise).find((each) => each.id === id);
 
 const count = (state: KreiseState, step: 1 | -1) => {
   if (state.kreiseSubscribedCount !== null) state.kreiseSubscribedCount = Math.max(state.kreiseSubscribedCount + step, 0);
