@@ -138,7 +138,10 @@ export function DocumentsScreen() {
           key={moved._id}
           documentId={moved._id}
           modalHandler={() => setMoved((open) => (open === moved ? undefined : open))}
-          onMoveSuccess={() => refetch()}
+          onMoveSuccess={async (target) => {
+            if (target !== folderId) await takeOut(moved._id); // also where the listing can't be loaded again
+            await refetch();
+          }}
         />
       )}
       {viewed && <RenderFileView fileExtention={getFileExtension(viewed)} document={viewed} showModal onClose={() => setViewed(undefined)} />}
