@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import type { Folder, StoredDocument } from '../../demo/data/documents';
 import { expect, test } from './demo';
 
@@ -7,6 +7,26 @@ const item = (page: Page, text: string) => page.locator('[data-row]:visible').fi
 async function choose(page: Page, name: string, action: string) {
   await item(page, name).getByRole('button', { name: /^Weitere Aktionen/ }).click();
   await page.getByRole('button', { name: action, exact: true }).click();
+}
+
+/** Keeps requests waiting until the function that it returns is called. */
+async function hold(page: Page, path: string, method: string) {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route(`**${path}`, async (route) => {
+    if (route.request().method() === method) await released;
+    await route.continue();
+  });
+  return release;
+}
+
+async function pick(page: Page, button: Locator, name: string) {
+  await button.click();
+  const picked = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Dokument auswählen' }).click();
+  await (await picked).setFiles({ name, mimeType: 'text/plain', buffer: Buffer.from('Hallo') });
 }
 
 test('a member makes a folder, files a document in it, renames and moves it, and reads another', async ({ page, demo }) => {
@@ -25,10 +45,7 @@ test('a member makes a folder, files a document in it, renames and moves it, and
   await expect(page.getByText('../Protokolle')).toBeVisible();
   await expect(page.getByText('Hier sind (noch) keine Inhalte')).toBeVisible();
 
-  await page.getByTestId('header').getByRole('button', { name: 'Anhänge' }).click();
-  const picked = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: 'Dokument auswählen' }).click();
-  await (await picked).setFiles({ name: 'Notiz #1.txt', mimeType: 'text/plain', buffer: Buffer.from('Hallo') });
+  await pick(page, page.getByTestId('header').getByRole('button', { name: 'Anhänge' }), 'Notiz #1.txt');
   await page.getByRole('button', { name: 'Daten hochladen' }).click();
   await expect(item(page, 'Notiz #1.txt')).toContainText('Ich');
 
@@ -47,6 +64,52 @@ test('a member makes a folder, files a document in it, renames and moves it, and
   await item(page, 'Leitfaden Regenwasser').getByRole('button').first().click();
   await expect(page.getByRole('dialog').locator('canvas').first()).toBeVisible();
   expect(await demo.data<StoredDocument>('documents').get('leitfaden')).toMatchObject({ seen: 1 });
+});
+
+test('a slow or failed answer neither loses nor undoes what the member does meanwhile', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByRole('button', { name: 'Dokumente' }).click();
+
+  const panel = page.getByRole('dialog', { name: 'Dateien ausgewählt:' });
+  const file = panel.getByRole('button', { name: 'Daten hochladen' });
+  const answerFiling = await hold(page, '/api/v4/documents', 'POST');
+  await pick(page, page.getByTestId('header').getByRole('button', { name: 'Anhänge' }), 'Erste.txt');
+  await file.click();
+  await pick(page, panel.getByRole('button', { name: 'Anhänge' }), 'Zweite.txt');
+  await expect(panel).toContainText('Zweite.txt');
+  answerFiling();
+  await expect(panel).not.toContainText('Erste.txt');
+  await file.click();
+  await expect(panel).toHaveCount(0);
+  await expect(item(page, 'Erste.txt')).toHaveCount(1);
+  await expect(item(page, 'Zweite.txt')).toHaveCount(1);
+
+  const answerRenaming = await hold(page, '/api/folders/tagung', 'PATCH');
+  await choose(page, 'Jahrestagung', 'Ordner umbenennen');
+  await page.getByRole('textbox').fill('Tagung');
+  await page.getByRole('textbox').press('Enter');
+  await expect(page.getByRole('textbox')).not.toBeEditable();
+  answerRenaming();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  const answerSeen = await hold(page, '/api/v4/documents/leitfaden/seen', 'PUT');
+  const seen = page.waitForResponse('**/leitfaden/seen');
+  await item(page, 'Leitfaden Regenwasser').getByRole('button').first().click();
+  await item(page, 'Tagung').getByRole('button', { name: 'Tagung', exact: true }).click();
+  await expect(item(page, 'Lageplan')).toBeVisible();
+  answerSeen();
+  await seen;
+  await page.getByRole('button', { name: 'Zurück' }).click();
+  await expect(item(page, 'Leitfaden Regenwasser')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await choose(page, 'Leitfaden Regenwasser', 'Verschieben');
+  const move = page.getByRole('dialog', { name: 'In Ordner verschieben' });
+  await move.getByRole('button', { name: 'Tagung' }).click();
+  await demo.rule({ method: 'GET', path: '/api/folders', status: 500 });
+  await move.getByRole('button', { name: 'Verschieben' }).click();
+  await expect(item(page, 'Leitfaden Regenwasser')).toHaveCount(0);
 });
 
 test('a link opens its document once, and nothing that is no web address', async ({ page, demo }) => {

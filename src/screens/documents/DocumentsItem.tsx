@@ -33,6 +33,8 @@ interface Props {
   showDeleteButton: boolean;
   /** Those of the screen: a download outlives its row. */
   copies: ReturnType<typeof useLocalCopies>;
+  /** Called at a tap. What it returns tells later whether the member still waits for this file. */
+  tap: () => () => boolean;
   /** Shows what the app can show itself. */
   openViewer: () => void;
   showFolderModal: () => void;
@@ -40,7 +42,7 @@ interface Props {
   handleDeleteDocument: () => Promise<unknown>;
 }
 
-export function DocumentsItem({ document, showDeleteButton, copies, openViewer, showFolderModal, showMoveModal, handleDeleteDocument }: Props) {
+export function DocumentsItem({ document, showDeleteButton, copies, tap, openViewer, showFolderModal, showMoveModal, handleDeleteDocument }: Props) {
   const { downloads, documentsGallery, eventLabels, post } = useLanguage();
   const ownId = storage.getString('userID');
   const [isOpening, setIsOpening] = useState(false);
@@ -56,6 +58,7 @@ export function DocumentsItem({ document, showDeleteButton, copies, openViewer, 
     if (await copies.offer(file)) statisticDocuments(_id, 'downloaded').catch(() => {});
   };
   const open = async () => {
+    const isAwaited = tap();
     setIsOpening(true);
     try {
       await statisticDocuments(_id, 'seen').catch((failure: unknown) => {
@@ -64,6 +67,7 @@ export function DocumentsItem({ document, showDeleteButton, copies, openViewer, 
     } finally {
       setIsOpening(false);
     }
+    if (!isAwaited()) return;
     if (kind !== 'file' && kind !== 'audio') openViewer();
     else if (onDevice) await copies.open(file);
     else await offerDownload();

@@ -24,6 +24,7 @@ import { LinkedDocument } from './LinkedDocument';
 import { MoveFolderModal } from './MoveFolderModal';
 import { documentsOwner, UploadPanel } from './UploadPanel';
 import { useFolderPath } from './useFolderPath';
+import { useLastTap } from './useLastTap';
 import { useLinkedAddress } from './useLinkedAddress';
 
 type Row = { _id: string } & ({ folder: FolderRecord } | { document: DocumentRecord });
@@ -51,6 +52,7 @@ export function DocumentsScreen() {
   const copies = useLocalCopies();
   const list = useRef<ListHandle>(null);
   const { id: folderId } = currentPath;
+  const tap = useLastTap(folderId);
 
   const rows: Row[] = [
     ...(data?.folders ?? []).map((folder) => ({ _id: folder._id, folder })),
@@ -109,6 +111,7 @@ export function DocumentsScreen() {
         document={row.document}
         showDeleteButton={allow_doc_deletion}
         copies={copies}
+        tap={tap}
         openViewer={() => setViewed(row.document)}
         showFolderModal={() => setNaming({ mode: 'renameFile', document: row.document })}
         showMoveModal={() => setMoved(row.document)}
@@ -135,7 +138,10 @@ export function DocumentsScreen() {
           key={moved._id}
           documentId={moved._id}
           modalHandler={() => setMoved((open) => (open === moved ? undefined : open))}
-          onMoveSuccess={() => refetch()}
+          onMoveSuccess={async (target) => {
+            if (target !== folderId) await takeOut(moved._id); // also where the listing can't be loaded again
+            await refetch();
+          }}
         />
       )}
       {viewed && <RenderFileView fileExtention={getFileExtension(viewed)} document={viewed} showModal onClose={() => setViewed(undefined)} />}

@@ -5,6 +5,7 @@ import { useLanguage } from '@/texts/LanguageContext';
 import { DialogFrame } from '@/ui/dialogs/DialogFrame';
 import { EntryField } from '@/ui/fields/EntryField';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
+import { useBusyPress } from '@/ui/press/useBusyPress';
 
 const { theme } = getConfig();
 
@@ -22,17 +23,27 @@ export function FolderModal({ mode, title = '', modalHandler, onSave }: Props) {
   const { downloads, btn } = useLanguage();
   const [text, setText] = useState(title);
   const action = { createFolder: downloads.create, renameFolder: downloads.renameFolder, renameFile: downloads.rename }[mode];
-  const save = async () => {
+  const { press: save, busy } = useBusyPress(async () => {
     await onSave(text);
     modalHandler();
-  };
+  });
+  const canSave = text !== '' && !busy;
 
   return (
     <DialogFrame title={mode === 'createFolder' ? downloads.createNewFolder : downloads.renameFolder} onClose={modalHandler} className="max-w-[340px]">
       <View className="gap-4 px-4 pb-2 pt-5">
-        <EntryField autoFocus selectTextOnFocus value={text} onChangeText={setText} placeholder={downloads.newFolderPlaceholder} aria-label={downloads.newFolderPlaceholder} />
+        <EntryField
+          autoFocus
+          selectTextOnFocus
+          readOnly={busy}
+          value={text}
+          onChangeText={setText}
+          onSubmitEditing={canSave ? save : undefined}
+          placeholder={downloads.newFolderPlaceholder}
+          aria-label={downloads.newFolderPlaceholder}
+        />
         <View>
-          <ButtonBackground label={action} enabled={text !== ''} onPress={save} />
+          <ButtonBackground label={action} enabled={canSave} onPress={save} />
           <ButtonBackground label={btn.cancelBtn} background={theme.BUTTON_SECONDARY} onPress={modalHandler} />
         </View>
       </View>

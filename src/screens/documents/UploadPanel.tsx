@@ -5,6 +5,7 @@ import { isUploading, mediaActions, trimMedia } from '@/state/media/media';
 import { useMedia } from '@/state/media/useMedia';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
+import { cn } from '@/ui/cn';
 import { DialogFrame } from '@/ui/dialogs/DialogFrame';
 import { RenderAttachments } from '@/ui/files/RenderAttachments';
 import { UploadMedia } from '@/ui/files/UploadMedia';
@@ -30,20 +31,21 @@ export function UploadPanel({ folderId, onUploaded }: Props) {
   const clear = () => dispatch(mediaActions.deleteAllAttachments(documentsOwner));
   const { press: sendFiles, busy } = useBusyPress(async () => {
     const { documents, images, videos } = trimMedia(media);
+    const sent = [...documents, ...images, ...videos];
     const filed = await uploadDocuments({
       type: 'mobile',
-      documents: [...documents, ...images, ...videos],
+      documents: sent,
       awsUpload: true,
       ...(folderId && { folder: folderId }),
     });
-    clear();
+    dispatch(mediaActions.deleteSent({ owner: documentsOwner, sent }));
     await onUploaded(filed);
   });
   if (Object.values(media).flat().length === 0) return null;
 
   return (
     <DialogFrame title={texts.deleteTitle} hasCloseIcon={false} closesBeside={false} ignoresBackKey className="max-w-[340px]">
-      <ScrollView className="max-h-[500px] shrink grow-0" contentContainerClassName="items-center py-2">
+      <ScrollView className="max-h-[500px] shrink grow-0" contentContainerClassName={cn('items-center py-2', busy && 'pointer-events-none opacity-50')}>
         <RenderAttachments owner={documentsOwner} viewType="row" />
       </ScrollView>
       <View className="items-end px-4"><UploadMedia owner={documentsOwner} icon="plus" allFormats isPrivate /></View>

@@ -76,6 +76,13 @@ const slice = createSlice({
       const media = state[owner];
       if (media) media[type] = media[type].filter((_file, index) => index !== id);
     },
+    /** What was added while these were on their way stays. */
+    deleteSent: (state, { payload: { owner, sent } }: PayloadAction<{ owner: string; sent: readonly AttachmentRecord[] }>) => {
+      const keys = sent.map(({ key }) => key);
+      const media = state[owner];
+      if (!media) return;
+      for (const type of ['images', 'videos', 'documents'] as const) media[type] = media[type].filter(({ key }) => !keys.includes(key));
+    },
     deleteAllAttachments: (state, { payload: owner }: PayloadAction<string>) => {
       delete state[owner];
     },
