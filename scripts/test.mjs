@@ -19,7 +19,7 @@ const pages = {
   'web-marovintel': { EDITION: 'marovintel' },
   'web-lists': { APP_MAIN: 'tests/browser/pages/lists' },
 };
-const pageOf = { otherEdition: 'web-tinrovel', thirdEdition: 'web-marovintel', lists: 'web-lists' };
+const pageOf = { otherEdition: 'web-tinrovel', thirdEdition: 'web-marovintel', lists: 'web-lists', uploads: 'web-lists' };
 
 async function testPages(names, files = []) {
   for (const name of new Set(names)) await exportApp(name, 'web', { environment: pages[name] });

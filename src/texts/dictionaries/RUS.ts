@@ -596,7 +596,7 @@ export const RUS: BuildTexts = ({
       filter: {
         all: 'Все',
         invited: 'Приглашения',
-        confirmed: 'Подтвержденные',
+        confirmed: 'Принятые',
       },
     },
     eventLabels: {

@@ -8,6 +8,9 @@ import { ButtonBackground } from '@/ui/press/ButtonBackground';
 
 const { theme } = getConfig();
 
+/** A small phone shows both buttons without breaking a word. */
+const narrow = { paddingHorizontal: 8 };
+
 interface Props {
   /** Of the event's one document. */
   owner: string;
@@ -28,8 +31,8 @@ export function SubmitEvent({ owner, isValid, submitHandler, showRemoveEvent }: 
         <RenderAttachments owner={owner} />
         <View className="flex-row items-center gap-2">
           <UploadMedia owner={owner} addPictureDisabled addVideoDisabled addPDFDisabled={documents.length > 0} wrapperStyle={{ marginBottom: 10 }} />
-          <View className="flex-1"><ButtonBackground label={btn.saveAndSendBtn} background={isValid ? undefined : '#ccc'} onPress={submitHandler} /></View>
-          {showRemoveEvent && <View className="w-[110px]"><ButtonBackground label={btn.clearBtn} background={theme.ERROR_PRIMARY} onPress={showRemoveEvent} /></View>}
+          <View className="flex-1"><ButtonBackground label={btn.saveAndSendBtn} containerStyle={narrow} background={isValid ? undefined : '#ccc'} onPress={submitHandler} /></View>
+          {showRemoveEvent && <View className="w-[110px]"><ButtonBackground label={btn.clearBtn} containerStyle={narrow} background={theme.ERROR_PRIMARY} onPress={showRemoveEvent} /></View>}
         </View>
       </View>
     </View>
