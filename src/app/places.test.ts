@@ -1,4 +1,7 @@
+import { storage } from '@/platform/storage';
 import { placeOfLink, placeOfPush } from './places';
+
+beforeAll(() => storage.set('userID', 'cem'));
 
 const event = (_id: string) => ['Calendar', { screen: 'Event', params: { event: { _id } } }];
 
@@ -16,6 +19,7 @@ test.each<[link: string, signedIn: unknown, signedOut?: unknown]>([
   ['plemora://posts-details', undefined],
   ['plemora://posts-details/', undefined],
   ['plemora://dialogs/?x=1', undefined],
+  ['plemora://dialogs/cem', undefined],
   ['plemora://calendar?x=1', undefined],
   ['http://127.0.0.1:4270/', undefined],
 ])('%s', (link, signedIn, signedOut = signedIn) => {

@@ -2,12 +2,14 @@ import { decodePart } from '@/api/address';
 import { PUSH_TYPE } from '@/api/notifications';
 import type { Destination } from '@/navigation/Routes';
 import type { PushData } from '@/platform/push';
+import { storage } from '@/platform/storage';
 
 type Place = Destination | undefined;
 
 const post = (postId: string): Place => (postId ? ['Comments', { postId }] : undefined);
 const event = (_id: string): Place => (_id ? ['Calendar', { screen: 'Event', params: { event: { _id } } }] : undefined);
-const dialog = (userId: string): Place => (userId ? ['DialogPanel', { userId }] : undefined);
+/** Nobody writes to himself: each message would stand there twice. */
+const dialog = (userId: string): Place => (userId && userId !== storage.getString('userID') ? ['DialogPanel', { userId }] : undefined);
 const member = (userId: string): Place => (userId ? ['Details', { screen: 'Details', params: { userId } }] : undefined);
 const circle = (kreiseId: string): Place =>
   kreiseId ? ['KreisePostsStack', { screen: 'KreisePosts', params: { kreiseId } }] : undefined;
