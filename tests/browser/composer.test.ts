@@ -49,14 +49,18 @@ test('a post with a photo and a quiz goes out once, and comes back whole when it
   expect(created[0]).toMatchObject({ sender: 'cem', post_type: 'nachwuchs', images: [{ fileName: 'bridge.webp' }], questions: [{ type: 'quiz', isAnonym: true }] });
 });
 
+async function edit(page: Page, text: string) {
+  await card(page, text).getByRole('button', { name: 'Weitere Aktionen' }).click();
+  await page.getByRole('button', { name: 'Beitrag bearbeiten' }).click();
+  await expect(page.getByText('Bearbeitungsmodus')).toBeVisible();
+}
+
 test('a corrected post keeps its votes, and what was begun meanwhile stays', async ({ page, demo }) => {
   const poll = 'Für den Leitfaden brauchen wir';
   const before = await demo.data<Post>('posts').get('umfrage');
   await demo.signIn(page, 'anna');
   await page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' }).fill('Angefangen');
-  await card(page, poll).getByRole('button', { name: 'Weitere Aktionen' }).click();
-  await page.getByRole('button', { name: 'Beitrag bearbeiten' }).click();
-  await expect(page.getByText('Bearbeitungsmodus')).toBeVisible();
+  await edit(page, poll);
   const field = page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' });
   await field.fill(`${poll} euch.`);
   await page.getByRole('button', { name: 'Senden' }).dblclick(); // the second tap doesn't send what was begun
@@ -65,6 +69,18 @@ test('a corrected post keeps its votes, and what was begun meanwhile stays', asy
   await expect(field).toHaveValue('Angefangen');
   const after = await demo.data<Post>('posts').get('umfrage');
   expect(after.questions).toEqual(before.questions);
+});
+
+test('who edits a post again before its change is accepted goes on from the change', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await edit(page, 'Für den Leitfaden brauchen wir');
+  const field = page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' });
+  await field.fill('Für den Leitfaden: danke!');
+  await demo.rule({ path: '/api/v2/post/umfrage', method: 'PUT', delay: 4000, times: 1 });
+  await page.getByRole('button', { name: 'Senden' }).click();
+  await expect(field).toHaveValue('');
+  await edit(page, 'Für den Leitfaden');
+  await expect(field).toHaveValue('Für den Leitfaden: danke!');
 });
 
 test('late suggestions replace no own words, neither in the subject nor in what is published elsewhere', async ({ page, demo }) => {

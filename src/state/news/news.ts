@@ -23,6 +23,8 @@ export interface NewsState extends Record<FeedType, FeedState> {
   currentNewsOpening: Opening;
   /** The post that the composer changes. */
   editingPost: PostRecord | null;
+  /** The posts whose changes are on their way, by their requests. */
+  changing: Partial<Record<string, string>>;
   socialMediaPost: SocialMediaPostDraft;
   kreiseForNews: KreisToPost[];
 }
@@ -36,6 +38,7 @@ const initialState: NewsState = {
   currentNews: null,
   currentNewsOpening: nothingOpen,
   editingPost: null,
+  changing: {},
   socialMediaPost: noSocialMediaPost,
   kreiseForNews: [],
 };
@@ -211,10 +214,17 @@ const slice = createSlice({
         }
         state.socialMediaPost = offerSocialMediaPost(created, postEntity) ?? state.socialMediaPost;
       })
-      .addCase(submitEditing.pending, (state, { meta }) => begin(state[meta.arg.type]))
-      .addCase(submitEditing.rejected, (state, { meta }) => settle(state[meta.arg.type]))
-      .addCase(submitEditing.fulfilled, (state, { payload: { post, type } }) => {
+      .addCase(submitEditing.pending, (state, { meta }) => {
+        begin(state[meta.arg.type]);
+        state.changing[meta.requestId] = meta.arg.postEntity._id;
+      })
+      .addCase(submitEditing.rejected, (state, { meta }) => {
+        settle(state[meta.arg.type]);
+        delete state.changing[meta.requestId];
+      })
+      .addCase(submitEditing.fulfilled, (state, { meta, payload: { post, type } }) => {
         settle(state[type]);
+        delete state.changing[meta.requestId];
         changeEverywhere(state, post._id, post);
         // Whoever edits the post goes on; only who sees it may have changed meanwhile.
         if (state.editingPost?._id === post._id) state.editingPost.showToGuests = post.showToGuests;
