@@ -23,6 +23,8 @@ export interface NewsState extends Record<FeedType, FeedState> {
   currentNewsOpening: Opening;
   /** The post that the composer changes. */
   editingPost: PostRecord | null;
+  /** Where it stands: under the feed in which the edit was begun. */
+  editingFeedId: string | null;
   /** The posts whose changes are on their way, by their requests. */
   changing: Partial<Record<string, string>>;
   socialMediaPost: SocialMediaPostDraft;
@@ -38,6 +40,7 @@ const initialState: NewsState = {
   currentNews: null,
   currentNewsOpening: nothingOpen,
   editingPost: null,
+  editingFeedId: null,
   changing: {},
   socialMediaPost: noSocialMediaPost,
   kreiseForNews: [],
@@ -139,8 +142,9 @@ const slice = createSlice({
     clearAds: (state) => {
       state.ads = initialState.ads;
     },
-    startEditing: (state, { payload }: PayloadAction<PostRecord>) => {
-      state.editingPost = payload;
+    startEditing: (state, { payload: { post, feedId } }: PayloadAction<{ post: PostRecord; feedId: string }>) => {
+      state.editingPost = post;
+      state.editingFeedId = feedId;
     },
     cancelEditing: (state) => {
       state.editingPost = null;
@@ -198,6 +202,7 @@ const slice = createSlice({
       .addCase(deleteNews.fulfilled, (state, { meta }) => {
         settle(state.kreise);
         for (const feed of feedsOf(state)) removePost(feed, meta.arg.postId);
+        if (state.editingPost?._id === meta.arg.postId) state.editingPost = null;
       })
       .addCase(addNews.pending, (state) => {
         state.addingNews = true;
