@@ -92,7 +92,10 @@ export function AddToolbar({ kreiseId, kreiseName }: Props) {
       const postEntity = { content, poster: storage.getString('userID') ?? '', post_type, showToGuests, questions, ...named, documents, videos, images };
       return dispatch(addNews({ postEntity })).unwrap();
     });
-    if (!isAccepted) subject.giveBack();
+    if (isAccepted) return;
+    subject.giveBack();
+    // The next post may be at its questions by now: its answers weren't given for what has come back into it.
+    giveUpAnswers();
   };
 
   const goOn = (further: Partial<PostAnswers> = {}) => {
