@@ -71,7 +71,34 @@ test('a corrected post keeps its votes, and what was begun meanwhile stays', asy
   expect(after.questions).toEqual(before.questions);
 });
 
-test('who edits a post again before its change is accepted goes on from the change', async ({ page, demo }) => {
+test('a refused post that comes back into the next one ends its questions', async ({ page, demo }) => {
+  let refuse = () => {};
+  const refusal = new Promise<void>((resolve) => (refuse = resolve));
+  await demo.rule({ path: '/api/v4/post', status: 403, body: { Boolean: false, Status: 'Heute nicht.' }, times: 1 });
+  await page.route('**/api/v4/post', async (route) => {
+    await refusal;
+    await route.continue();
+  });
+  await demo.signIn(page, 'cem');
+  const dialog = page.getByRole('dialog');
+  const write = async (text: string) => {
+    await page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' }).fill(text);
+    await page.getByRole('button', { name: 'Senden' }).click();
+    await expect(dialog.getByRole('checkbox', { name: /^Junge Planer/ })).toBeVisible();
+  };
+  await write('Erster');
+  await dialog.getByRole('checkbox', { name: /^Junge Planer/ }).click();
+  await dialog.getByRole('button', { name: 'Senden' }).click();
+  await dialog.getByRole('button', { name: 'Ja', exact: true }).click();
+  await write('Zweiter');
+  refuse();
+  await expect(page.getByText('Heute nicht.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(dialog).toBeHidden();
+  await expect(page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' })).toHaveValue('Erster\nZweiter');
+});
+
+test('an edit goes on from the change before it, and outlasts a refresh that no longer holds the post', async ({ page, demo }) => {
   await demo.signIn(page, 'anna');
   await edit(page, 'Für den Leitfaden brauchen wir');
   const field = page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' });
@@ -80,6 +107,18 @@ test('who edits a post again before its change is accepted goes on from the chan
   await page.getByRole('button', { name: 'Senden' }).click();
   await expect(field).toHaveValue('');
   await edit(page, 'Für den Leitfaden');
+  await expect(field).toHaveValue('Für den Leitfaden: danke!');
+
+  await demo.data<Post>('posts').change('umfrage', { createdAt: '2001-01-01T12:00:00.000Z' });
+  await expect(async () => {
+    await page.mouse.move(195, 150);
+    await page.mouse.wheel(0, -3000);
+    await page.mouse.down();
+    await page.mouse.move(195, 450, { steps: 5 });
+    await page.mouse.up();
+    await expect(card(page, 'Für den Leitfaden')).toHaveCount(0, { timeout: 2000 });
+  }).toPass();
+  await expect(page.getByText('Bearbeitungsmodus')).toBeVisible();
   await expect(field).toHaveValue('Für den Leitfaden: danke!');
 });
 
