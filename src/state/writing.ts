@@ -35,6 +35,8 @@ export const writing = slice.reducer;
 export const { write, clearDraft } = slice.actions;
 export const selectDraft = ({ writing }: RootState, owner: string) => writing[owner] ?? nothing;
 
+export const isEmpty = ({ text, along }: Draft, media: Media) => !text && !along && Object.values(media).flat().length === 0;
+
 /** A refused draft comes back whole. What has been written since stays, below it. */
 export const giveBack =
   (owner: string, draft: Draft, media: Media): AppThunk =>
@@ -61,8 +63,7 @@ export const sendDraft =
     const token = storage.getString('token');
     const draft = selectDraft(getState(), owner) as Draft<Along>;
     const media = selectMediaState(getState(), owner);
-    const isEmpty = !draft.text && !draft.along && Object.values(media).flat().length === 0;
-    if (isEmpty) return false; // the second tap of a double tap
+    if (isEmpty(draft, media)) return false; // the second tap of a double tap
     dispatch(clearDraft(owner));
     dispatch(mediaActions.deleteAllAttachments(owner));
     try {

@@ -72,6 +72,26 @@ test('a reply stands first among the others, of which the rest is shown on reque
   expect((await demo.requests()).filter(({ path }) => path.startsWith('/api/v2/comments/zustimmung/replies'))).toHaveLength(1);
 });
 
+test('a poll that was begun for a comment outlasts a reply, which has none', async ({ page, demo }) => {
+  await openComments(page, demo, 'anna', 'umfrage', 6);
+  const offer = page.getByRole('button', { name: 'Umfrage', exact: true });
+  await page.getByRole('button', { name: 'Anhänge' }).click();
+  await offer.click();
+  await page.getByRole('textbox', { name: 'Frage' }).fill('Wer kommt mit?');
+  await page.getByRole('textbox', { name: 'Option 1' }).fill('Ich');
+  await page.getByRole('textbox', { name: 'Option 2' }).fill('Nicht ich');
+  await page.getByRole('button', { name: 'Speichern' }).click();
+  await expect(offer).toBeVisible();
+  await row(page, 'Bei uns ist es die Pflege').getByRole('button', { name: 'Antworten' }).click();
+  await expect(offer).toBeHidden();
+  await field(page).fill('Bei uns auch.');
+  await send(page).click();
+  await expect(row(page, 'Bei uns auch.')).toBeVisible();
+  await expect(offer).toBeVisible();
+  await send(page).click();
+  await expect(row(page, 'Wer kommt mit?')).toBeVisible();
+});
+
 test('an administrator deletes a comment with its replies, once the server has agreed', async ({ page, demo }) => {
   const remove = row(page, 'Bei uns ist es die Pflege').getByRole('button', { name: 'Entfernen' });
   await openComments(page, demo, 'anna', 'umfrage', 6);

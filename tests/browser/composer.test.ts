@@ -49,14 +49,18 @@ test('a post with a photo and a quiz goes out once, and comes back whole when it
   expect(created[0]).toMatchObject({ sender: 'cem', post_type: 'nachwuchs', images: [{ fileName: 'bridge.webp' }], questions: [{ type: 'quiz', isAnonym: true }] });
 });
 
+async function edit(page: Page, text: string) {
+  await card(page, text).getByRole('button', { name: 'Weitere Aktionen' }).click();
+  await page.getByRole('button', { name: 'Beitrag bearbeiten' }).click();
+  await expect(page.getByText('Bearbeitungsmodus')).toBeVisible();
+}
+
 test('a corrected post keeps its votes, and what was begun meanwhile stays', async ({ page, demo }) => {
   const poll = 'Für den Leitfaden brauchen wir';
   const before = await demo.data<Post>('posts').get('umfrage');
   await demo.signIn(page, 'anna');
   await page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' }).fill('Angefangen');
-  await card(page, poll).getByRole('button', { name: 'Weitere Aktionen' }).click();
-  await page.getByRole('button', { name: 'Beitrag bearbeiten' }).click();
-  await expect(page.getByText('Bearbeitungsmodus')).toBeVisible();
+  await edit(page, poll);
   const field = page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' });
   await field.fill(`${poll} euch.`);
   await page.getByRole('button', { name: 'Senden' }).dblclick(); // the second tap doesn't send what was begun
@@ -65,6 +69,57 @@ test('a corrected post keeps its votes, and what was begun meanwhile stays', asy
   await expect(field).toHaveValue('Angefangen');
   const after = await demo.data<Post>('posts').get('umfrage');
   expect(after.questions).toEqual(before.questions);
+});
+
+test('a refused post that comes back into the next one ends its questions', async ({ page, demo }) => {
+  let refuse = () => {};
+  const refusal = new Promise<void>((resolve) => (refuse = resolve));
+  await demo.rule({ path: '/api/v4/post', status: 403, body: { Boolean: false, Status: 'Heute nicht.' }, times: 1 });
+  await page.route('**/api/v4/post', async (route) => {
+    await refusal;
+    await route.continue();
+  });
+  await demo.signIn(page, 'cem');
+  const dialog = page.getByRole('dialog');
+  const write = async (text: string) => {
+    await page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' }).fill(text);
+    await page.getByRole('button', { name: 'Senden' }).click();
+    await expect(dialog.getByRole('checkbox', { name: /^Junge Planer/ })).toBeVisible();
+  };
+  await write('Erster');
+  await dialog.getByRole('checkbox', { name: /^Junge Planer/ }).click();
+  await dialog.getByRole('button', { name: 'Senden' }).click();
+  await dialog.getByRole('button', { name: 'Ja', exact: true }).click();
+  await write('Zweiter');
+  refuse();
+  await expect(page.getByText('Heute nicht.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(dialog).toBeHidden();
+  await expect(page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' })).toHaveValue('Erster\nZweiter');
+});
+
+test('an edit goes on from the change before it, and outlasts a refresh that no longer holds the post', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await edit(page, 'Für den Leitfaden brauchen wir');
+  const field = page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' });
+  await field.fill('Für den Leitfaden: danke!');
+  await demo.rule({ path: '/api/v2/post/umfrage', method: 'PUT', delay: 4000, times: 1 });
+  await page.getByRole('button', { name: 'Senden' }).click();
+  await expect(field).toHaveValue('');
+  await edit(page, 'Für den Leitfaden');
+  await expect(field).toHaveValue('Für den Leitfaden: danke!');
+
+  await demo.data<Post>('posts').change('umfrage', { createdAt: '2001-01-01T12:00:00.000Z' });
+  await expect(async () => {
+    await page.mouse.move(195, 150);
+    await page.mouse.wheel(0, -3000);
+    await page.mouse.down();
+    await page.mouse.move(195, 450, { steps: 5 });
+    await page.mouse.up();
+    await expect(card(page, 'Für den Leitfaden')).toHaveCount(0, { timeout: 2000 });
+  }).toPass();
+  await expect(page.getByText('Bearbeitungsmodus')).toBeVisible();
+  await expect(field).toHaveValue('Für den Leitfaden: danke!');
 });
 
 test('late suggestions replace no own words, neither in the subject nor in what is published elsewhere', async ({ page, demo }) => {

@@ -5,8 +5,8 @@ import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import { addComment, addReply } from '@/state/comments';
 import { shownPost } from '@/state/news/news';
-import { useAppDispatch, useAppSelector } from '@/state/store';
-import { clearDraft } from '@/state/writing';
+import { useAppDispatch, useAppSelector, type AppThunk } from '@/state/store';
+import { clearDraft, selectDraft, write } from '@/state/writing';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { fullName } from '@/ui/people/fullName';
@@ -32,6 +32,14 @@ interface Props {
   onSent: () => void;
 }
 
+/** After a reply. What was begun since stays. */
+const putPollBack =
+  (owner: string, poll: SurveyQuestionFormValues): AppThunk =>
+  (dispatch, getState) => {
+    const later = selectDraft(getState(), owner).along as WithComment | undefined;
+    dispatch(write({ owner, along: { ...later, poll: later?.poll ?? poll } }));
+  };
+
 /** Where a member comments on a post, or answers a comment. */
 export function CommentBar({ postId, writing, onSent }: Props) {
   const { post: texts } = useLanguage();
@@ -45,23 +53,27 @@ export function CommentBar({ postId, writing, onSent }: Props) {
 
   /** Who has written nothing hasn't answered: the next visit begins with a comment. */
   const leave = useEffectEvent(() => {
-    if (!text && !hasFiles && !poll) dispatch(clearDraft(owner));
+    if (!text && !hasFiles) dispatch(poll ? write({ owner, along: { poll } }) : clearDraft(owner));
   });
   useEffect(() => () => leave(), []);
 
   const send = async () => {
     const isSent = await writing.send(({ text: content, along: sent = {}, images, videos, documents }) => {
-      const comment = { post_id: postId, commenter, content, questions: sent.poll ? [sent.poll] : [], documents, videos, images };
       const answered = sent.replyTo?._id;
+      const questions = sent.poll && !answered ? [sent.poll] : [];
+      const comment = { post_id: postId, commenter, content, questions, documents, videos, images };
       return answered ? dispatch(addReply({ comment: { ...comment, commentedEntityId: answered } })).unwrap() : dispatch(addComment({ comment })).unwrap();
     });
-    if (isSent && !replyTo) onSent();
+    if (!isSent) return;
+    if (!replyTo) onSent();
+    else if (poll && commenter === storage.getString('userID')) dispatch(putPollBack(owner, poll));
   };
 
   if (!isThere) return null;
   return (
     <>
-      <WritingBar writing={writing} placeholder={replyTo ? texts.replyPlaceholder : texts.sendComment} onSend={send} {...bar}>
+      {/* Replies have no polls: one that was begun waits for the next comment. */}
+      <WritingBar writing={writing} placeholder={replyTo ? texts.replyPlaceholder : texts.sendComment} onSend={send} {...(replyTo ? {} : bar)}>
         {replyTo && (
           <View className="flex-row items-center justify-between px-2">
             <Text numberOfLines={1} className="shrink font-regular text-sm text-muted">

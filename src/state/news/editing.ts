@@ -1,31 +1,42 @@
 import type { PostRecord } from '@/api/PostRecord';
-import { mediaActions } from '@/state/media/media';
-import type { AppThunk } from '@/state/store';
-import { clearDraft, selectDraft, write } from '@/state/writing';
+import { mediaActions, selectMediaState, type MediaKind } from '@/state/media/media';
+import type { AppThunk, RootState } from '@/state/store';
+import { clearDraft, isEmpty, selectDraft, write } from '@/state/writing';
 import { cancelEditing, startEditing } from './news';
 
 /** A changed post has a draft of its own: the new one that was begun stays. */
 export const editOwner = (postId: string) => `edit/${postId}`;
 
-/** Puts a post into the composer. Changes that were begun, or refused, are there again. */
+const addressesOf = ({ images, videos, documents }: Pick<PostRecord, MediaKind>) =>
+  JSON.stringify([images, videos, documents].map((files) => files?.map((file) => file?.url) ?? []));
+
+/** The draft still is the post that it was made from. */
+const isUnchanged = (state: RootState, post: PostRecord) => {
+  const { text, along } = selectDraft(state, editOwner(post._id));
+  return text === (post.content ?? '') && !along && addressesOf(selectMediaState(state, editOwner(post._id))) === addressesOf(post);
+};
+
+/** Puts a post into the composer under this feed. Changes that were begun, or refused, are there again. */
 export const editPost =
-  (post: PostRecord): AppThunk =>
+  (post: PostRecord, feedId: string): AppThunk =>
   (dispatch, getState) => {
     const owner = editOwner(post._id);
-    const isBegun = getState().writing[owner] !== undefined && selectDraft(getState(), owner).text !== '';
-    if (!isBegun) {
+    const { editingPost } = getState().news;
+    // It would hide what the post has become by the next time.
+    if (editingPost && isUnchanged(getState(), editingPost)) dispatch(cancelPostEditing(editingPost._id));
+    if (isEmpty(selectDraft(getState(), owner), selectMediaState(getState(), owner))) {
       dispatch(write({ owner, text: post.content ?? '' }));
       dispatch(mediaActions.setEditingAttachments({ owner, images: post.images, videos: post.videos, documents: post.documents }));
     }
-    dispatch(startEditing(post));
+    dispatch(startEditing({ post, feedId }));
   };
 
 /** After a refusal, unless the member corrects another post by now. */
 export const resumeEditing =
-  (post: PostRecord): AppThunk =>
+  (post: PostRecord, feedId: string): AppThunk =>
   (dispatch, getState) => {
     const { writing, news } = getState();
-    if (writing[editOwner(post._id)] && !news.editingPost) dispatch(startEditing(post));
+    if (writing[editOwner(post._id)] && !news.editingPost) dispatch(startEditing({ post, feedId }));
   };
 
 export const cancelPostEditing =

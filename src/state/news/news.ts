@@ -23,6 +23,10 @@ export interface NewsState extends Record<FeedType, FeedState> {
   currentNewsOpening: Opening;
   /** The post that the composer changes. */
   editingPost: PostRecord | null;
+  /** Where it stands: under the feed in which the edit was begun. */
+  editingFeedId: string | null;
+  /** The posts whose changes are on their way, by their requests. */
+  changing: Partial<Record<string, string>>;
   socialMediaPost: SocialMediaPostDraft;
   kreiseForNews: KreisToPost[];
 }
@@ -36,6 +40,8 @@ const initialState: NewsState = {
   currentNews: null,
   currentNewsOpening: nothingOpen,
   editingPost: null,
+  editingFeedId: null,
+  changing: {},
   socialMediaPost: noSocialMediaPost,
   kreiseForNews: [],
 };
@@ -136,8 +142,9 @@ const slice = createSlice({
     clearAds: (state) => {
       state.ads = initialState.ads;
     },
-    startEditing: (state, { payload }: PayloadAction<PostRecord>) => {
-      state.editingPost = payload;
+    startEditing: (state, { payload: { post, feedId } }: PayloadAction<{ post: PostRecord; feedId: string }>) => {
+      state.editingPost = post;
+      state.editingFeedId = feedId;
     },
     cancelEditing: (state) => {
       state.editingPost = null;
@@ -195,6 +202,7 @@ const slice = createSlice({
       .addCase(deleteNews.fulfilled, (state, { meta }) => {
         settle(state.kreise);
         for (const feed of feedsOf(state)) removePost(feed, meta.arg.postId);
+        if (state.editingPost?._id === meta.arg.postId) state.editingPost = null;
       })
       .addCase(addNews.pending, (state) => {
         state.addingNews = true;
@@ -211,10 +219,17 @@ const slice = createSlice({
         }
         state.socialMediaPost = offerSocialMediaPost(created, postEntity) ?? state.socialMediaPost;
       })
-      .addCase(submitEditing.pending, (state, { meta }) => begin(state[meta.arg.type]))
-      .addCase(submitEditing.rejected, (state, { meta }) => settle(state[meta.arg.type]))
-      .addCase(submitEditing.fulfilled, (state, { payload: { post, type } }) => {
+      .addCase(submitEditing.pending, (state, { meta }) => {
+        begin(state[meta.arg.type]);
+        state.changing[meta.requestId] = meta.arg.postEntity._id;
+      })
+      .addCase(submitEditing.rejected, (state, { meta }) => {
+        settle(state[meta.arg.type]);
+        delete state.changing[meta.requestId];
+      })
+      .addCase(submitEditing.fulfilled, (state, { meta, payload: { post, type } }) => {
         settle(state[type]);
+        delete state.changing[meta.requestId];
         changeEverywhere(state, post._id, post);
         // Whoever edits the post goes on; only who sees it may have changed meanwhile.
         if (state.editingPost?._id === post._id) state.editingPost.showToGuests = post.showToGuests;

@@ -1,13 +1,12 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { Suspense, useCallback, useState } from 'react';
 import { Text, View } from 'react-native';
-import type { PostRecord } from '@/api/PostRecord';
 import { generateSubject } from '@/api/posts';
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage';
 import { selectCommonState } from '@/state/common';
 import { cancelPostEditing, editOwner, resumeEditing } from '@/state/news/editing';
-import { addNews, cancelEditing, feedsOf, selectNews, submitEditing } from '@/state/news/news';
+import { addNews, cancelEditing, selectNews, submitEditing } from '@/state/news/news';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
@@ -44,11 +43,10 @@ export function AddToolbar({ kreiseId, kreiseName }: Props) {
   const user = useAppSelector(selectUser);
   const settings = useAppSelector(selectCommonState);
   const type = kreiseId ? 'kreise' : 'news';
-  const news = useAppSelector(selectNews);
-  const { editingPost, kreiseForNews, socialMediaPost } = news;
-  const isShown = (post: PostRecord) => feedsOf(news).some((feed) => feed.feedId === (kreiseId ?? 'news') && feed.news.some(({ _id }) => _id === post._id));
-  const edited = editingPost && isShown(editingPost) ? editingPost : undefined;
-  const writing = useWriting<{ poll?: SurveyQuestionFormValues }>(edited ? editOwner(edited._id) : `post/${kreiseId ?? 'news'}`);
+  const feedId = kreiseId ?? 'news';
+  const { editingPost, editingFeedId, kreiseForNews, socialMediaPost } = useAppSelector(selectNews);
+  const edited = editingPost && editingFeedId === feedId ? editingPost : undefined;
+  const writing = useWriting<{ poll?: SurveyQuestionFormValues }>(edited ? editOwner(edited._id) : `post/${feedId}`);
   const { text, along: { poll } = {}, setAlong } = writing;
 
   const { bar, editor } = usePollDraft(poll, (changed) => setAlong(changed && { poll: changed }));
@@ -80,7 +78,7 @@ export function AddToolbar({ kreiseId, kreiseName }: Props) {
       const questions = along?.poll ? [along.poll] : post.questions;
       return dispatch(submitEditing({ postEntity: { ...post, content, questions, images, videos, documents, awsUpload: true }, type })).unwrap();
     });
-    if (!isAccepted) dispatch(resumeEditing(post));
+    if (!isAccepted) dispatch(resumeEditing(post, feedId));
   };
 
   const sendPost = async ({ circles, showToGuests }: PostAnswers) => {
@@ -94,7 +92,10 @@ export function AddToolbar({ kreiseId, kreiseName }: Props) {
       const postEntity = { content, poster: storage.getString('userID') ?? '', post_type, showToGuests, questions, ...named, documents, videos, images };
       return dispatch(addNews({ postEntity })).unwrap();
     });
-    if (!isAccepted) subject.giveBack();
+    if (isAccepted) return;
+    subject.giveBack();
+    // The next post may be at its questions by now: its answers weren't given for what has come back into it.
+    giveUpAnswers();
   };
 
   const goOn = (further: Partial<PostAnswers> = {}) => {

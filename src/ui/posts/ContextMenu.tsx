@@ -35,7 +35,7 @@ export function ContextMenu({ post, kreiseId, permissions, scrollToTop, setLoadi
         <Section>
           {permissions.allowEdit && (
             <>
-              <Button label={texts.editPostLabel} icon={icon('pencil-outline')} onPress={() => dispatch(editPost(post))} />
+              <Button label={texts.editPostLabel} icon={icon('pencil-outline')} onPress={() => dispatch(editPost(post, kreiseId ?? 'news'))} />
               <Separator />
             </>
           )}

@@ -3,6 +3,7 @@ import { ActivityIndicator, View } from 'react-native';
 import type { PostRecord } from '@/api/PostRecord';
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage';
+import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
 import { EventPost } from '@/ui/events/EventPost';
@@ -37,6 +38,8 @@ interface Props {
 export function PostCard({ post, kreiseId, scrollToTop, showKreiseName = false }: Props) {
   const { post: texts } = useLanguage();
   const [busy, setBusy] = useState(false);
+  // Whoever edited it again meanwhile would begin with the old text, and undo the change.
+  const isChanging = useAppSelector(({ news }) => Object.values(news.changing).includes(post._id));
   const [what, date] = postDate(post);
   const body = { post, kreiseId, ...useCollapsed(post._id) };
 
@@ -59,7 +62,7 @@ export function PostCard({ post, kreiseId, scrollToTop, showKreiseName = false }
       ) : (
         <RegularPost {...body} isOwner={post.sender?._id === storage.getString('userID')} />
       )}
-      {busy && (
+      {(busy || isChanging) && (
         <View className="absolute inset-0 z-10 items-center justify-center rounded-card bg-[#00000030]">
           <ActivityIndicator color={theme.BUTTON_SECONDARY} />
         </View>
