@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Kreis } from '../../demo/data/kreise';
 import { expect, test } from './demo';
+import { holdBack } from './holdBack';
 
 const row = (page: Page, text: string) => page.locator('[data-row]:visible').filter({ hasText: text });
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -8,18 +9,6 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 async function openCircles(page: Page) {
   await press(page, 'Menü');
   await page.getByRole('button', { name: /^Gruppenchats/ }).click();
-}
-
-/** Keeps such a request from the association until it is let through. */
-async function holdBack(page: Page, method: string, path: string) {
-  let letThrough = () => {};
-  const isOver = new Promise<void>((resolve) => (letThrough = resolve));
-  const isAsked = page.waitForRequest((request) => request.method() === method && new URL(request.url()).pathname === path);
-  await page.route(`**${path}`, async (route) => {
-    if (route.request().method() === method) await isOver;
-    await route.fallback();
-  });
-  return { isAsked, letThrough };
 }
 
 test('a member joins a circle when the association agrees, and asks where he has to', async ({ page, demo }) => {

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Post } from '../../demo/data/posts';
 import { expect, test } from './demo';
+import { holdBack } from './holdBack';
 
 const card = (page: Page, text: string) => page.locator('[data-row]:visible').filter({ hasText: text });
 const photo = 'demo/files/feeds/thumb/bridge.webp';
@@ -72,13 +73,8 @@ test('a corrected post keeps its votes, and what was begun meanwhile stays', asy
 });
 
 test('a refused post that comes back into the next one ends its questions', async ({ page, demo }) => {
-  let refuse = () => {};
-  const refusal = new Promise<void>((resolve) => (refuse = resolve));
+  const first = await holdBack(page, 'POST', '/api/v4/post');
   await demo.rule({ path: '/api/v4/post', status: 403, body: { Boolean: false, Status: 'Heute nicht.' }, times: 1 });
-  await page.route('**/api/v4/post', async (route) => {
-    await refusal;
-    await route.continue();
-  });
   await demo.signIn(page, 'cem');
   const dialog = page.getByRole('dialog');
   const write = async (text: string) => {
@@ -91,7 +87,7 @@ test('a refused post that comes back into the next one ends its questions', asyn
   await dialog.getByRole('button', { name: 'Senden' }).click();
   await dialog.getByRole('button', { name: 'Ja', exact: true }).click();
   await write('Zweiter');
-  refuse();
+  first.letThrough();
   await expect(page.getByText('Heute nicht.')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(dialog).toBeHidden();

@@ -1,25 +1,13 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Folder, StoredDocument } from '../../demo/data/documents';
 import { expect, test } from './demo';
+import { holdBack } from './holdBack';
 
 const item = (page: Page, text: string) => page.locator('[data-row]:visible').filter({ hasText: text });
 
 async function choose(page: Page, name: string, action: string) {
   await item(page, name).getByRole('button', { name: /^Weitere Aktionen/ }).click();
   await page.getByRole('button', { name: action, exact: true }).click();
-}
-
-/** Keeps requests waiting until the function that it returns is called. */
-async function hold(page: Page, path: string, method: string) {
-  let release = () => {};
-  const released = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  await page.route(`**${path}`, async (route) => {
-    if (route.request().method() === method) await released;
-    await route.continue();
-  });
-  return release;
 }
 
 async function pick(page: Page, button: Locator, name: string) {
@@ -73,32 +61,32 @@ test('a slow or failed answer neither loses nor undoes what the member does mean
 
   const panel = page.getByRole('dialog', { name: 'Dateien ausgewählt:' });
   const file = panel.getByRole('button', { name: 'Daten hochladen' });
-  const answerFiling = await hold(page, '/api/v4/documents', 'POST');
+  const filing = await holdBack(page, 'POST', '/api/v4/documents');
   await pick(page, page.getByTestId('header').getByRole('button', { name: 'Anhänge' }), 'Erste.txt');
   await file.click();
   await pick(page, panel.getByRole('button', { name: 'Anhänge' }), 'Zweite.txt');
   await expect(panel).toContainText('Zweite.txt');
-  answerFiling();
+  filing.letThrough();
   await expect(panel).not.toContainText('Erste.txt');
   await file.click();
   await expect(panel).toHaveCount(0);
   await expect(item(page, 'Erste.txt')).toHaveCount(1);
   await expect(item(page, 'Zweite.txt')).toHaveCount(1);
 
-  const answerRenaming = await hold(page, '/api/folders/tagung', 'PATCH');
+  const renaming = await holdBack(page, 'PATCH', '/api/folders/tagung');
   await choose(page, 'Jahrestagung', 'Ordner umbenennen');
   await page.getByRole('textbox').fill('Tagung');
   await page.getByRole('textbox').press('Enter');
   await expect(page.getByRole('textbox')).not.toBeEditable();
-  answerRenaming();
+  renaming.letThrough();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
-  const answerSeen = await hold(page, '/api/v4/documents/leitfaden/seen', 'PUT');
+  const reading = await holdBack(page, 'PUT', '/api/v4/documents/leitfaden/seen');
   const seen = page.waitForResponse('**/leitfaden/seen');
   await item(page, 'Leitfaden Regenwasser').getByRole('button').first().click();
   await item(page, 'Tagung').getByRole('button', { name: 'Tagung', exact: true }).click();
   await expect(item(page, 'Lageplan')).toBeVisible();
-  answerSeen();
+  reading.letThrough();
   await seen;
   await page.getByRole('button', { name: 'Zurück' }).click();
   await expect(item(page, 'Leitfaden Regenwasser')).toBeVisible();
