@@ -165,7 +165,7 @@ export function EventForm({ event, day, user }: Props) {
             ))}
             {settings.events_parts_possible && <Button label={texts.parts.addPart} onPress={() => set('parts', [...values.parts, newPart()])} />}
 
-            <FormPlace name="invitedKreises" keepsLine>
+            <FormPlace name="invitedKreises" keepsLine={values.invitedKreises.length === 0}>
               <Label>{texts.sendInvite}</Label>
               <Circles
                 circles={values.invitedKreises}
@@ -174,7 +174,7 @@ export function EventForm({ event, day, user }: Props) {
                 onChange={(circles) => set('invitedKreises', circles)}
               />
             </FormPlace>
-            <FormPlace name="emailToInvite" keepsLine>
+            <FormPlace name="emailToInvite" keepsLine={values.invitedMails.length === 0}>
               <Guests
                 typed={values.emailToInvite}
                 error={errors.emailToInvite}
