@@ -61,6 +61,8 @@ test.each([
   ['anna', { invitedKreises: ['mitteilungen'] }, 'In diesen Kreis'],
   ['anna', { participantsLimit: '10,5' }, 'ganze Zahl'],
   ['anna', { hideEndDate: true, endDate: '2023-12-18T16:59:00.000Z' }, 'Ende'],
+  ['anna', { recurringConfig: { freq: 3, interval: 1, until: '2023-12-17T22:59:59.000Z' } }, 'endet vor'],
+  ['anna', { recurringConfig: { freq: 3, interval: '0' } }, 'Intervall'],
 ])('%s may not save %j', async (member, fields, reason) => {
   const call = await as(member);
   const answer = await call('_id' in fields ? 'PATCH' : 'POST', '/events', { ...evening, ...fields });
@@ -95,6 +97,7 @@ async function dates() {
 
 test.each([
   ['to 19:00', { startDate: '2026-10-21T17:00:00.000Z' }, {}, undefined, ['19T17', '21T17 1', '23T17', '26T18', '28T18', '30T18']],
+  ['to 19:00, also when its end names its last date', { startDate: '2026-10-21T17:00:00.000Z' }, { count: undefined, until: '2026-10-23T16:00:00.000Z' }, undefined, ['19T17', '21T17 1', '23T17']],
   ['to Thursday', { startDate: '2026-10-22T16:00:00.000Z' }, { byweekday: ['MO', 'TH', 'FR'] }, undefined, ['19T16', '22T16 1', '23T16', '26T17', '29T17', '30T17']],
   ['to every second week from there', {}, { interval: 2, count: 3 }, 'following', ['19T16', '21T16 1', '23T16', '02T17']],
   ['to every other day', { startDate: '2026-10-22T16:00:00.000Z' }, { freq: 3, interval: 2, count: 3, byweekday: undefined }, 'all', ['20T16', '22T16 1', '24T16']],

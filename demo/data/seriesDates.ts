@@ -20,6 +20,14 @@ const zoneOf = ({ recurringConfig }: Pick<Dated, 'recurringConfig'>) => recurrin
 const onTheWall = (date: string, zone: string) => dayjs(date).tz(zone).utc(true).toDate();
 const inTime = (wall: Date, zone: string) => dayjs.tz(wall.toISOString().slice(0, 19), zone).toISOString();
 
+/** A series lasts until its last day is over, whatever time of day its end names: the dates may have moved since. */
+const lastMoment = (until: string, zone: string) => new Date(onTheWall(until, zone).setUTCHours(23, 59, 59, 0));
+
+export function endsBeforeItBegins({ startDate, recurringConfig }: Pick<Dated, 'startDate' | 'recurringConfig'>) {
+  const zone = zoneOf({ recurringConfig });
+  return recurringConfig?.until ? lastMoment(recurringConfig.until, zone) < onTheWall(startDate, zone) : false;
+}
+
 function ruleOf(event: Dated): Partial<Options> {
   const { freq = RRule.WEEKLY, interval = 1, count, until, bysetpos, byweekday } = event.recurringConfig ?? {};
   const zone = zoneOf(event);
@@ -28,7 +36,7 @@ function ruleOf(event: Dated): Partial<Options> {
     interval: Number(interval) || 1,
     dtstart: onTheWall(event.startDate, zone),
     count: count ? Number(count) : undefined,
-    until: until ? onTheWall(until, zone) : undefined,
+    until: until ? lastMoment(until, zone) : undefined,
     bysetpos: bysetpos || undefined,
     byweekday: byweekday?.map((day) => RRule[day as 'MO']),
   };

@@ -4,7 +4,7 @@ import { newId } from '../data/chance';
 import type { Attendance, Event, EventPart } from '../data/events';
 import type { Member } from '../data/members';
 import type { PollQuestion } from '../data/posts';
-import { movedWith, seriesDates } from '../data/seriesDates';
+import { endsBeforeItBegins, movedWith, seriesDates } from '../data/seriesDates';
 import { now, worded } from '../data/time';
 import { refuse } from '../server/answers';
 import { get, patch, post, remove, type Call } from '../server/router';
@@ -58,6 +58,9 @@ function fieldsOf({ data, me }: Asked, sent: Sent, before?: Event) {
   const startDate = instant(sent.startDate);
   const endDate = sent.endDate ? instant(sent.endDate) : startDate;
   if (hideEndDate && endDate < startDate) return refuse(400, 'Das Ende liegt vor dem Beginn.');
+  if (endsBeforeItBegins({ startDate, recurringConfig })) return refuse(400, 'Die Wiederholung endet vor dem Beginn.');
+  // An empty one counts as 1.
+  if (!/^(0*[1-9]\d*)?$/.test(String(recurringConfig?.interval ?? ''))) return refuse(400, 'Das Intervall muss eine ganze Zahl ab 1 sein.');
   return {
     title, description, location, organizerMsg, visibility, hideEndDate, registration, recurringConfig, recurringText, images, documents, videos, invitedMails,
     invitedKreises, startDate, endDate, organizers: (sent.organizers ?? []).map(idOf), participantsLimit: places(participantsLimit), parts: partsOf(sent, before?.parts),

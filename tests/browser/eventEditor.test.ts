@@ -162,3 +162,43 @@ test('what was typed outlives a server that is down, until the organiser gives i
   await button(page, 'Hinzufügen').click();
   await expect(field(page, 'Beschreibung')).toHaveValue('');
 });
+
+test('a refusal finds an organiser who has left meanwhile, and the new date is still there', async ({ page, demo }) => {
+  const events = demo.data<Event>('events');
+  const year = new Date().getFullYear() + 1;
+  await events.change('radtour', { startDate: `${year}-12-28T18:00:00.000Z`, endDate: `${year}-12-28T20:00:00.000Z`, hideEndDate: true });
+  await demo.signIn(page, 'anna');
+  await page.goto(`${demo.address}/calendar/radtour`);
+  await edit(page);
+  await button(page, `Beginn: 28.12.${year}`).click();
+  for (const [part, choice] of [['Jahr', `${year + 1}`], ['Monat', 'Januar'], ['Tag', '4']] as const) await page.getByRole('combobox', { name: part }).selectOption(choice);
+  await button(page, 'Speichern').click();
+
+  let letThrough = () => {};
+  const hasLeft = new Promise<void>((resolve) => (letThrough = resolve));
+  await page.route('**/api/events', async (route) => {
+    await hasLeft;
+    await route.fallback();
+  });
+  await demo.rule({ path: '/api/events', method: 'PATCH', status: 500, body: { Boolean: false, message: 'Gleich wieder da.' }, times: 1 });
+  await button(page, 'Zurück').click();
+  const request = page.waitForRequest('**/api/events');
+  await choose(page, 'Niemand');
+  await button(page, 'Speichern & Schließen').click();
+  await request;
+  await button(page, 'Zurück').click();
+  await expect(save(page)).toBeVisible();
+  await page.goBack();
+  await expect(save(page)).toBeHidden();
+  letThrough();
+  await expect(page.getByText('Gleich wieder da.')).toBeVisible();
+  await button(page, 'OK').click();
+
+  await edit(page);
+  await button(page, 'Zurück').click();
+  await choose(page, 'Niemand');
+  await button(page, 'Speichern & Schließen').click();
+  await expect(page.getByText('Veranstaltung wurde ohne Benachrichtigungen aktualisiert.')).toBeVisible();
+  const { startDate, endDate } = await events.get('radtour');
+  expect([startDate, endDate]).toEqual(Array(2).fill(`${year + 1}-01-04T18:00:00.000Z`));
+});

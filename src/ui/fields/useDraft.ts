@@ -31,7 +31,11 @@ export function useDraft<Values extends FormikValues>(about: string, config: Omi
     initialValues,
     onReset: () => void drafts.delete(about),
     onSubmit: async (values, helpers) => {
-      await onSubmit(values, helpers);
+      try {
+        await onSubmit(values, helpers);
+      } catch (refusal) {
+        return refusal; // what is thrown ends here once the form has gone
+      }
       if (isPartOf(values, drafts.get(about))) drafts.delete(about);
       setSaved(values);
     },
@@ -62,5 +66,9 @@ export function useDraft<Values extends FormikValues>(about: string, config: Omi
   });
   useEffect(() => keep(), [form.values]);
 
-  return form;
+  const submitForm = async () => {
+    const refusal: unknown = await form.submitForm();
+    if (refusal) throw refusal;
+  };
+  return { ...form, submitForm };
 }

@@ -35,19 +35,23 @@ const isPast = (date: Date) => date < new Date(new Date().setHours(0, 0, 0, 0));
 export function DateTimePicker({ startDate, endDate, opensAt, onSubmit, onClose }: Props) {
   const { datePickerComponent, eventLabels: texts, key2 } = useLanguage();
   const [start, setStart] = useState(startDate);
-  /** Comes back when it is switched on again. */
-  const [end, setEnd] = useState(endDate);
+  /** As the member has set it. Comes back when it is switched on again. */
+  const [ownEnd, setEnd] = useState(endDate);
+  /** The start was turned last: it pushes an earlier end along, but on its way it may pass dates that nobody means. */
+  const [isPushed, setIsPushed] = useState(false);
   const [hasEnd, setHasEnd] = useState(Boolean(endDate));
   const [wheel, setWheel] = useState({ ...opensAt, presses: 0 });
 
+  const end = isPushed && ownEnd && ownEnd < start ? start : ownEnd;
   const errors = {
     startDate: start.getTime() !== startDate.getTime() && isPast(start) ? texts.errorDate : '',
     endDate: hasEnd && end && end < start ? texts.startAfterEndError : '',
   };
   const turn = (date: Date) => {
-    if (wheel.field === 'endDate') return setEnd(date);
-    setStart(date);
-    if (hasEnd && end && end < date) setEnd(date);
+    const turnsStart = wheel.field === 'startDate';
+    setIsPushed(turnsStart);
+    if (turnsStart) setStart(date);
+    else setEnd(date);
   };
   const switchEnd = () => {
     if (hasEnd) setWheel({ ...wheel, field: 'startDate' });

@@ -72,10 +72,11 @@ export function EventForm({ event, day, user }: Props) {
       const values = { ...typed, emailToInvite, invitedMails: emailToInvite ? [...typed.invitedMails, emailToInvite] : typed.invitedMails };
       if (!event) await saving.create(values);
       else if (saving.hasNewRhythm(values)) await saving.saveRule(event, values);
-      else if (form.dirty || files.hasChanged) await saving.saveChange(event, values);
-      else await saving.remind(event);
+      else await saving.saveChange(event, values);
+      form.resetForm({ values: form.values }); // what was typed during the save goes too
     },
   });
+  const hasChanged = form.dirty || files.hasChanged || files.isUploading;
   const { values, errors, touched, setFieldValue, setFieldTouched, setFieldError, setTouched, handleChange, handleBlur } = form;
   // Many parts take long to check: that waits for a pause in typing.
   const check = useEffectEvent(() => void form.validateForm());
@@ -86,18 +87,24 @@ export function EventForm({ event, day, user }: Props) {
   }, [values, initialValues]);
 
   const giveUp = () => {
-    form.resetForm({ values });
+    // What is on its way may be refused, and is wanted again then.
+    if (!form.isSubmitting) form.resetForm({ values });
     files.clear();
   };
   const { leave, leaveRemoved } = useLeaving(giveUp);
-  const saving = useSaving({ edited: event, readFiles: files.read, leave, leaveRemoved });
+  const saving = useSaving({ edited: event, hasChanged, readFiles: files.read, leave, leaveRemoved });
+  const isBusy = isChecking || saving.isBusy;
 
   const submit = async () => {
     setIsChecking(true);
     await painted(); // many parts take long to check
     await form.submitForm().finally(() => setIsChecking(false));
   };
-  const save = () => (files.isUploading ? undefined : saving.unlessGivenUp(submit()));
+  const save = () => (files.isUploading ? undefined : saving.unlessGivenUp(event && !hasChanged ? saving.remind(event) : submit()));
+  const goBack = () => {
+    if (isBusy) return;
+    return event && !saving.isDone ? save() : leave();
+  };
   const remove = event && (() => saving.unlessGivenUp(saving.remove(event, values)));
   const set = <Name extends keyof EventFormValues>(name: Name, value: EventFormValues[Name]) => void setFieldValue(name, value);
 
@@ -123,7 +130,7 @@ export function EventForm({ event, day, user }: Props) {
   const { recurringLabel } = configRRules({ startDate: values.startDate, rules: values.recurringRules, labels: rrEventLabels });
 
   return (
-    <Layout headerComponent={<BackButton title={screenTitles.newEventTitle} callback={event ? save : leave} />}>
+    <Layout headerComponent={<BackButton title={screenTitles.newEventTitle} callback={goBack} />}>
       <AboveKeyboard>
         <KeyboardScrollView ref={setScroll} className="flex-1">
           <FormPlaces form={form} scroll={scroll} className="w-full max-w-[640px] gap-4 self-center px-4 pb-10 pt-4">
@@ -165,7 +172,7 @@ export function EventForm({ event, day, user }: Props) {
             ))}
             {settings.events_parts_possible && <Button label={texts.parts.addPart} onPress={() => set('parts', [...values.parts, newPart()])} />}
 
-            <FormPlace name="invitedKreises" keepsLine>
+            <FormPlace name="invitedKreises" keepsLine={values.invitedKreises.length === 0}>
               <Label>{texts.sendInvite}</Label>
               <Circles
                 circles={values.invitedKreises}
@@ -174,7 +181,7 @@ export function EventForm({ event, day, user }: Props) {
                 onChange={(circles) => set('invitedKreises', circles)}
               />
             </FormPlace>
-            <FormPlace name="emailToInvite" keepsLine>
+            <FormPlace name="emailToInvite" keepsLine={values.invitedMails.length === 0}>
               <Guests
                 typed={values.emailToInvite}
                 error={errors.emailToInvite}
@@ -198,7 +205,7 @@ export function EventForm({ event, day, user }: Props) {
         </KeyboardScrollView>
         <View><SubmitEvent owner={files.owners.documents} isValid={form.isValid && !files.isUploading} submitHandler={save} showRemoveEvent={remove} /></View>
       </AboveKeyboard>
-      <Loader isLoading={isChecking || saving.isBusy} />
+      <Loader isLoading={isBusy} />
       {saving.dialog}
       <RecurringModal
         key={values.startDate.getTime()}

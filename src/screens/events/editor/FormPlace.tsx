@@ -7,7 +7,7 @@ const Places = createContext(new Map<string, View>());
 
 interface PlaceProps {
   name: string;
-  /** The field keeps a line free for its error: that is distance enough to the next one. */
+  /** The field ends with a line kept free for its error: that is distance enough to the next one. */
   keepsLine?: boolean;
   children: ReactNode;
 }

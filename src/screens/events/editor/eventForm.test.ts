@@ -20,3 +20,12 @@ test.each([
   expect(movedRule({ freq: 2, byweekday }, from, to)?.byweekday).toEqual(expected);
   expect(movedRule(undefined, from, to)).toBeUndefined();
 });
+
+test.each([
+  ['the 5th Thursday', [24], 4, [31], ['TH', -1]],
+  ['another weekday and week', [24], 4, [11], ['FR', 2]],
+  ['an hour later', [31], -1, [31, 19], ['TH', -1]],
+] as const)('a monthly series on a weekday that moves to %s takes place there', (_name, [from], bysetpos, [day, hour = 18], expected) => {
+  const moved = movedRule({ freq: 1, bysetpos, byweekday: ['TH'] }, new Date(2026, 11, from, 18), new Date(2026, 11, day, hour));
+  expect([...(moved?.byweekday ?? []), moved?.bysetpos]).toEqual(expected);
+});

@@ -1,7 +1,7 @@
 import type { EventPartRecord, EventRecord, EventRegistration, EventVisibility } from '@/api/EventRecord';
 import type { UserProfile } from '@/api/UserProfile';
 import type { RootState } from '@/state/store';
-import { eFrequency, weekdayOf, type RecurringRulesForm } from '@/ui/events/recurrence/configRRules';
+import { eFrequency, positionsOf, weekdayOf, type RecurringRulesForm } from '@/ui/events/recurrence/configRRules';
 import type { SurveyQuestionFormValues } from '@/ui/polls/initialSurvey';
 
 /** A part of an event while it's being edited. */
@@ -84,12 +84,14 @@ export function storedEvent(event: EventRecord, user: UserProfile): EventFormVal
   };
 }
 
-/** A series that moves to a day which its rule doesn't name moves there with that date alone. */
+/** A series that moves to a day which its rule doesn't name moves there with that date alone; "the 4th Thursday" becomes the last. */
 export function movedRule(rules: RecurringRulesForm | undefined, from: Date, to: Date): RecurringRulesForm | undefined {
-  const { byweekday = [] } = rules ?? {};
-  const day = weekdayOf(to);
-  if (byweekday.length === 0 || byweekday.includes(day)) return rules;
-  return { ...rules, byweekday: [...byweekday.filter((each) => each !== weekdayOf(from)), day] };
+  const { freq, bysetpos = 0, byweekday = [] } = rules ?? {};
+  const [day, positions] = [weekdayOf(to), positionsOf(to)];
+  const losesPosition = freq === eFrequency.MONTHLY && bysetpos !== 0 && !positions.includes(bysetpos);
+  if (byweekday.length === 0 || (byweekday.includes(day) && !losesPosition)) return rules;
+  const others = byweekday.filter((each) => each !== weekdayOf(from) && each !== day);
+  return { ...rules, byweekday: [...others, day], ...(losesPosition && { bysetpos: positions[0] }) };
 }
 
 const digits = (text: string) => text.replace(/\D/g, '');

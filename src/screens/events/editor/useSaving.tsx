@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Text } from 'react-native';
 import { addEvent, sendEventReminder, updateEventWithNotify, type NotifyAudience } from '@/api/events';
 import type { EventRecord, RecurringModifyType } from '@/api/EventRecord';
@@ -25,17 +25,19 @@ const registrationsOf = ({ members = [], acceptedGuests = [], parts = [] }: Even
 
 interface Given {
   edited?: EventRecord;
+  hasChanged: boolean;
   readFiles: () => Media;
   leave: () => void;
   leaveRemoved: (event: EventRecord) => void;
 }
 
 /** Saves, reminds and removes, with the questions that belong to it. Nothing is called done before the association has said yes. */
-export function useSaving({ edited, readFiles, leave, leaveRemoved }: Given) {
+export function useSaving({ edited, hasChanged, readFiles, leave, leaveRemoved }: Given) {
   const { eventLabels: texts, rrEventLabels } = useLanguage();
   const dispatch = useAppDispatch();
   const { ask, dialog, unlessGivenUp } = useQuestion();
   const [isBusy, setIsBusy] = useState(false);
+  const [reminders, setReminders] = useState(0);
   const registrations = edited ? registrationsOf(edited) : 0;
 
   async function send<Answer>(request: () => Promise<Answer>) {
@@ -97,8 +99,17 @@ export function useSaving({ edited, readFiles, leave, leaveRemoved }: Given) {
     if (audience === 'nobody') return leave();
     await send(() => sendEventReminder(_id, audience));
     dispatch(showResponse({ title: texts.eventReminder.reminderSent, message: texts.eventReminder.message }));
-    setTimeout(leave, 2000);
+    setReminders(reminders + 1);
   };
+  /** Unless the organiser goes on here. */
+  const leaveReminded = useEffectEvent(() => {
+    if (!hasChanged && !dialog) leave();
+  });
+  useEffect(() => {
+    if (reminders === 0) return;
+    const pause = setTimeout(() => leaveReminded(), 2000);
+    return () => clearTimeout(pause);
+  }, [reminders]);
 
   const removalMessage = ({ scope, notify }: Removal) => {
     const { cancelSuccess, deleteSuccess, singleSuccess, followingSuccess, allSuccess } = texts.cancelModal;
@@ -125,5 +136,8 @@ export function useSaving({ edited, readFiles, leave, leaveRemoved }: Given) {
     dispatch(showResponse({ message: removalMessage(removal) }));
   };
 
-  return { isBusy, dialog, unlessGivenUp, hasNewRhythm, create, saveRule, saveChange, remind, remove };
+  /** The reminder is out: nobody has to be asked about it again. */
+  const isDone = reminders > 0 && !hasChanged;
+
+  return { isBusy, isDone, dialog, unlessGivenUp, hasNewRhythm, create, saveRule, saveChange, remind, remove };
 }

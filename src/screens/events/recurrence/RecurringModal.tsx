@@ -7,7 +7,7 @@ import { shortWeekday } from '@/texts/recurrence/shortWeekday';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { cn } from '@/ui/cn';
 import { Modal } from '@/ui/dialogs/Modal';
-import { configRRules, eFrequency, weekdayOf, type RecurringRulesForm } from '@/ui/events/recurrence/configRRules';
+import { configRRules, eFrequency, positionsOf, weekdayOf, type RecurringRulesForm } from '@/ui/events/recurrence/configRRules';
 import { DatePicker } from '@/ui/fields/DatePicker';
 import { EntryField } from '@/ui/fields/EntryField';
 import { Label } from '@/ui/fields/Label';
@@ -27,12 +27,6 @@ const rhythms = ['DAILY', 'WEEKLY', 'MONTHLY', 'YEARLY'] as const;
 const startingRule = (startDate: Date): RecurringRulesForm => ({
   interval: 1, freq: eFrequency.DAILY, bysetpos: 0, count: 1, endType: 'none', until: startDate, byweekday: [weekdayOf(startDate)],
 });
-
-/** Which weekday of its month a date is, told from the first and, in the last week, from the last one. */
-function positionsOf(date: Date) {
-  const position = Math.ceil(date.getDate() / 7);
-  return [...(position <= 4 ? [position] : []), ...(position >= 4 ? [-1] : [])];
-}
 
 const countOf = (text: string) => text.slice(0, 3).replace(/^0/, '1').replace(/\D/g, '');
 

@@ -21,6 +21,12 @@ export interface RecurringRulesForm extends Omit<RecurringConfig, 'until'> {
 
 export const weekdayOf = (date: Date | string): Weekday => weekdays[(new Date(date).getDay() + 6) % 7] ?? 'MO';
 
+/** Which weekday of its month a date is, told from the first and, in the last week, from the last one. */
+export function positionsOf(date: Date) {
+  const position = Math.ceil(date.getDate() / 7);
+  return [...(position <= 4 ? [position] : []), ...(position >= 4 ? [-1] : [])];
+}
+
 const inOrder = (days: readonly string[] = []) => weekdays.filter((day) => days.includes(day));
 
 function endOf({ endType, count, until }: RecurringRulesForm): Pick<RecurringConfig, 'count' | 'until'> {
