@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Event } from '../../demo/data/events';
 import { expect, test } from './demo';
+import { holdBack } from './holdBack';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
@@ -174,23 +175,17 @@ test('a refusal finds an organiser who has left meanwhile, and the new date is s
   for (const [part, choice] of [['Jahr', `${year + 1}`], ['Monat', 'Januar'], ['Tag', '4']] as const) await page.getByRole('combobox', { name: part }).selectOption(choice);
   await button(page, 'Speichern').click();
 
-  let letThrough = () => {};
-  const hasLeft = new Promise<void>((resolve) => (letThrough = resolve));
-  await page.route('**/api/events', async (route) => {
-    await hasLeft;
-    await route.fallback();
-  });
+  const change = await holdBack(page, 'PATCH', '/api/events');
   await demo.rule({ path: '/api/events', method: 'PATCH', status: 500, body: { Boolean: false, message: 'Gleich wieder da.' }, times: 1 });
   await button(page, 'Zurück').click();
-  const request = page.waitForRequest('**/api/events');
   await choose(page, 'Niemand');
   await button(page, 'Speichern & Schließen').click();
-  await request;
+  await change.isAsked;
   await button(page, 'Zurück').click();
   await expect(save(page)).toBeVisible();
   await page.goBack();
   await expect(save(page)).toBeHidden();
-  letThrough();
+  change.letThrough();
   await expect(page.getByText('Gleich wieder da.')).toBeVisible();
   await button(page, 'OK').click();
 
