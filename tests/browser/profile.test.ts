@@ -2,15 +2,14 @@ import type { Page } from '@playwright/test';
 import type { Member } from '../../demo/data/members';
 import type { Account, DemoAssociation } from '../DemoAssociation';
 import { expect, test } from './demo';
+import { openPanel, openTab } from './tabs';
 
 async function openProfile(page: Page, demo: DemoAssociation, account: Account) {
   await demo.signIn(page, account);
   await page.getByRole('button', { name: 'Menü' }).click();
   await page.getByRole('button', { name: 'Profil', exact: true, disabled: false }).last().click();
 }
-const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
-const tab = (page: Page) => page.locator('div:not([inert]) > [role=tabpanel]');
-const save = (page: Page) => tab(page).getByRole('button', { name: 'Speichern' }).click();
+const save = (page: Page) => openPanel(page).getByRole('button', { name: 'Speichern' }).click();
 const answer = (page: Page, name = 'OK') => page.getByRole('button', { name, exact: true }).click();
 
 /** A tall one. */
@@ -20,7 +19,7 @@ async function choosePhoto(page: Page) {
     canvas.getContext('2d')?.fillRect(0, 0, 200, 200);
     return canvas.toDataURL('image/png').split(',')[1] ?? '';
   });
-  await tab(page).getByRole('button', { name: 'Foto hinzufügen' }).click();
+  await openPanel(page).getByRole('button', { name: 'Foto hinzufügen' }).click();
   const picked = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Foto/Video auswählen' }).click();
   await (await picked).setFiles({ name: 'ich.png', mimeType: 'image/png', buffer: Buffer.from(drawn, 'base64') });
@@ -66,15 +65,15 @@ test('basic data wait for a slow file and survive a refusal, and a new address a
 test('half a position stands there whatever is looked at and saved elsewhere, is saved with its own tab alone, and another one can go', async ({ page, demo }) => {
   await openProfile(page, demo, 'anna');
   await openTab(page, 'Beruf');
-  await tab(page).getByRole('button', { name: 'Hinzufügen: Weitere Tätigkeit' }).click();
-  await tab(page).getByRole('textbox', { name: 'Firma' }).last().fill('Baumschule');
+  await openPanel(page).getByRole('button', { name: 'Hinzufügen: Weitere Tätigkeit' }).click();
+  await openPanel(page).getByRole('textbox', { name: 'Firma' }).last().fill('Baumschule');
 
   await page.getByRole('button', { name: 'Menü' }).click();
   await page.getByRole('button', { name: 'Neuigkeiten' }).click();
   await page.getByRole('button', { name: 'Menü' }).click();
   await page.getByRole('button', { name: 'Profil', exact: true, disabled: false }).last().click();
   await openTab(page, 'Basis');
-  await tab(page).getByRole('button', { name: 'Passwort ändern' }).click();
+  await openPanel(page).getByRole('button', { name: 'Passwort ändern' }).click();
   await page.getByRole('textbox', { name: 'Aktuelles Passwort' }).fill('Demo-1234');
   await answer(page, 'Abbrechen');
 
@@ -88,22 +87,22 @@ test('half a position stands there whatever is looked at and saved elsewhere, is
   expect(await sizesOf(page, photo?.body)).toEqual([[240, 700], [300, 300]]);
 
   await openTab(page, 'Interessen');
-  await tab(page).getByRole('button', { name: 'Hinzufügen: Interessen' }).click();
-  await tab(page).getByRole('textbox', { name: 'Interessen' }).last().fill('Obstbäume');
+  await openPanel(page).getByRole('button', { name: 'Hinzufügen: Interessen' }).click();
+  await openPanel(page).getByRole('textbox', { name: 'Interessen' }).last().fill('Obstbäume');
   await save(page);
   await answer(page);
   const stored = () => demo.data<Member>('members').get('anna');
   expect(await stored()).toMatchObject({ interessen: [{}, {}, { titel: 'Obstbäume' }], beruf: { length: 3 } });
 
   await openTab(page, 'Beruf');
-  await expect(tab(page).getByRole('textbox', { name: 'Firma' }).last()).toHaveValue('Baumschule');
-  await expect(tab(page).getByRole('button', { name: 'Speichern' })).toBeDisabled();
-  await tab(page).getByRole('textbox', { name: 'Beruf', exact: true }).last().fill('Gärtnermeisterin');
+  await expect(openPanel(page).getByRole('textbox', { name: 'Firma' }).last()).toHaveValue('Baumschule');
+  await expect(openPanel(page).getByRole('button', { name: 'Speichern' })).toBeDisabled();
+  await openPanel(page).getByRole('textbox', { name: 'Beruf', exact: true }).last().fill('Gärtnermeisterin');
   await save(page);
   await answer(page);
   expect(await stored()).toMatchObject({ interessen: { length: 3 }, beruf: [{}, {}, {}, { name: 'Gärtnermeisterin', company: 'Baumschule' }] });
 
-  await tab(page).getByRole('button', { name: 'Entfernen: Werkstudentin' }).click();
+  await openPanel(page).getByRole('button', { name: 'Entfernen: Werkstudentin' }).click();
   await answer(page);
   await save(page);
   await answer(page);
@@ -114,16 +113,16 @@ test('a wrong login code can be corrected, and a mistaken entry and the only stu
   await openProfile(page, demo, 'cem');
   await openTab(page, 'Gruppe');
   const add = async () => {
-    await tab(page).getByRole('button', { name: 'Hinzufügen: Gruppe' }).click();
+    await openPanel(page).getByRole('button', { name: 'Hinzufügen: Gruppe' }).click();
     await answer(page, 'Existierenden Eintrag hinzufügen');
   };
   await add();
-  await tab(page).getByRole('button', { name: 'Entfernen: Gruppe' }).click();
+  await openPanel(page).getByRole('button', { name: 'Entfernen: Gruppe' }).click();
   await add();
-  await tab(page).getByRole('button', { name: 'Gruppe', exact: true }).click();
+  await openPanel(page).getByRole('button', { name: 'Gruppe', exact: true }).click();
   await page.getByRole('checkbox', { name: 'Regionalgruppe Rhein-Ruhr' }).click();
   await answer(page, 'Auswählen');
-  const code = tab(page).getByRole('textbox', { name: '(optional)' });
+  const code = openPanel(page).getByRole('textbox', { name: '(optional)' });
   await code.fill('FALSCH');
   await save(page);
   await expect(page.getByText('"Regionalgruppe Rhein-Ruhr"')).toBeVisible();
@@ -136,7 +135,7 @@ test('a wrong login code can be corrected, and a mistaken entry and the only stu
   await expect(code).toHaveCount(0);
 
   await openTab(page, 'Ausbildung');
-  const degree = tab(page).getByRole('combobox');
+  const degree = openPanel(page).getByRole('combobox');
   await degree.fill('mas');
   await page.getByRole('option', { name: 'Master' }).click();
   await save(page);

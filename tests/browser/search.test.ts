@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
 import type { DemoAssociation } from '../DemoAssociation';
 import { expect, test } from './demo';
+import { openPanel, openTab } from './tabs';
 
-/** Those beside the open tab are built already. */
-const openTab = (page: Page) => page.locator('div:not([inert]) > [role="tabpanel"]');
-const row = (page: Page, name?: string | RegExp) => openTab(page).locator('[data-row]:visible').filter({ hasText: name });
-const field = (page: Page) => openTab(page).getByRole('searchbox').and(page.locator(':visible'));
+const row = (page: Page, name?: string | RegExp) => openPanel(page).locator('[data-row]:visible').filter({ hasText: name });
+const field = (page: Page) => openPanel(page).getByRole('searchbox').and(page.locator(':visible'));
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const back = (page: Page) => page.getByRole('button', { name: 'Zurück' }).and(page.locator(':visible:not([inert] *)')).click();
 
@@ -30,28 +29,28 @@ test('a text is looked for everywhere, and only the last one is answered', async
 
   await demo.rule({ path: '/api/v4/search/global', status: 403, body: { Boolean: false, Status: 'Das geht gerade nicht.' }, times: 1 });
   await field(page).fill('quirin');
-  await expect(openTab(page).getByText('Das geht gerade nicht.')).toBeVisible();
+  await expect(openPanel(page).getByText('Das geht gerade nicht.')).toBeVisible();
   await expect(row(page)).toHaveCount(0);
-  await openTab(page).getByRole('button', { name: 'Aktualisieren' }).click();
+  await openPanel(page).getByRole('button', { name: 'Aktualisieren' }).click();
 
   // A group goes on with the text that its hits answer, and is found again as it was left.
   const people = row(page, 'Quirin Plan');
   await expect(people).toHaveCount(5);
   await field(page).fill('qu');
-  await openTab(page).getByRole('button', { name: 'Weitere laden' }).click();
+  await openPanel(page).getByRole('button', { name: 'Weitere laden' }).click();
   await expect(people).toHaveCount(7);
-  await expect(openTab(page).getByRole('button', { name: 'Weitere laden' })).toHaveCount(0);
+  await expect(openPanel(page).getByRole('button', { name: 'Weitere laden' })).toHaveCount(0);
   await people.last().getByRole('button').click();
   await expect(page.getByRole('button', { name: 'Nachricht senden' })).toBeVisible();
   await back(page);
   await expect(people).toHaveCount(7);
-  await openTab(page).getByRole('button', { name: 'Eingabe löschen' }).click();
+  await openPanel(page).getByRole('button', { name: 'Eingabe löschen' }).click();
   await expect(page.getByText('Gib irgendeinen Suchbegriff ein')).toBeVisible();
 });
 
 test('members are found by what they share, and each list keeps its own question', async ({ page, demo }) => {
   await openSearch(page, demo);
-  await tab(page, 'Firma').click();
+  await openTab(page, 'Firma');
   await field(page).fill('söhne');
   await expect(row(page)).toHaveCount(1);
   const [, count] = (await row(page).innerText()).split('\n');
@@ -60,17 +59,17 @@ test('members are found by what they share, and each list keeps its own question
   await expect(row(page)).toHaveCount(Number(count));
 
   // The same kind of list, opened elsewhere, leaves this one as it is.
-  await tab(page, 'Alles').click();
+  await openTab(page, 'Alles');
   await field(page).fill('Stadt Potsdam');
   await row(page, 'Stadt Potsdam').first().getByRole('button').click();
   await expect(page.getByRole('heading', { name: /^Stadt Potsdam/ })).toBeVisible();
   for (let step = 0; step < 8; step += 1) await page.getByRole('button', { name: 'Nächster Tab' }).click();
-  await expect(openTab(page).getByRole('heading', { name: /^Büro für Freiraum/ })).toBeVisible();
+  await expect(openPanel(page).getByRole('heading', { name: /^Büro für Freiraum/ })).toBeVisible();
   await back(page);
   await expect(field(page)).toHaveValue('söhne');
 
   // From a member's page to all who share an interest, and on to all interests.
-  await tab(page, 'Name').click();
+  await openTab(page, 'Name');
   await field(page).fill('anna mü');
   await row(page, 'Anna Müller').getByRole('button').first().click();
   await page.getByRole('link', { name: 'Radverkehr' }).click();
