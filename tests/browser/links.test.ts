@@ -21,3 +21,12 @@ test('each mailed link opens its screen by an id alone, and back lies what it be
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'Neuigkeiten', level: 1 })).toBeVisible();
 });
+
+test('a link to what is gone says so once, on the page', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  for (const link of ['posts-details', 'calendar', 'profile-details']) {
+    await page.goto(`/${link}/gone`);
+    await expect(page.getByText('Dieser Eintrag ist nicht mehr vorhanden.')).toBeVisible();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  }
+});

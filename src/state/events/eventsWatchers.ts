@@ -3,6 +3,7 @@ import { call, put, race, select, take, takeEvery, type ForkEffect } from 'redux
 import { endpoints } from '@/api/endpoints';
 import type { EventRecord } from '@/api/EventRecord';
 import type { ResponseEnvelope } from '@/api/ResponseEnvelope';
+import { captureException } from '@/platform/crash';
 import { storage } from '@/platform/storage';
 import { removePostEvent } from '@/state/news/news';
 import type { RootState } from '@/state/store';
@@ -42,8 +43,9 @@ export function* getEventByIdWorkerSaga({ eventId, child, startDate, endDate }: 
     while (!answer) [answer] = yield race([call(endpoints.getEventById, eventId, child, startDate, endDate), take(changesCopies)]);
     yield put(events.getEventByIdSuccess(answer.Data, asked));
   } catch (error) {
-    const { events: { currentEventOpening } }: RootState = yield select();
-    if (currentEventOpening.id === asked) throw error;
+    const { events: { currentEvent, currentEventOpening } }: RootState = yield select();
+    if (currentEvent && currentEventOpening.id === asked) throw error;
+    captureException(error); // a page without a record says itself why there is none
     yield put(events.getEventByIdFailure(error, asked));
   }
 }

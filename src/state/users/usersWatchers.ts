@@ -67,8 +67,9 @@ export function* getUserProfileWorkerSaga({ id }: ReturnType<typeof users.getUse
     const { Data: user }: AcceptedAnswer<UserProfile> = yield call(endpoints.getUserProfile, id);
     yield put(users.getUserProfileSuccess(user, id));
   } catch (error) {
-    const { users: { currentUserOpening } }: RootState = yield select();
-    if (currentUserOpening.id === id) throw error;
+    const { users: { currentUser, currentUserOpening } }: RootState = yield select();
+    if (currentUser && currentUserOpening.id === id) throw error;
+    captureException(error); // a page without a record says itself why there is none
     yield put(users.getUserProfileFailure(error, id));
   }
 }
