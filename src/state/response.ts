@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import type { PlainRoute } from '@/navigation/Routes';
 import { isFault } from '@/platform/crash';
+import type { AppThunk } from './store';
 
 /** What the global message dialog shows, and what closing it does. */
 export interface ResponseMessage {
@@ -34,8 +35,16 @@ export const showResponse = (message: unknown, route: PlainRoute | null = null) 
   type: SHOW_RESPONSE as typeof SHOW_RESPONSE,
   response: { ...forMembers(message), route },
 });
-/** A late answer hides only the message that it belongs to: another one may have taken its place. */
-export const hideResponse = (response?: ResponseMessage) => ({ type: HIDE_RESPONSE as typeof HIDE_RESPONSE, response });
+export const hideResponse = () => ({ type: HIDE_RESPONSE as typeof HIDE_RESPONSE });
+
+/** For a button of the shown message, which stays until the action has ended well. By then another one may have taken its place. */
+export const hideAfter =
+  (action: () => Promise<unknown>): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { response: message } = getState().response;
+    await action();
+    if (getState().response.response === message) dispatch(hideResponse());
+  };
 
 type ResponseAction = ReturnType<typeof showResponse | typeof hideResponse> | { type: 'any other' };
 
@@ -44,7 +53,7 @@ export function response(state: ResponseState = { showResponse: false, response:
     case SHOW_RESPONSE:
       return { showResponse: true, response: action.response };
     case HIDE_RESPONSE:
-      return action.response && action.response !== state.response ? state : { showResponse: false, response: undefined };
+      return { showResponse: false, response: undefined };
     default:
       return state;
   }

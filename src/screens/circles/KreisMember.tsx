@@ -1,9 +1,8 @@
-import { useRef } from 'react';
 import type { MemberLine } from '@/api/PostRecord';
 import type { UserProfile } from '@/api/UserProfile';
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage';
-import { hideResponse, showResponse, type ResponseMessage } from '@/state/response';
+import { hideAfter, showResponse } from '@/state/response';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
@@ -29,20 +28,15 @@ export function KreisMember({ kind, person, isEditing, creatorId, removeAdmin, r
   const { kreiseSettings: texts, kreiseInfoScreen, btn } = useLanguage();
   const spoken = useSpokenNames();
   const dispatch = useAppDispatch();
-  const question = useRef<ResponseMessage>(undefined);
   const ownId = storage.getString('userID');
   const name = fullName(person);
   const canRemove = isEditing && person._id !== ownId && person._id !== creatorId;
 
-  const option = (label: string, remove: Props['removeMember']) => {
-    const press = async () => {
-      await remove(person._id);
-      dispatch(hideResponse(question.current));
-    };
-    return <ButtonBackground key={label} label={label} onPress={press} />;
-  };
-  const ask = () => {
-    question.current = dispatch(
+  const option = (label: string, remove: Props['removeMember']) => (
+    <ButtonBackground key={label} label={label} onPress={() => dispatch(hideAfter(() => remove(person._id)))} />
+  );
+  const ask = () =>
+    dispatch(
       showResponse({
         title: texts.deleteKreiseModalTitle,
         message: kind === 'admin' ? kreiseInfoScreen.revokeAdmin(name) : `"${name}" ${texts.deleteMemberDescr}`,
@@ -52,8 +46,7 @@ export function KreisMember({ kind, person, isEditing, creatorId, removeAdmin, r
             : [option(texts.deleteMemberBtn, removeMember)],
         cancelBtnLabel: btn.declineReqBtn,
       }),
-    ).response;
-  };
+    );
 
   return (
     <KreiseSubscriber

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import * as api from '@/api/kreise';
 import type { KreisRecord } from '@/api/kreise';
@@ -10,8 +10,8 @@ import { editKreise, getKreiseById, removeKreis, shownKreis } from '@/state/krei
 import { usePagedList } from '@/state/lists/usePagedList';
 import { isUploading, mediaActions, selectMediaState, trimMedia } from '@/state/media/media';
 import { useMedia } from '@/state/media/useMedia';
-import { hideResponse, showResponse, type ResponseMessage } from '@/state/response';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { hideAfter, showResponse } from '@/state/response';
+import { store, useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { showToast } from '@/ui/dialogs/showToast';
@@ -80,8 +80,7 @@ function Info({ kreis }: { kreis: KreisRecord }) {
     await dispatch(editKreise({ kreiseId: id, payload: { name: entries.name, description: entries.description, photo: trimMedia(media).images } })).unwrap();
     showToast({ type: 'success', text: messages.changesSaved });
     // What was changed meanwhile is still to be saved.
-    const hasSentFiles = dispatch((_dispatch, getState) => selectMediaState(getState(), owner) === media);
-    if (hasSentFiles) setEntries((now) => (now === entries ? undefined : now));
+    if (selectMediaState(store.getState(), owner) === media) setEntries((now) => (now === entries ? undefined : now));
   };
 
   /** Numbers and lists are told anew: who was there already doesn't count twice. */
@@ -93,15 +92,13 @@ function Info({ kreis }: { kreis: KreisRecord }) {
   const removeAdmin = (userId: string) => after(api.removeAdminFromKreise(id, userId));
   const removeMember = (userId: string) => after(api.removeUserFromKreise(id, userId).then(() => members.remove(userId)));
 
-  const question = useRef<ResponseMessage>(undefined);
   const deleteKreis = async () => {
-    await dispatch(removeKreis(id));
-    dispatch(hideResponse(question.current));
+    await dispatch(hideAfter(() => dispatch(removeKreis(id))));
     closeKreis(id);
   };
   const askToDelete = () => {
     const isAlone = (kreis.sm_num ?? 0) <= 1 && !members.hasMore && members.items.every(({ _id }) => _id === ownId);
-    question.current = dispatch(
+    dispatch(
       showResponse(
         isAlone
           ? {
@@ -112,7 +109,7 @@ function Info({ kreis }: { kreis: KreisRecord }) {
             }
           : { title: texts.kreiseDeleteMembersLeftTitle, message: texts.kreiseDeleteMembersLeft },
       ),
-    ).response;
+    );
   };
 
   const rows: Row[] = [

@@ -31,11 +31,14 @@ const toggled = <Entry,>(entries: readonly Entry[], entry: Entry) =>
 export function UserReportScreen() {
   const { screenTitles } = useLanguage();
   const { user, backRoute } = useRouteParams<'Details', 'Report'>();
+  const navigation = useNavigation();
   const goBack = useWayBack({ isTaken: true });
 
-  /** Ends at the member's page, which leads back to wherever the report was opened. */
-  const leave = () =>
-    backRoute ? navigationService.navigate('Details', { screen: 'Details', params: { userId: user._id, backRoute } }) : goBack();
+  /** Ends at the member's page, which leads back to wherever the report was opened. Whoever has left it meanwhile is busy elsewhere. */
+  const leave = () => {
+    if (!backRoute) return goBack();
+    if (navigation.isFocused()) navigationService.navigate('Details', { screen: 'Details', params: { userId: user._id, backRoute } });
+  };
   return (
     <Layout headerComponent={<BackButton title={screenTitles.reportTitle} />}>
       <MemberHeader sender={user} onPress={leave} />
@@ -47,7 +50,6 @@ export function UserReportScreen() {
 function Report({ user, leave }: { user: UserProfile; leave: () => void }) {
   const { report: { notBelongLabel, reasonsLabel }, reportScreen: texts, btn } = useLanguage();
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const own = useAppSelector(selectUser);
   const [ticked, setTicked] = useState<readonly number[]>([]);
   const [message, setMessage] = useState('');
@@ -56,18 +58,14 @@ function Report({ user, leave }: { user: UserProfile; leave: () => void }) {
   const reasons = [notBelongLabel, texts.fakeProfile, texts.violations1, texts.violations2, texts.violations3, texts.violations4, texts.violations5];
   const muteList = own?.muteList ?? [];
 
-  /** Whoever has left it meanwhile is busy elsewhere. */
-  const finish = () => {
-    if (navigation.isFocused()) leave();
-  };
   const send = async () => {
     const reasonsdesc = ticked.map((reason) => reasons[reason] ?? '');
     await dispatch(answered(sendReportRequest({ name: fullName(user), reasons: [...ticked], reasonsdesc, message }, user._id)));
-    finish();
+    leave();
   };
   const hideOrShow = async () => {
     await dispatch(answered(updateUserRequest({ muteList: toggled(muteList, user._id) })));
-    finish();
+    leave();
   };
 
   return (

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { getConfig } from '@/platform/config';
@@ -23,7 +22,6 @@ export function OutRequestScreen() {
   const { outRequestScreen: texts, profileDetails, btn } = useLanguage();
   const { user: receiver } = useRouteParams<'OutRequest'>();
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const own = useAppSelector(selectUser);
   const [typed, setTyped] = useState<string>();
   const goBack = useWayBack({ isTaken: true });
@@ -31,7 +29,7 @@ export function OutRequestScreen() {
 
   const send = async () => {
     await dispatch(answered(sendRequestRequest(receiver._id, message, profileDetails.sendRequestSuccessLabel)));
-    if (navigation.isFocused()) goBack();
+    goBack();
   };
   return (
     <Layout headerComponent={<BackButton title={texts.backButton} />}>

@@ -105,26 +105,27 @@ export function* updateBasicDataWorkerSaga({ fields }: ReturnType<typeof users.u
   yield put(users.updateUserSuccess({ ...user, ...stored }));
 }
 
+/** What a call of its own has stored goes into the own record as it is by now, which is then loaded anew. */
+function* changeOwnRecord(change: (user: UserProfile) => Partial<UserProfile>) {
+  const { users: { user } }: RootState = yield select();
+  if (!user) return;
+  saves += 1;
+  yield put(users.updateUserSuccess({ ...user, ...change(user) }));
+  yield put(users.getOwnerProfileRequest(user._id, true));
+}
+
 export function* changeMentoringWorkerSaga({ name, changes }: ReturnType<typeof users.changeMentoringRequest>) {
   const { users: { user: own } }: RootState = yield select();
   const profile = { ...profileOf(own ?? {}), ...changes };
   yield call(endpoints[name], profile);
-  const { users: { user } }: RootState = yield select();
-  if (!user) return;
-  saves += 1;
-  yield put(users.updateUserSuccess({ ...user, ...profile }));
-  yield put(users.getOwnerProfileRequest(user._id, true));
+  yield* changeOwnRecord(() => profile);
 }
 
 export function* changeKreiseSettingsWorkerSaga({ kreiseId, key, value }: ReturnType<typeof users.changeKreiseSettingsRequest>) {
   const isMute = typeof value === 'number';
   yield isMute ? call(setKreiseSettings, value, kreiseId, key) : call(setKreiseSettings, 0, kreiseId, key, value);
-  const { users: { user } }: RootState = yield select();
-  if (!user) return;
-  saves += 1;
   const stored = isMute ? new Date(Date.now() + value * 30.5 * 86_400_000).toISOString() : value;
-  yield put(users.updateUserSuccess({ ...user, kreiseSettings: { ...user.kreiseSettings, [kreiseId]: { ...user.kreiseSettings?.[kreiseId], [key]: stored } } }));
-  yield put(users.getOwnerProfileRequest(user._id, true));
+  yield* changeOwnRecord(({ kreiseSettings }) => ({ kreiseSettings: { ...kreiseSettings, [kreiseId]: { ...kreiseSettings?.[kreiseId], [key]: stored } } }));
 }
 
 async function keepNewPassword(password: string) {

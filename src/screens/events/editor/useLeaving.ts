@@ -33,5 +33,5 @@ export function useLeaving(onLeave: () => void) {
     if (backRoute) navigationService.navigate(...(typeof backRoute === 'string' ? ([backRoute] as const) : backRoute));
   };
 
-  return { leave: () => navigation.isFocused() && goBack(), leaveRemoved };
+  return { leave: goBack, leaveRemoved };
 }
