@@ -3,6 +3,8 @@ const { environmentFile } = require('./builds/environment');
 const app = {
   preset: 'jest-expo/ios',
   setupFiles: ['./tests/setup.js'],
+  // Time passes only when a test says so, however busy the machine is. React draws by setImmediate.
+  fakeTimers: { enableGlobally: true, doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] },
   testMatch: ['<rootDir>/{src,builds}/**/*.test.ts?(x)'],
   moduleNameMapper: {
     '^build-environment$': environmentFile('plemora', 'http://demo.test'),

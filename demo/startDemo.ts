@@ -1,6 +1,7 @@
 import http from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
+import type { Association } from './data/association';
 import { json, refused, type Answer } from './server/answers';
 import { answerApi } from './server/api';
 import { DemoState } from './server/DemoState';
@@ -22,27 +23,28 @@ export interface DemoOptions {
   size?: string;
 }
 
-type Service = (incoming: Incoming, demo: DemoState) => Answer | Promise<Answer>;
+type Service = (incoming: Incoming, data: Association) => Answer | Promise<Answer>;
 
 /** Each first word of a path and who answers it. All else belongs to the page. */
 const services: Record<string, Service> = {
-  api: (incoming, { data }) => answerApi(incoming, data),
-  files: (incoming, { data }) => answerFile(incoming, data),
+  api: answerApi,
+  files: answerFile,
   admin: () => json(200, { alive: true }),
   /** The operator's cookie service. */
   cookies: () => json(200, {}),
-  'identitytoolkit.googleapis.com': (incoming, { data }) => answerSignIn(incoming, data),
-  'securetoken.googleapis.com': (incoming, { data }) => answerSignIn(incoming, data),
+  'identitytoolkit.googleapis.com': answerSignIn,
+  'securetoken.googleapis.com': answerSignIn,
 };
 
 /** The answer to one request of the app, with whatever a test asked for. Nothing: it stays without one. */
 async function answer(incoming: Incoming, demo: DemoState, service: Service): Promise<Answer | undefined> {
+  const { data } = demo; // what is delayed beyond a reset changes nothing of the new data
   const logged = demo.requests.add(incoming);
   const rule = demo.rules.take(incoming);
   if (rule?.silent) return undefined;
   if (rule?.delay) await wait(rule.delay);
   const isRuled = rule?.status !== undefined || rule?.body !== undefined;
-  const result = isRuled ? json(rule?.status ?? 200, rule?.body ?? { Boolean: false }) : await service(incoming, demo);
+  const result = isRuled ? json(rule?.status ?? 200, rule?.body ?? { Boolean: false }) : await service(incoming, data);
   logged.status = result.status;
   return result;
 }

@@ -92,17 +92,16 @@ const neverAnswer = () => {
 
 test('a server that never answers is given up, with a message unless nobody asked', async () => {
   neverAnswer();
-  expect(await outcome(client.get('/x', { timeout: 5 }))).toEqual({ error: { message: text } });
-  expect(await outcome(client.get('/x', { timeout: 5, quiet: true }))).toEqual({ error: { message: text } });
+  const answers = [{}, { quiet: true }].map((options) => outcome(client.get('/x', { timeout: 5, ...options })));
+  await jest.advanceTimersByTimeAsync(5);
+  expect(await Promise.all(answers)).toEqual([{ error: { message: text } }, { error: { message: text } }]);
   expect(told).toEqual(['timed out']);
 });
 
 test('the sign-in does not wait for ever', async () => {
   neverAnswer();
-  jest.useFakeTimers();
   const signingIn = outcome(directRequest('POST', '/login', { withoutSession: true }));
   await jest.advanceTimersByTimeAsync(20000);
-  jest.useRealTimers();
   expect(await signingIn).toMatchObject({ error: { message: text } });
 });
 

@@ -51,7 +51,6 @@ function held(answer: object) {
 }
 
 beforeEach(async () => {
-  jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   backEnd.reset({ 'POST /v2/device': () => ({ body: { Boolean: true, Data: { devicetoken: 'phone' } } }) });
   await signIn('anna');

@@ -24,7 +24,6 @@ const ofMember = [
 ];
 
 beforeEach(() => {
-  jest.useFakeTimers();
   mockSteps.length = 0;
   storage.delete('userID');
   backEnd.reset();

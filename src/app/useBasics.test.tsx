@@ -11,7 +11,6 @@ test.each([
   ['the settings, while nobody is signed in', undefined, 'GET /config', {}],
   ['the own record', 'token', 'GET /v2/profile/me', { _id: 'gabi', isGuest: true }],
 ])('a launch that lacks %s asks for just that, without a message and with growing pauses', async (_what, token, call, answer) => {
-  jest.useFakeTimers();
   if (token) storage.set('token', token);
   const begin = Date.now();
   const seconds: number[] = [];

@@ -8,7 +8,7 @@ import { clearNews, getNewsList } from './news/news';
 
 const { dispatch, getState } = store;
 const answer = (Data: unknown) => () => ({ body: { Boolean: true, Data } });
-const settle = () => new Promise((resolve) => setTimeout(resolve));
+const settle = () => jest.advanceTimersByTimeAsync(0);
 const shown = () => getState().comments.comments.map(({ _id }) => _id).join(' ');
 const cards = () => getState().news.news.news.map(({ _id, commentsAndRepliesCount }) => `${_id}: ${commentsAndRepliesCount}`);
 

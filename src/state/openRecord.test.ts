@@ -4,7 +4,7 @@ import { store } from './store';
 import { shownMember } from './users/users';
 import { clearCurrentUser, getUserProfileRequest } from './users/usersActions';
 
-const settle = () => new Promise((resolve) => setTimeout(resolve));
+const settle = () => jest.advanceTimersByTimeAsync(0);
 const accepted = (_id: string): object => ({ body: { Boolean: true, Data: { _id, name: `${_id}, whole` } } });
 
 /** Answers arrive when the test says so. */

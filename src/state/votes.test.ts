@@ -3,11 +3,7 @@ import { sessionEnded } from './session/session';
 import { store } from './store';
 import { vote } from './votes';
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  store.dispatch(hideResponse());
-});
-afterEach(() => jest.useRealTimers());
+beforeEach(() => void store.dispatch(hideResponse()));
 
 interface Case {
   what: string;

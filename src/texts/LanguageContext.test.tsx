@@ -54,7 +54,6 @@ test('readers keep the same dictionary until a word of the server changes', () =
 });
 
 test('the old texts stay until the chosen language has arrived, however late', async () => {
-  jest.useFakeTimers();
   mockOffline = true;
   render(app());
   fireEvent.press(screen.getByText(/^GER:/));
@@ -63,5 +62,4 @@ test('the old texts stay until the chosen language has arrived, however late', a
   mockOffline = false;
   await act(() => jest.advanceTimersByTimeAsync(10_000));
   expect(screen.getByText(/^FRA:/)).toBeOnTheScreen();
-  jest.useRealTimers();
 });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './demo';
+import { holdBack } from './holdBack';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
@@ -69,18 +70,19 @@ test('a guest waits for the list of units, and asks again when it fails', async 
 });
 
 test('a forgotten password is replaced by way of a mail; holding the Enter key asks once', async ({ page, demo }) => {
-  await demo.rule({ path: '/api/v4/*', delay: 300 });
-  const pressTwice = async (name: string) => {
+  const pressTwice = async (name: string, path: string) => {
+    const request = await holdBack(page, 'POST', path);
     const button = page.getByRole('button', { name, exact: true });
     await button.press('Enter');
     await button.press('Enter');
+    request.letThrough();
   };
   await page.goto('/');
   await press(page, 'Login');
   await expect(page.getByText('Bitte Passwort eingeben')).toBeVisible();
   await field(page, 'E-Mail-Adresse').fill('anna@example.org');
   await page.getByText('Passwort vergessen?').click();
-  await pressTwice('Senden');
+  await pressTwice('Senden', '/api/v4/forgotpass');
   await expect(page.getByText(/wurde ein Link an sie geschickt/)).toBeVisible();
 
   const [mail] = await demo.mails();
@@ -88,10 +90,10 @@ test('a forgotten password is replaced by way of a mail; holding the Enter key a
   await field(page, 'Neues Passwort').fill('Neu-123');
   await expect(page.getByRole('button', { name: 'Aktualisieren' })).toBeDisabled();
   await field(page, 'Neues Passwort').fill('Neu-12345');
-  await pressTwice('Aktualisieren');
+  await pressTwice('Aktualisieren', '/api/v4/checkpasstoken/*');
   await expect(page.getByText('Dein neues Passwort ist gespeichert.')).toBeVisible();
-  const sent = (await demo.requests()).filter(({ method }) => method === 'POST');
-  expect(sent.map(({ path }) => path).filter((path) => path.startsWith('/api'))).toEqual(['/api/v4/forgotpass', expect.stringContaining('/api/v4/checkpasstoken/'), '/api/login']);
+  const sent = async () => (await demo.requests()).filter(({ method, path }) => method === 'POST' && path.startsWith('/api')).map(({ path }) => path);
+  await expect.poll(sent).toEqual(['/api/v4/forgotpass', expect.stringContaining('/api/v4/checkpasstoken/'), '/api/login']);
 });
 
 test('an account is deleted once, and not while the association refuses', async ({ page, demo }) => {

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Post } from '../../demo/data/posts';
 import type { DemoAssociation } from '../DemoAssociation';
 import { expect, test } from './demo';
+import { holdBack } from './holdBack';
 
 /** Opens the feed with the files of this post at its top. */
 async function openFeedWith(id: string, demo: DemoAssociation, page: Page) {
@@ -69,9 +70,11 @@ test('a video is loaded when it is tapped, and one that fails shows its picture 
   const requests = async () => (await demo.requests('/files/videos/mulde.mp4')).map(({ method }) => method);
   expect(await requests()).toEqual(['HEAD']);
 
-  await demo.rule({ path: '/files/videos/mulde.mp4', status: 404, delay: 1500, times: 1 });
+  await demo.rule({ path: '/files/videos/mulde.mp4', status: 404, times: 1 });
+  const film = await holdBack(page, 'GET', '/files/videos/mulde.mp4');
   await poster.click();
   await expect(page.locator('video')).toHaveCount(1);
+  film.letThrough();
   await expect(page.locator('video')).toHaveCount(0);
   await poster.click();
   await expect(poster).toHaveCount(0);

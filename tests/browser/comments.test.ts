@@ -3,6 +3,7 @@ import type { Comment } from '../../demo/data/comments';
 import type { Post } from '../../demo/data/posts';
 import type { Account, DemoAssociation } from '../DemoAssociation';
 import { expect, test } from './demo';
+import { holdBack } from './holdBack';
 
 const heading = (page: Page, count: number) => page.getByRole('heading', { name: `Kommentare (${count})` });
 
@@ -23,17 +24,20 @@ test('a comment goes out with its photo, comes back when it is refused, and coun
   await openComments(page, demo, 'cem', 'lang', 60);
   await expect(row(page, 'Gilt das auch').getByRole('button', { name: 'Entfernen' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Entfernen' })).toHaveCount(1); // the others are written by others
-  await demo.rule({ path: '/api/v4/upload/aws/image', delay: 700 });
+  const upload = await holdBack(page, 'POST', '/api/v4/upload/aws/image');
   await page.getByRole('button', { name: 'Anhänge' }).click();
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Foto/Video auswählen' }).click();
   await (await chooser).setFiles('demo/files/feeds/bridge.webp');
   await field(page).fill('So sieht es bei uns aus.');
   await expect(send(page)).toBeDisabled();
+  upload.letThrough();
 
-  await demo.rule({ path: '/api/v2/post/comment', method: 'POST', status: 403, body: { Boolean: false, Status: 'Gerade nicht.' }, delay: 1500, times: 1 });
+  await demo.rule({ path: '/api/v2/post/comment', method: 'POST', status: 403, body: { Boolean: false, Status: 'Gerade nicht.' }, times: 1 });
+  const comment = await holdBack(page, 'POST', '/api/v2/post/comment');
   await send(page).click();
   await expect(field(page)).toHaveValue('');
+  comment.letThrough();
   await expect(page.getByText('Gerade nicht.')).toBeVisible();
   await ok(page).click();
   await expect(field(page)).toHaveValue('So sieht es bei uns aus.');

@@ -126,7 +126,7 @@ test('late suggestions replace no own words, neither in the subject nor in what 
   const change = () => dialog.getByRole('button', { name: 'Ändern' }).click();
   await page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' }).fill('Regen im Park');
   await attach(page, photo);
-  await demo.rule({ path: '/api/v2/post/subject', delay: 4000, times: 1 });
+  const subject = await holdBack(page, 'POST', '/api/v2/post/subject');
   await page.getByRole('button', { name: 'Senden' }).click();
   await dialog.getByRole('checkbox', { name: 'Vorstand', checked: true }).click();
   await dialog.getByRole('checkbox', { name: 'Schwammstadt', checked: false }).click();
@@ -134,6 +134,7 @@ test('late suggestions replace no own words, neither in the subject nor in what 
   await expect(page.getByRole('heading', { name: 'Betreff zu deinem Beitrag' })).toBeVisible();
   await page.getByTestId('beside').click({ position: { x: 5, y: 5 } });
   await expect(dialog).toBeHidden();
+  subject.letThrough();
   await expect(dialog.getByRole('textbox')).toHaveValue('Regen im Park …'); // it comes back with the suggestion
   await change();
   await dialog.getByRole('textbox').fill('Endlich Regen');

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { formerMember } from '../../demo/data/members';
 import type { Post } from '../../demo/data/posts';
 import { expect, test } from './demo';
+import { holdBack } from './holdBack';
 
 /** The card that shows this text. */
 const card = (page: Page, text: string) => page.locator('[data-row]').filter({ hasText: text });
@@ -37,10 +38,12 @@ test('a like is still there after scrolling far away and back, and can be taken 
 });
 
 test('a refused like is taken back, with the reason', async ({ page, demo }) => {
-  await demo.rule({ path: '/api/v2/post/like', status: 403, body: { Boolean: false, Status: 'Dieser Beitrag ist geschlossen.' }, delay: 300 });
+  await demo.rule({ path: '/api/v2/post/like', status: 403, body: { Boolean: false, Status: 'Dieser Beitrag ist geschlossen.' } });
+  const liking = await holdBack(page, 'POST', '/api/v2/post/like');
   await demo.signIn(page, 'anna');
   await like(page, park).click();
-  await expect(like(page, park)).toHaveAttribute('aria-pressed', 'true', { timeout: 300 });
+  await expect(like(page, park)).toHaveAttribute('aria-pressed', 'true');
+  liking.letThrough();
   await expect(page.getByText('Dieser Beitrag ist geschlossen.')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(like(page, park)).toHaveAttribute('aria-pressed', 'false');

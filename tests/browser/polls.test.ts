@@ -3,6 +3,7 @@ import type { Member } from '../../demo/data/members';
 import type { Post } from '../../demo/data/posts';
 import type { Account, DemoAssociation } from '../DemoAssociation';
 import { expect, test } from './demo';
+import { holdBack } from './holdBack';
 
 /** Opens the feed with this post at its top. */
 async function openPost(page: Page, demo: DemoAssociation, account: Account, id: string) {
@@ -21,15 +22,17 @@ const votesOf = async (demo: DemoAssociation, account: Account, id: string) => {
 
 test('in a poll and a survey of one post, votes show at once and only the last choice stays', async ({ page, demo }) => {
   await openPost(page, demo, 'cem', 'beides');
-  await demo.rule({ path: '/api/v2/post/*vote*', delay: 600 });
+  const { survey } = await demo.data<Post>('posts').get('beides');
+  const first = await holdBack(page, 'POST', `/api/v2/post/beides/add-vote/${survey[0]?._id}`);
   const choice = (role: 'radio' | 'checkbox', name: RegExp) => page.getByRole(role, { name });
   await choice('radio', /Kopenhagen/).click();
-  await expect(choice('radio', /Kopenhagen/)).toBeChecked({ timeout: 600 });
+  await expect(choice('radio', /Kopenhagen/)).toBeChecked();
   await choice('checkbox', /Mentoring/).click();
   await choice('checkbox', /Stellenbörse/).click();
-  await page.waitForTimeout(400);
+  await first.isAsked;
   await choice('radio', /Wien/).click();
-  await expect(choice('radio', /Kopenhagen/)).not.toBeChecked({ timeout: 600 });
+  await expect(choice('radio', /Kopenhagen/)).not.toBeChecked();
+  first.letThrough();
 
   await expect.poll(() => votesOf(demo, 'cem', 'beides')).toEqual(['Mentoring', 'Stellenbörse', 'Wien']);
   await page.reload();

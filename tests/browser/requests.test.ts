@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Post } from '../../demo/data/posts';
 import type { Report } from '../../demo/data/reports';
 import { expect, test } from './demo';
+import { holdBack } from './holdBack';
 
 const row = (page: Page, name: string) => page.locator('[data-row]:visible').filter({ hasText: name });
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
@@ -21,10 +22,12 @@ test('a request that could not be declined is back in the inbox, and an accepted
   await press(page, /^Kontaktanfragen/);
   await row(page, 'Bo Li').getByRole('button').click();
   await expect(page.getByText('Grüße aus Köln!')).toBeVisible();
-  await demo.rule({ path: '/api/v2/contact/decline/bo', delay: 500, ...refusal });
+  await demo.rule({ path: '/api/v2/contact/decline/bo', ...refusal });
+  const declining = await holdBack(page, 'POST', '/api/v2/contact/decline/bo');
   await press(page, 'Ablehnen');
   await expect(row(page, 'Luna')).toBeVisible();
   await expect(row(page, 'Bo Li')).toHaveCount(0);
+  declining.letThrough();
   await readRefusal(page);
 
   await row(page, 'Bo Li').getByRole('button').click();
@@ -52,12 +55,13 @@ test('whoever has left a report is left alone when its answer comes', async ({ p
     await text.fill(reason);
   };
   await report('Bert', 'Seit gestern.');
-  await demo.rule({ path: '/api/v2/report/bert', delay: 4000 });
+  const sending = await holdBack(page, 'POST', '/api/v2/report/bert');
   const answer = page.waitForResponse(/report\/bert/);
   await press(page, 'Senden');
   await press(page, 'Zurück');
   await press(page, 'Zurück');
   await report('Cem', 'Schon lange.');
+  sending.letThrough();
   await answer;
   await page.waitForTimeout(500); // nothing happens
   await expect(text).toHaveValue('Schon lange.');

@@ -77,7 +77,7 @@ export class Phone {
   press = this.views.press;
 
   async until<Value>(find: () => Value, what: string): Promise<NonNullable<Value>> {
-    for (const end = Date.now() + 15_000; Date.now() < end; await wait(20)) {
+    for (const end = Date.now() + 30_000; Date.now() < end; await wait(20)) {
       const found = find();
       if (found) return found;
     }

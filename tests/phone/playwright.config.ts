@@ -7,6 +7,8 @@ export default defineConfig<object, { platform: Platform }>({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
+  timeout: 120_000, // builds run beside the tests
+  expect: { timeout: 30_000 },
   projects: [
     { name: 'android', use: { platform: 'android' } },
     { name: 'ios', use: { platform: 'ios' } },

@@ -1,6 +1,8 @@
 import { expect, test } from './launch';
 
 test('a phone gets pushes while its member is signed in, and none after', async ({ demo, launch }) => {
+  // The app would mark as read what a member wrote who has left, and be refused when its own member leaves meanwhile.
+  await demo.realtime.write('messages/rt-anna/rt-ausgetreten', null);
   const phone = launch();
   await phone.waitFor('Passwort vergessen?');
   await phone.type('E-Mail-Adresse', 'anna@example.org');

@@ -70,7 +70,7 @@ async function launchAgain() {
 }
 
 beforeEach(() => {
-  jest.useFakeTimers({ now: 100_000 });
+  jest.setSystemTime(100_000);
   AppState.currentState = 'active';
   storage.set('firebaseID', 'anna-chat');
   dispatch(anna);
@@ -91,7 +91,6 @@ afterEach(async () => {
   dispatch(hideResponse());
   storage.delete('unsentMessages');
   await settle();
-  jest.useRealTimers();
 });
 
 test('lists partners by their newest message, and counts what members wrote who have left as read', async () => {

@@ -11,7 +11,7 @@ import { eventKey } from './eventCopies';
 import { shownEvent } from './events';
 import { addEventGuestRequest, addEventMemberRequest, getEventByIdRequest, removeEventMemberRequest, removeEventRequest, setEvents } from './eventsActions';
 
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+const settle = () => jest.advanceTimersByTimeAsync(20);
 const accepted = (Data: unknown) => () => ({ body: { Boolean: true, Data } });
 const { dispatch, getState } = store;
 

@@ -43,7 +43,7 @@ function openFeed() {
         ),
   });
   const store = configureStore({ reducer: slice.reducer });
-  const settled = () => new Promise((resolve) => setTimeout(resolve));
+  const settled = () => jest.advanceTimersByTimeAsync(0);
   return {
     ask: (search?: string) => void store.dispatch(load({ page: search === undefined ? pages.nextPage(store.getState()) : 1, search })),
     async arrive(index: number, total: number, ...ids: number[]) {

@@ -10,7 +10,7 @@ interface Member {
 
 /** A server whose answers arrive when the test says so. */
 const server = { members: [] as Member[], waiting: [] as (() => void)[], asked: [] as string[] };
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+const settle = () => jest.advanceTimersByTimeAsync(20);
 const does = (action: () => unknown) =>
   act(async () => {
     void action();

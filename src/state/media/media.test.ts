@@ -25,7 +25,7 @@ const owner = 'comments/1';
 const held = (of = owner) => selectMediaState(store.getState(), of);
 const addresses = () => held().images.map(({ renderUrl, url }) => url ?? renderUrl);
 const remove = (id: number) => store.dispatch(mediaActions.deleteAttachment({ owner, type: 'images', id }));
-const settled = () => new Promise((resolve) => setTimeout(resolve));
+const settled = () => jest.advanceTimersByTimeAsync(0);
 
 async function pick(names: string, given: { owner?: string; replaces?: boolean } = {}) {
   for (const name of names) void store.dispatch(uploadImage({ owner, file: { uri: name, name, type: 'image/jpeg' }, renderUrl: name, ...given }));
@@ -70,10 +70,11 @@ test('a refused file is gone, with the reason, and the others stay', async () =>
 
 test('a save waits for its files, and goes without a refused one only when asked again', async () => {
   await pick('ab');
-  const save = store.dispatch(uploadsEnded(owner));
+  const refusal = expect(store.dispatch(uploadsEnded(owner))).rejects.toEqual({ message: 'Zu groß.' });
   requests.a?.refuse({ message: 'Zu groß.' });
   await answer('b');
-  await expect(save).rejects.toEqual({ message: 'Zu groß.' });
+  await jest.advanceTimersByTimeAsync(100);
+  await refusal;
   await store.dispatch(uploadsEnded(owner));
 });
 

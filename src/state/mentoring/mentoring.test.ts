@@ -17,7 +17,7 @@ function held() {
   const waiting: ((body: object) => void)[] = [];
   return { answering: () => new Promise<object>((resolve) => waiting.push((body) => resolve({ body }))), waiting };
 }
-const settle = () => new Promise((resolve) => setTimeout(resolve));
+const settle = () => jest.advanceTimersByTimeAsync(0);
 
 beforeEach(async () => {
   backEnd.reset({ 'GET /mentoring/request': () => ({ body: withLuna }) });

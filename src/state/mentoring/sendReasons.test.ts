@@ -1,4 +1,5 @@
 import { backEnd } from '../../../tests/backEnd';
+import type { MentoringMember } from '@/api/mentoring';
 import { storage } from '@/platform/storage';
 import { store } from '@/state/store';
 import { updateUserSuccess } from '@/state/users/usersActions';
@@ -18,7 +19,8 @@ jest.mock('@/platform/realtime', () => ({
 }));
 
 const { dispatch, getState } = store;
-const noFiles = { images: [], videos: [], documents: [] };
+const send = (mentee: MentoringMember, text: string) =>
+  Promise.all([dispatch(sendReasons(mentee, text, { images: [], videos: [], documents: [] })), jest.advanceTimersByTimeAsync(0)]);
 
 beforeEach(() => {
   Object.assign(mockDatabase, { written: [], refuses: false });
@@ -32,13 +34,13 @@ test.each([
   ['whose chat has to be looked up', { _id: 'cem' }, ['bert-chat to cem-chat', 'cem-chat to bert-chat']],
   ['who has no chat', { _id: 'wanda' }, []],
 ])('reasons reach a mentee %s', async (_case, mentee, written) => {
-  await dispatch(sendReasons(mentee, 'Im Sommer gern!', noFiles));
+  await send(mentee, 'Im Sommer gern!');
   expect(mockDatabase.written).toEqual(written);
   expect(getState().response.showResponse).toBe(false);
 });
 
 test('a mentee who is declined without reasons gets no empty message', async () => {
-  await dispatch(sendReasons({ _id: 'cem' }, '\n', noFiles));
+  await send({ _id: 'cem' }, '\n');
   expect(mockDatabase.written).toEqual([]);
 });
 
@@ -46,7 +48,7 @@ test("refused reasons wait in the chat's bar, beside what was begun there", asyn
   jest.spyOn(console, 'error').mockImplementation(() => {});
   mockDatabase.refuses = true;
   dispatch(write({ owner: 'chat/cem', text: 'Übrigens' }));
-  await dispatch(sendReasons({ _id: 'cem' }, 'Im Sommer gern!', noFiles));
+  await send({ _id: 'cem' }, 'Im Sommer gern!');
   expect(selectDraft(getState(), 'chat/cem').text).toBe('Im Sommer gern!\nÜbrigens');
   expect(getState().response.showResponse).toBe(true);
 });

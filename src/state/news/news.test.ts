@@ -28,7 +28,7 @@ const ids = () => feed().news.map(({ _id }) => _id).join(' ');
 const loadPinned = () => dispatch(news.getPinnedPosts({ id: 'news', type: 'news', page: pinnedPosts.nextPage(feed()) }));
 const loadOthers = () => dispatch(news.getNewsList({ page: otherPosts.nextPage(feed()), limit: 5 }));
 const end = () => ({ pinned: !pinnedPosts.read(feed()).hasMore, others: !otherPosts.read(feed()).hasMore });
-const settle = () => new Promise((resolve) => setTimeout(resolve));
+const settle = () => jest.advanceTimersByTimeAsync(0);
 
 beforeEach(() => {
   dispatch(news.clearNews());

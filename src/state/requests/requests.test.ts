@@ -4,7 +4,7 @@ import { backEnd } from '../../../tests/backEnd';
 import { selectIncRequests } from './requests';
 import { getUserRequestsRequest, handleRequestRequest } from './requestsActions';
 
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+const settle = () => jest.advanceTimersByTimeAsync(20);
 const accepted = (Data?: unknown) => ({ body: { Boolean: true, Data } });
 const received = (...ids: string[]) => accepted({ pending_contact_request: ids.map((_id) => ({ _id: `from ${_id}`, id: { _id } })) });
 const inbox = () => selectIncRequests(store.getState().requests).map(({ member }) => member._id);

@@ -14,7 +14,7 @@ jest.mock('@/platform/realtime', () => ({
   signOutFirebase: async () => void (mockAuth.user = undefined),
 }));
 
-const settle = () => new Promise((resolve) => setTimeout(resolve));
+const settle = () => jest.advanceTimersByTimeAsync(0);
 
 test('the sign-in of a member who has left takes nobody else out of the database', async () => {
   backEnd.reset({ 'GET /v2/customtoken': () => ({ body: { Boolean: true, Data: 'token' } }) });

@@ -11,7 +11,7 @@ jest.mock('@/platform/environment', () => ({
   environment: { ...jest.requireActual('@/platform/environment').environment, COOKIE_SERVICE: 'https://cookies.test' },
 }));
 
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+const settle = () => jest.advanceTimersByTimeAsync(20);
 const { dispatch, getState } = store;
 const anna: UserProfile = { _id: 'anna', name: ' Anna ', language: 'GER' };
 

@@ -22,7 +22,6 @@ const Post = ({ id, loaded = 0 }: { id?: string; loaded?: number }) => (
 );
 
 test('a row acts once, half a second later, on the post that the menu was opened for', async () => {
-  jest.useFakeTimers();
   render(<Post id="first" />);
   fireEvent.press(screen.getByLabelText('Mehr'));
   screen.rerender(<Post id="second" />); // the list has moved on

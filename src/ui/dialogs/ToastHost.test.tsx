@@ -5,7 +5,6 @@ import { ToastHost } from './ToastHost';
 const text = 'Änderungen gespeichert!';
 
 test('a notice stands above the open dialog, stays when that closes, and goes by itself', () => {
-  jest.useFakeTimers();
   const app = render(<ToastHost />);
   const dialog = render(<ToastHost />);
   const shown = () => [app, dialog].map(({ queryByText }) => queryByText(text) !== null);

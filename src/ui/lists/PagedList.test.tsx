@@ -34,7 +34,7 @@ async function openList() {
   const settle = (event: () => void) =>
     act(async () => {
       event();
-      await new Promise((resolve) => setTimeout(resolve, 20));
+      await jest.advanceTimersByTimeAsync(20);
     });
   render(<Members />);
   await settle(() => {});

@@ -17,7 +17,7 @@ const header = (name: string, photo?: string) => (
 const settle = (event: () => void) =>
   act(async () => {
     event();
-    await new Promise((resolve) => setTimeout(resolve, 20));
+    await jest.advanceTimersByTimeAsync(20);
   });
 
 afterAll(() => queryClient.clear());

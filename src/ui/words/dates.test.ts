@@ -7,8 +7,7 @@ import { setTime } from './setTime';
 import { timeAgo } from './timeAgo';
 
 const now = new Date(2025, 2, 1, 12);
-beforeAll(() => jest.useFakeTimers({ now }));
-afterAll(() => jest.useRealTimers());
+beforeAll(() => jest.setSystemTime(now));
 
 test('days, months and times are those of the device', () => {
   const date = new Date(2024, 4, 7, 9, 5);

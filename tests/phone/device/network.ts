@@ -33,6 +33,7 @@ export class Network {
   private readonly sockets = new Map<number, WebSocket>();
   private readonly running = new Map<number, AbortController>();
   private requests = 0;
+  private readonly off = new AbortController();
 
   constructor(private readonly address: string, private readonly emit: Emit) {}
 
@@ -40,8 +41,9 @@ export class Network {
 
   /** Whoever else is asked, like the stores, has never heard of the app. */
   private fetch = (url: string, init: RequestInit) => {
+    if (this.off.signal.aborted) return new Promise<Response>(() => {});
     const real = this.real(url);
-    return real.startsWith(this.address) ? fetch(real, init) : Promise.resolve(Response.json({ results: [] }));
+    return real.startsWith(this.address) ? fetch(real, { signal: this.off.signal, ...init }) : Promise.resolve(Response.json({ results: [] }));
   };
 
   private async request(id: number, method: string, url: string, headers: Headers, body: Body, responseType: string) {
@@ -59,6 +61,7 @@ export class Network {
   }
 
   private connect(url: string, id: number) {
+    if (this.off.signal.aborted) return;
     // The realtime database insists on TLS with any host but localhost.
     const socket = new WebSocket(this.real(url).replace(/^wss:/, 'ws:'));
     this.sockets.set(id, socket);
@@ -132,7 +135,9 @@ export class Network {
     return { NativeRequest, NativeResponse };
   }
 
+  /** What the app still has in hand asks for nothing more: the next test's requests are its own. */
   close() {
+    this.off.abort();
     for (const socket of this.sockets.values()) socket.terminate();
     for (const request of this.running.values()) request.abort();
   }

@@ -24,8 +24,10 @@ export function createRuntime(reportFault: (text: string) => void) {
   for (const name of missing) vm.runInContext(`delete Intl.${name}`, context);
 
   const timers = new Set<NodeJS.Timeout>();
+  let isOn = true;
   const keep = (timer: NodeJS.Timeout) => {
-    timers.add(timer);
+    if (isOn) timers.add(timer);
+    else clearTimeout(timer);
     return timer;
   };
   const clear = (timer: NodeJS.Timeout) => clearTimeout(timer);
@@ -63,6 +65,9 @@ export function createRuntime(reportFault: (text: string) => void) {
     globals,
     modulesRun: () => modulesRun,
     run: (code: string) => vm.runInContext(code, context, { filename: 'app.js' }) as unknown,
-    stop: () => timers.forEach(clear),
+    stop: () => {
+      isOn = false;
+      timers.forEach(clear);
+    },
   };
 }
