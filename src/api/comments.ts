@@ -4,6 +4,9 @@ import { path } from './address';
 import { client } from './client';
 import type { MemberLine, PollQuestion, SurveyOption, Vote } from './PostRecord';
 
+/** A comment that is given back after a time-out may have arrived: it would be sent twice. */
+const patient = { timeout: 0 };
+
 interface NewComment {
   /** The own id. */
   commenter: string;
@@ -44,14 +47,14 @@ export const getComments = (postId: string, page: number, limit = 10) =>
 export const getReplies = (commentId: string, page: number, limit = 10) =>
   client.get<CommentPage<ReplyRecord>>(path`/v2/comments/${commentId}/replies/${page}/${limit}`);
 /** Takes replies too. */
-export const addComment = (comment: CommentEntity | ReplyEntity) => client.post<ReplyRecord>('/v2/post/comment', comment);
+export const addComment = (comment: CommentEntity | ReplyEntity) => client.post<ReplyRecord>('/v2/post/comment', comment, patient);
 /** With the post's id its circle's administrators delete what others have written. */
 export const deleteComment = (commentId: string, postId?: string) => client.delete<unknown>(path`/v2/post/comment/${commentId}`, { query: { postId } });
 export const deleteReply = (commentId: string, postId: string) => client.delete<unknown>(path`/v2/post/${postId}/comment-reply/${commentId}`);
 
 export const getEventComments = (eventId: string, page: number, limit: number) =>
   client.get<CommentPage<EventCommentRecord>>(path`/events/${eventId}/comments/${page}/${limit}`);
-export const addEventComment = (eventId: string, comment: EventCommentEntity) => client.post<EventCommentRecord>(path`/events/${eventId}/comment`, comment);
+export const addEventComment = (eventId: string, comment: EventCommentEntity) => client.post<EventCommentRecord>(path`/events/${eventId}/comment`, comment, patient);
 export const deleteEventComment = (eventId: string, commentId: string) => client.delete<unknown>(path`/events/${eventId}/comment/${commentId}`);
 
 type SurveyResult = { _id: string; survey: SurveyOption[] };

@@ -17,7 +17,7 @@ onRequestEvents({
   },
   sessionExpired: (message) => {
     if (!storage.getString('token')) return;
-    store.dispatch(signOutRequest());
+    store.dispatch(signOutRequest('expired'));
     store.dispatch(showResponse({ message }));
   },
   // Whoever may no longer read the own record is told so and led out.

@@ -14,7 +14,9 @@ export type StoredKey =
   | 'kreiseId'
   | 'currentZorvel'
   | 'validTlds'
-  | 'validTldsExpiry';
+  | 'validTldsExpiry'
+  | 'draftsOf'
+  | `draft/${string}`;
 
 export const storage = {
   set: (key: StoredKey, text: string) => keyValueStore.set(key, text),
@@ -28,4 +30,5 @@ export const storage = {
   delete: (key: StoredKey) => {
     keyValueStore.remove(key);
   },
+  keys: () => keyValueStore.getAllKeys() as StoredKey[],
 };

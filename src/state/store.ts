@@ -1,4 +1,4 @@
-import { combineReducers, configureStore, type Action, type ThunkAction, type ThunkDispatch } from '@reduxjs/toolkit';
+import { combineReducers, configureStore, isPlain, type Action, type ThunkAction, type ThunkDispatch } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
 import createSagaMiddleware from 'redux-saga';
 import { all, type ForkEffect } from 'redux-saga/effects';
@@ -14,6 +14,7 @@ import { common } from './common';
 import { contacts } from './contacts';
 import { events } from './events/events';
 import { eventsWatcherSagas } from './events/eventsWatchers';
+import { keptDrafts } from './keptDrafts';
 import { kreise } from './kreise';
 import { likes } from './likes/likes';
 import { likesWatcherSagas } from './likes/likesWatchers';
@@ -30,7 +31,7 @@ import { dropLateAnswers, outlivingSessions, sessionEnded } from './session/sess
 import { users } from './users/users';
 import { profileWatcherSagas } from './users/usersWatchers';
 import { votes } from './votes';
-import { writing } from './writing';
+import { keepDrafts, writing } from './writing';
 import { zorvel, zorvelWatcherSagas } from './zorvel';
 
 const reducers = combineReducers({
@@ -85,13 +86,14 @@ const watchers = createSagaMiddleware({ onError: captureException });
 
 export const store = configureStore({
   reducer: rootReducer,
+  preloadedState: { ...atLaunch, ...keptDrafts() },
   devTools: false, // they would be shown every password that is typed
   middleware: (defaults) =>
     defaults({
       immutableCheck: { warnAfter: 164 },
       // Messages carry buttons and closing actions, requests a callback or what cancels them.
-      serializableCheck: { warnAfter: 164, ignoredPaths: ['response'], ignoredActionPaths: ['response', 'callback', 'meta.arg', 'error'] },
-    }).prepend(dropLateAnswers, endUploads, watchers),
+      serializableCheck: { warnAfter: 164, isSerializable: (value: unknown) => isPlain(value) || value instanceof Date, ignoredPaths: ['response'], ignoredActionPaths: ['response', 'callback', 'meta.arg', 'error'] },
+    }).prepend(dropLateAnswers, endUploads, watchers).concat(keepDrafts),
 });
 watchers.run(rootSaga);
 

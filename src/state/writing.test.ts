@@ -1,42 +1,95 @@
 import { storage } from '@/platform/storage';
+import { keptDrafts } from './keptDrafts';
 import { mediaActions, selectMediaState } from './media/media';
+import { clearLastSession, closeSession, draftsGivenUp, openSession } from './session/session';
 import { store } from './store';
 import { selectDraft, sendDraft, write } from './writing';
 
 const owner = 'comments/p1';
 const photo = { url: 'https://files.example.org/a.webp', key: 'a' };
+const { dispatch, getState } = store;
+const text = () => selectDraft(getState(), owner).text;
+/** What the next launch will find. */
+const kept = () => keptDrafts().writing[owner]?.text;
+const signIn = (userID: string) => dispatch(openSession({ token: `${userID}'s`, userID }));
+function expire() {
+  closeSession();
+  dispatch(clearLastSession());
+}
 
-test('a refused draft is back whole, above what was written since', async () => {
-  storage.set('token', 't');
-  store.dispatch(write({ owner, text: 'Hallo', along: { poll: 1 } }));
-  store.dispatch(mediaActions.setEditingAttachments({ owner, images: [photo] }));
-  let refuse = (_reason: object) => {};
+/** An answer that comes when the test says so. */
+function sending() {
+  let [accept, refuse] = [() => {}, (_reason: object) => {}];
   const sent: unknown[] = [];
-  const sending = store.dispatch(
+  const isSent = dispatch(
     sendDraft(owner, (draft) => {
       sent.push(draft);
-      return new Promise((_resolve, reject) => (refuse = reject));
+      return new Promise<void>((resolve, reject) => ([accept, refuse] = [resolve, reject]));
     }),
   );
-  expect(selectDraft(store.getState(), owner).text).toBe('');
-  store.dispatch(write({ owner, text: 'Noch was' }));
-  refuse({ message: 'Geschlossen' });
+  return { sent, isSent, accept: () => accept(), refuse: (reason: object) => refuse(reason) };
+}
 
-  expect(await sending).toBe(false);
-  expect(sent).toMatchObject([{ text: 'Hallo', along: { poll: 1 }, images: [photo] }]);
-  expect(selectDraft(store.getState(), owner)).toEqual({ text: 'Hallo\nNoch was', along: { poll: 1 } });
-  expect(selectMediaState(store.getState(), owner).images).toMatchObject([photo]);
-  expect(store.getState().response.response?.message).toBe('Geschlossen');
+beforeEach(() => {
+  dispatch(draftsGivenUp());
+  signIn('anna');
+  dispatch(write({ owner, text: 'Hallo', along: { poll: 1 } }));
 });
 
-test("the next member's bar stays empty", async () => {
-  storage.set('token', 't');
-  store.dispatch(write({ owner: 'post/news', text: 'Von Anna' }));
-  await store.dispatch(
-    sendDraft('post/news', async () => {
-      storage.set('token', 'u');
-      throw new Error('late');
-    }),
-  );
-  expect(selectDraft(store.getState(), 'post/news').text).toBe('');
+test('a refused draft is back whole, above what was written since', async () => {
+  dispatch(mediaActions.setEditingAttachments({ owner, images: [photo] }));
+  const { sent, isSent, refuse } = sending();
+  expect(text()).toBe('');
+  dispatch(write({ owner, text: 'Noch was' }));
+  refuse({ message: 'Geschlossen' });
+
+  expect(await isSent).toBe(false);
+  expect(sent).toMatchObject([{ text: 'Hallo', along: { poll: 1 }, images: [photo] }]);
+  expect(selectDraft(getState(), owner)).toEqual({ text: 'Hallo\nNoch was', along: { poll: 1 } });
+  expect(selectMediaState(getState(), owner).images).toMatchObject([photo]);
+  expect(getState().response.response?.message).toBe('Geschlossen');
+});
+
+test('the next launch finds what was not sent, with its files and dates', async () => {
+  const start = new Date(2026, 3, 24);
+  dispatch(mediaActions.setEditingAttachments({ owner, images: [photo, { renderUrl: 'blob:', progress: 0 }] }));
+  dispatch(write({ owner, along: { start } }));
+  expect(keptDrafts()).toEqual({
+    writing: { [owner]: { text: 'Hallo', along: { start } } },
+    media: { [owner]: { images: [photo], videos: [], documents: [] } },
+  });
+  const { isSent, accept } = sending();
+  expect(kept()).toBe('Hallo');
+  accept();
+  await isSent;
+  expect(keptDrafts()).toEqual({ writing: {}, media: {} });
+});
+
+test.each([
+  ['anna', 'Hallo'],
+  ['bert', ''],
+])('of what an expired session has refused, %s finds "%s"', async (next, found) => {
+  const { isSent, refuse } = sending();
+  expire();
+  refuse({ message: 'Error 401' });
+  await isSent;
+  signIn(next);
+  expect([text(), kept() ?? '']).toEqual([found, found]);
+});
+
+test('nobody finds what comes back to a member who has been followed by another', async () => {
+  const { isSent, refuse } = sending();
+  signIn('bert');
+  refuse({ message: 'late' });
+  await isSent;
+  expect([text(), kept()]).toEqual(['', undefined]);
+});
+
+test('a full device stops nobody from writing', () => {
+  jest.spyOn(storage, 'set').mockImplementation(() => {
+    throw new Error('full');
+  });
+  dispatch(write({ owner, text: 'Hallo zusammen' }));
+  jest.mocked(storage.set).mockRestore();
+  expect(text()).toBe('Hallo zusammen');
 });

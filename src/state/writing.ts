@@ -1,11 +1,12 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type Middleware, type PayloadAction } from '@reduxjs/toolkit';
 import { captureException, isFault } from '@/platform/crash';
-import { storage } from '@/platform/storage';
+import { forgetKeptDrafts, keepDraft } from './keptDrafts';
 import { mediaActions, selectMediaState, trimMedia, type Media } from './media/media';
 import { showResponse } from './response';
+import { draftsGivenUp, writerId } from './session/session';
 import type { AppThunk, RootState } from './store';
 
-/** What a member is writing. */
+/** What a member is writing: there until it was sent or given up, also at the next launch and after an expired session. */
 export interface Draft<Along = unknown> {
   text: string;
   /** What goes with the text: a poll, the comment that is answered, the post that is changed. */
@@ -29,11 +30,25 @@ const slice = createSlice({
       delete state[owner];
     },
   },
+  extraReducers: (builder) => builder.addCase(draftsGivenUp, () => ({})),
 });
 
 export const writing = slice.reducer;
 export const { write, clearDraft } = slice.actions;
 export const selectDraft = ({ writing }: RootState, owner: string) => writing[owner] ?? nothing;
+
+/** Whatever changes a draft or its files changes them on the device. */
+export const keepDrafts: Middleware<object, RootState> = ({ getState }) => (next) => (action) => {
+  const before = getState();
+  const result = next(action);
+  const { writing, media } = getState();
+  if (draftsGivenUp.match(action)) forgetKeptDrafts();
+  else if (writing !== before.writing || media !== before.media)
+    for (const owner of Object.keys({ ...before.writing, ...writing }))
+      if (writing[owner] !== before.writing[owner] || media[owner] !== before.media[owner])
+        keepDraft(owner, writing[owner], selectMediaState(getState(), owner));
+  return result;
+};
 
 export const isEmpty = ({ text, along }: Draft, media: Media) => !text && !along && Object.values(media).flat().length === 0;
 
@@ -56,22 +71,24 @@ export const giveBack =
 
 export type SentDraft<Along> = Draft<Along> & Media;
 
-/** Empties the bar at once. A draft that `send` rejects is back in it, with the reason, also at the next visit. */
+/** Empties the bar at once, and the device once it is sent. A draft that `send` rejects is back, with the reason, also at the next visit. */
 export const sendDraft =
   <Along>(owner: string, send: (draft: SentDraft<Along>) => Promise<unknown>): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const token = storage.getString('token');
+    const writer = writerId();
     const draft = selectDraft(getState(), owner) as Draft<Along>;
     const media = selectMediaState(getState(), owner);
     if (isEmpty(draft, media)) return false; // the second tap of a double tap
     dispatch(clearDraft(owner));
     dispatch(mediaActions.deleteAllAttachments(owner));
+    keepDraft(owner, draft, media);
     try {
       await send({ ...draft, ...trimMedia(media) });
+      if (writer === writerId()) keepDraft(owner, getState().writing[owner], selectMediaState(getState(), owner));
       return true;
     } catch (error) {
       if (isFault(error)) captureException(error);
-      if (token !== storage.getString('token')) return false; // another member's bar
+      if (writer !== writerId()) return false; // another member's bar
       dispatch(giveBack(owner, draft, media));
       dispatch(showResponse(error));
       return false;

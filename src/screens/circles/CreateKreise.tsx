@@ -11,6 +11,7 @@ import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { Input } from '@/ui/fields/Input';
 import { SelectFieldInput } from '@/ui/fields/SelectFieldInput';
+import { useKept } from '@/ui/fields/useKept';
 import { BackButton } from '@/ui/frame/BackButton';
 import { Layout } from '@/ui/frame/Layout';
 import { fullName } from '@/ui/people/fullName';
@@ -29,15 +30,16 @@ export function CreateKreise() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const user = useAppSelector(selectUser);
-  const [{ name, description, members }, setForm] = useState(empty);
+  const [form = empty, setForm] = useKept<typeof empty>('kreis/new');
+  const { name, description, members } = form;
   const [isPicking, setIsPicking] = useState(false);
   const [showsNotice, setShowsNotice] = useState(true);
-  const change = (changes: Partial<typeof empty>) => setForm((form) => ({ ...form, ...changes }));
+  const change = (changes: Partial<typeof empty>) => setForm({ ...form, ...changes });
   const removeMember = ({ _id }: { _id: string }) => change({ members: members.filter((member) => member._id !== _id) });
 
   const create = async () => {
     const kreiseId = await dispatch(createKreise({ name, description, members: [...(user ? [user._id] : []), ...members.map(({ _id }) => _id)] }));
-    setForm(empty);
+    setForm();
     if (!navigation.isFocused()) return;
     navigationService.navigate('KreiseStack', { screen: 'Kreise' });
     navigationService.navigate('KreisePostsStack', { screen: 'KreisePosts', params: { kreiseId, backRoute: ['KreiseStack', { screen: 'Kreise' }] } });

@@ -3,6 +3,7 @@ import type { KreisRecord } from '@/api/kreise';
 import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Input } from '@/ui/fields/Input';
+import type { useDraft } from '@/ui/fields/useDraft';
 import { AttachmentsGallery } from '@/ui/files/AttachmentsGallery';
 import { RenderAttachments } from '@/ui/files/RenderAttachments';
 import { UploadMedia } from '@/ui/files/UploadMedia';
@@ -12,23 +13,16 @@ import { SwithComp } from './SwithComp';
 
 const { theme } = getConfig();
 
-/** What an administrator is changing. */
-export interface KreisEntries {
-  name: string;
-  description: string;
-  error?: string;
-}
-
 interface Props {
   kreis: KreisRecord;
   /** Whose pictures are being changed. */
   owner: string;
-  entries: KreisEntries | undefined;
-  setEntries: (entries: KreisEntries) => void;
+  /** What an administrator is changing. */
+  form?: ReturnType<typeof useDraft<{ name: string; description: string }>>;
 }
 
 /** Description, pictures and notifications of a circle, above its members. */
-export function KreisAbout({ kreis, owner, entries, setEntries }: Props) {
+export function KreisAbout({ kreis, owner, form }: Props) {
   const { circles, kreiseSettings: texts, profile, search } = useLanguage();
   const { description, onlyAdminsPost } = kreis;
   return (
@@ -39,16 +33,16 @@ export function KreisAbout({ kreis, owner, entries, setEntries }: Props) {
           <Text className="flex-1 font-regular text-sm text-muted">{circles.readOnlyKreise}</Text>
         </View>
       )}
-      {entries ? (
+      {form ? (
         <>
-          <Input label={search.name} placeholder={search.name} value={entries.name} error={entries.error} onChangeText={(name) => setEntries({ ...entries, name, error: undefined })} />
+          <Input label={search.name} placeholder={search.name} value={form.values.name} error={form.errors.name} onChangeText={form.handleChange('name')} />
           <Input
             multiline
             radius={16}
             label={texts.description}
             placeholder={texts.description}
-            value={entries.description}
-            onChangeText={(changed) => setEntries({ ...entries, description: changed })}
+            value={form.values.description}
+            onChangeText={form.handleChange('description')}
           />
           <RenderAttachments owner={owner} />
           <UploadMedia owner={owner} icon="text" text={profile.addPhotoLabel} addVideoDisabled addPDFDisabled />

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import * as api from '@/api/kreise';
 import type { KreisRecord } from '@/api/kreise';
@@ -15,6 +15,7 @@ import { store, useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { showToast } from '@/ui/dialogs/showToast';
+import { useDraft } from '@/ui/fields/useDraft';
 import { BackButton } from '@/ui/frame/BackButton';
 import { Layout } from '@/ui/frame/Layout';
 import { Loader } from '@/ui/frame/Loader';
@@ -27,7 +28,7 @@ import { Button } from '@/ui/press/Button';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { RoundButton } from '@/ui/press/RoundButton';
 import { closeKreis } from './closeKreis';
-import { KreisAbout, type KreisEntries } from './KreisAbout';
+import { KreisAbout } from './KreisAbout';
 import { kreisPictures } from './kreisPicture';
 import { KreisMember } from './KreisMember';
 
@@ -58,7 +59,7 @@ function Info({ kreis }: { kreis: KreisRecord }) {
   const { id, name = '', description = '', admins = [], creator } = kreis;
   const owner = `kreis/${id}`;
   const media = useMedia(owner);
-  const [entries, setEntries] = useState<KreisEntries>();
+  const [hasBegun, setHasBegun] = useState(false);
   const [picking, setPicking] = useState<Kind>();
   const members = usePagedList<UserProfile>({
     question: ['circle members', name],
@@ -70,18 +71,30 @@ function Info({ kreis }: { kreis: KreisRecord }) {
   });
   const isAdmin = admins.some(({ _id }) => _id === ownId);
 
+  const form = useDraft(owner, {
+    initialValues: { name, description },
+    enableReinitialize: true,
+    validate: (typed) => (typed.name.trim() ? {} : { name: invalidInputs.fieldRequired }),
+    onSubmit: async (typed) => {
+      await dispatch(editKreise({ kreiseId: id, payload: { ...typed, photo: trimMedia(media).images } })).unwrap();
+      showToast({ type: 'success', text: messages.changesSaved });
+      // What was changed meanwhile is still to be saved.
+      if (selectMediaState(store.getState(), owner) === media) setHasBegun(false);
+    },
+  });
+  const isEditing = hasBegun || form.dirty;
+  const loadPictures = () => dispatch(mediaActions.setEditingAttachments({ owner, images: kreisPictures(kreis) }));
   const edit = () => {
-    dispatch(mediaActions.setEditingAttachments({ owner, images: kreisPictures(kreis) }));
-    setEntries({ name, description });
+    loadPictures();
+    setHasBegun(true);
   };
-  const save = async () => {
-    if (!entries) return;
-    if (!entries.name.trim()) return setEntries({ ...entries, error: invalidInputs.fieldRequired });
-    await dispatch(editKreise({ kreiseId: id, payload: { name: entries.name, description: entries.description, photo: trimMedia(media).images } })).unwrap();
-    showToast({ type: 'success', text: messages.changesSaved });
-    // What was changed meanwhile is still to be saved.
-    if (selectMediaState(store.getState(), owner) === media) setEntries((now) => (now === entries ? undefined : now));
-  };
+  /** An earlier visit has left something unsaved. */
+  const goOn = useEffectEvent(() => {
+    if (!store.getState().media[owner]) loadPictures();
+  });
+  useEffect(() => {
+    if (isEditing) goOn();
+  }, [isEditing]);
 
   /** Numbers and lists are told anew: who was there already doesn't count twice. */
   const after = async (change: Promise<unknown>) => {
@@ -122,13 +135,13 @@ function Info({ kreis }: { kreis: KreisRecord }) {
   const renderRow = (row: Row) => {
     if ('person' in row) {
       const { kind, person } = row;
-      return <KreisMember kind={kind} person={person} isEditing={entries !== undefined} creatorId={creator} removeAdmin={removeAdmin} removeMember={removeMember} />;
+      return <KreisMember kind={kind} person={person} isEditing={isEditing} creatorId={creator} removeAdmin={removeAdmin} removeMember={removeMember} />;
     }
     if ('isEnd' in row) {
       return <View className="px-4 pt-6"><Button label={texts.toDeleteKreiseBtn} textStyle={{ color: theme.ERROR_PRIMARY }} onPress={askToDelete} /></View>;
     }
     const title = row.heading === 'admin' ? `Admins: ${admins.length}` : `${texts.subscribers}: ${kreis.sm_num ?? 0}`;
-    return <SectionTitle title={title} onAdd={entries && (() => setPicking(row.heading))} />;
+    return <SectionTitle title={title} onAdd={isEditing ? () => setPicking(row.heading) : undefined} />;
   };
 
   return (
@@ -136,15 +149,16 @@ function Info({ kreis }: { kreis: KreisRecord }) {
       headerComponent={
         <BackButton
           title={name}
+          giveUp={form.dirty ? form.resetForm : undefined}
           rightBlock={
             isAdmin ? (
               <RoundButton
-                icon={entries ? 'check' : 'pencil-outline'}
+                icon={isEditing ? 'check' : 'pencil-outline'}
                 size={30}
                 background={theme.ACTIVE_INPUT}
-                label={entries ? btn.saveBtn : spoken('edit')}
-                disabled={entries && isUploading(media)}
-                onPress={entries ? save : edit}
+                label={isEditing ? btn.saveBtn : spoken('edit')}
+                disabled={isEditing && isUploading(media)}
+                onPress={isEditing ? form.submitForm : edit}
               />
             ) : undefined
           }
@@ -155,7 +169,7 @@ function Info({ kreis }: { kreis: KreisRecord }) {
         list={{ ...members, items: rows }}
         keyOf={({ key }) => key}
         renderItem={renderRow}
-        header={<KreisAbout kreis={kreis} owner={owner} entries={entries} setEntries={setEntries} />}
+        header={<KreisAbout kreis={kreis} owner={owner} form={isEditing ? form : undefined} />}
       />
       <MemberPicker
         open={picking !== undefined}

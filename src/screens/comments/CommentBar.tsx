@@ -49,7 +49,7 @@ export function CommentBar({ postId, writing, onSent }: Props) {
   const commenter = storage.getString('userID') ?? '';
   const { owner, text, hasFiles, along = {}, setAlong } = writing;
   const { poll, replyTo } = along;
-  const { bar, editor } = usePollDraft(poll, (changed) => setAlong({ replyTo, poll: changed }));
+  const { bar, editor } = usePollDraft(owner, poll, (changed) => setAlong({ replyTo, poll: changed }));
 
   /** Who has written nothing hasn't answered: the next visit begins with a comment. */
   const leave = useEffectEvent(() => {

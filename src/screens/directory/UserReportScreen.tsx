@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { View } from 'react-native';
 import type { UserProfile } from '@/api/UserProfile';
 import { navigationService } from '@/navigation/navigationService';
@@ -17,11 +16,14 @@ import { useRouteParams } from '@/ui/frame/useRouteParams';
 import { useWayBack } from '@/ui/frame/useWayBack';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { Input } from '@/ui/fields/Input';
+import { useKept } from '@/ui/fields/useKept';
 import { fullName } from '@/ui/people/fullName';
 import { MemberHeader } from '@/ui/people/MemberHeader';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 
 const { theme } = getConfig();
+
+const nothing = { ticked: [], message: '' };
 
 /** Adds the entry at the end, or takes it out. */
 const toggled = <Entry,>(entries: readonly Entry[], entry: Entry) =>
@@ -51,8 +53,7 @@ function Report({ user, leave }: { user: UserProfile; leave: () => void }) {
   const { report: { notBelongLabel, reasonsLabel }, reportScreen: texts, btn } = useLanguage();
   const dispatch = useAppDispatch();
   const own = useAppSelector(selectUser);
-  const [ticked, setTicked] = useState<readonly number[]>([]);
-  const [message, setMessage] = useState('');
+  const [{ ticked, message } = nothing, setReport] = useKept<{ ticked: readonly number[]; message: string }>(`report/${user._id}`);
 
   // The association knows them by their places.
   const reasons = [notBelongLabel, texts.fakeProfile, texts.violations1, texts.violations2, texts.violations3, texts.violations4, texts.violations5];
@@ -61,6 +62,10 @@ function Report({ user, leave }: { user: UserProfile; leave: () => void }) {
   const send = async () => {
     const reasonsdesc = ticked.map((reason) => reasons[reason] ?? '');
     await dispatch(answered(sendReportRequest({ name: fullName(user), reasons: [...ticked], reasonsdesc, message }, user._id)));
+    giveUp();
+  };
+  const giveUp = () => {
+    setReport();
     leave();
   };
   const hideOrShow = async () => {
@@ -72,13 +77,13 @@ function Report({ user, leave }: { user: UserProfile; leave: () => void }) {
     <KeyboardScrollView contentContainerClassName="gap-4 p-4">
       <View>
         {reasons.map((label, reason) => (
-          <Checkbox key={label} label={label} isChecked={ticked.includes(reason)} setIsChecked={() => setTicked(toggled(ticked, reason))} />
+          <Checkbox key={label} label={label} isChecked={ticked.includes(reason)} setIsChecked={() => setReport({ message, ticked: toggled(ticked, reason) })} />
         ))}
       </View>
-      <Input multiline radius={16} label={reasonsLabel} placeholder="" value={message} onChangeText={setMessage} className="min-h-[100px]" />
+      <Input multiline radius={16} label={reasonsLabel} placeholder="" value={message} onChangeText={(typed) => setReport({ ticked, message: typed })} className="min-h-[100px]" />
       <View>
         <ButtonBackground label={btn.sendBtn} enabled={ticked.length > 0 && message !== ''} onPress={send} />
-        <ButtonBackground label={btn.cancelBtn} background={theme.BUTTON_SECONDARY} onPress={leave} />
+        <ButtonBackground label={btn.cancelBtn} background={theme.BUTTON_SECONDARY} onPress={giveUp} />
         <ButtonBackground
           label={muteList.includes(user._id) ? texts.showContent : texts.hideContent}
           enabled={Boolean(own?.name)}

@@ -7,6 +7,7 @@ import { takePartAnswer } from '@/state/events/registration';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { FormInput } from '@/ui/fields/FormInput';
+import { useKept } from '@/ui/fields/useKept';
 import { ActionButton } from '@/ui/press/ActionButton';
 
 const { theme } = getConfig();
@@ -22,7 +23,7 @@ interface Props {
 export function FreeTextInput({ answerId, value = '', partId, event }: Props) {
   const { btn, eventLabels: { parts: texts } } = useLanguage();
   const dispatch = useAppDispatch();
-  const [text, setText] = useState(value);
+  const [text = value, setText] = useKept<string>(`answer/${partId}`);
   const [isSending, setIsSending] = useState(false);
 
   const send = async () => {
@@ -30,6 +31,7 @@ export function FreeTextInput({ answerId, value = '', partId, event }: Props) {
     try {
       const answer = await (answerId ? unvoteFreeText(event._id, partId, answerId) : voteFreeText(event._id, partId, text));
       dispatch(takePartAnswer(event, answer));
+      setText();
     } finally {
       setIsSending(false);
     }

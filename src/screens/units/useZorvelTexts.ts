@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { ZorvelRecord } from '@/api/zorvel';
 import { showResponse } from '@/state/response';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { store, useAppDispatch } from '@/state/store';
 import { clearDraft, selectDraft, write } from '@/state/writing';
 import { useLanguage } from '@/texts/LanguageContext';
 import { showToast } from '@/ui/dialogs/showToast';
@@ -17,22 +17,26 @@ export function useZorvelTexts(unit: ZorvelRecord) {
   const { messages } = useLanguage();
   const dispatch = useAppDispatch();
   const isOpen = useIsFocused();
-  const owner = `zorvel/${unit._id}`;
-  /** Refused texts, also those of an earlier visit. */
-  const kept = Object.entries(useAppSelector((state) => selectDraft(state, owner)).along ?? {}) as [ZorvelField, string][];
-  const refused = useRef(new Map(kept));
-  /** What the server hasn't taken yet, or not since the field was entered. */
-  const typed = useRef(new Map(kept));
+  const owner = `texts/${unit._id}`;
   /** Typed into, and not left since. */
   const open = useRef(new Set<ZorvelField>());
   const leaving = useRef<Promise<boolean>>(Promise.resolve(true));
 
-  const valueOf = (field: ZorvelField) => typed.current.get(field) ?? storedText(unit, field);
-  const save = (field: ZorvelField, text: string) => dispatch(saveZorvel(unit, field, (stored) => changeOf(stored, field, text)));
+  /** What the server hasn't taken yet, also of an earlier visit. */
+  const unsaved = () => (selectDraft(store.getState(), owner).along ?? {}) as Partial<Record<ZorvelField, string>>;
+  /** Or left over from an earlier visit. */
+  const refused = useRef(new Set(Object.keys(unsaved()) as ZorvelField[]));
+  const valueOf = (field: ZorvelField) => unsaved()[field] ?? storedText(unit, field);
+  const save = async (field: ZorvelField, text: string) => {
+    const isSaved = await dispatch(saveZorvel(unit, field, (stored) => changeOf(stored, field, text)));
+    const { [field]: newest, ...others } = unsaved();
+    if (isSaved && newest === text) dispatch(Object.keys(others).length > 0 ? write({ owner, along: others }) : clearDraft(owner));
+    return isSaved;
+  };
 
   const type = (field: ZorvelField, text: string) => {
     open.current.add(field);
-    typed.current.set(field, text);
+    dispatch(write({ owner, along: { ...unsaved(), [field]: text } }));
   };
   /** Saves with each letter. Why it is refused is said when the field is left, which saves once more. */
   const change = (field: ZorvelField, text: string) => {
@@ -40,18 +44,13 @@ export function useZorvelTexts(unit: ZorvelRecord) {
     save(field, text).catch(() => {});
   };
 
-  const keep = () => dispatch(refused.current.size ? write({ owner, along: Object.fromEntries(refused.current) }) : clearDraft(owner));
   const saveAndTell = async (field: ZorvelField) => {
-    const text = valueOf(field);
     try {
-      const isSaved = await save(field, text);
-      if (refused.current.delete(field)) keep();
-      if (typed.current.get(field) === text) typed.current.delete(field);
-      if (isSaved) showToast({ type: 'success', text: messages.changesSaved });
+      if (await save(field, valueOf(field))) showToast({ type: 'success', text: messages.changesSaved });
+      refused.current.delete(field);
       return true;
     } catch (error) {
-      refused.current.set(field, text);
-      keep();
+      refused.current.add(field);
       dispatch(showResponse(error));
       return false;
     }
@@ -64,7 +63,7 @@ export function useZorvelTexts(unit: ZorvelRecord) {
 
   /** Ends with whether all of it is saved. */
   const finish = async () => {
-    new Set([...open.current, ...refused.current.keys()]).forEach(leave);
+    new Set([...open.current, ...refused.current]).forEach(leave);
     const isSaved = await leaving.current;
     leaving.current = Promise.resolve(true);
     return isSaved;

@@ -12,7 +12,7 @@ import { showResponse } from '@/state/response';
 import { startMemberRequests } from '@/state/session/memberRequests';
 import { notificationsUnsubscribe } from '@/state/session/pushRegistration';
 import { loadRealtime, signInFirebase, signOutFirebase } from '@/state/session/realtimeSession';
-import { clearLastSession, closeSession, openSession, sessionEnded } from '@/state/session/session';
+import { clearLastSession, closeSession, draftsGivenUp, openSession, sessionEnded } from '@/state/session/session';
 import { getOwnerProfileSuccess } from '@/state/users/usersActions';
 import { watchAlways } from '@/state/watch';
 import { keepLanguage } from '@/texts/storedLanguage';
@@ -33,7 +33,7 @@ export function* resetPasswordWorkerSaga({ email }: ReturnType<typeof auth.reset
 let leaving: string | undefined;
 
 /** Several expired requests ask at once: the first one does it. */
-export function* signOutWorkerSaga() {
+export function* signOutWorkerSaga({ reason }: ReturnType<typeof auth.signOutRequest>) {
   const token = storage.getString('token');
   if (token && token === leaving) return;
   leaving = token;
@@ -44,6 +44,7 @@ export function* signOutWorkerSaga() {
   if (!isReplaced) closeSession();
   yield put(auth.signOutSuccess());
   if (isReplaced) return;
+  if (reason !== 'expired') yield put(draftsGivenUp());
   signOutFirebase().catch(captureException);
   // The screens are gone before their content is.
   yield delay(Math.max(0, asked + 1000 - Date.now()));

@@ -1,7 +1,7 @@
 import type { AttachmentRecord } from '@/api/AttachmentRecord';
 import { uploadImage as send, type UploadResult } from '@/api/uploads';
 import { hideResponse } from '@/state/response';
-import { sessionEnded } from '@/state/session/session';
+import { draftsGivenUp } from '@/state/session/session';
 import { store } from '@/state/store';
 import { isUploading, mediaActions, selectMediaState, trimMedia } from './media';
 import { uploadImage, uploadsEnded } from './uploads';
@@ -37,7 +37,7 @@ async function answer(names: string) {
 }
 
 beforeEach(() => {
-  store.dispatch(sessionEnded());
+  store.dispatch(draftsGivenUp());
   store.dispatch(hideResponse());
 });
 
@@ -78,14 +78,14 @@ test('a save waits for its files, and goes without a refused one only when asked
   await store.dispatch(uploadsEnded(owner));
 });
 
-test('what one screen has picked is not touched by another, and ends with the session', async () => {
+test('what one screen has picked is not touched by another, and goes when drafts are given up', async () => {
   await pick('a');
   await pick('b', { owner: 'chat' });
   store.dispatch(mediaActions.deleteAllAttachments('chat'));
   store.dispatch(mediaActions.setEditingAttachments({ owner: 'chat', images: [{ url: 'old' }] }));
   expect(addresses()).toEqual(['a']);
 
-  store.dispatch(sessionEnded());
+  store.dispatch(draftsGivenUp());
   expect(requests.a?.signal?.aborted).toBe(true);
   requests.a?.refuse({});
   await settled();

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { AttachmentRecord } from '@/api/AttachmentRecord';
+import { draftsGivenUp } from '@/state/session/session';
 import type { RootState } from '@/state/store';
 
 export type MediaKind = 'images' | 'videos' | 'documents';
@@ -19,7 +20,7 @@ export type Media = Record<MediaKind, AttachmentRecord[]>;
  *   dispatch(mediaActions.deleteAllAttachments(owner)); // sent, or given up
  *   dispatch(mediaActions.setEditingAttachments({ owner, ...post })); // what an item has already, or a refused one brings back
  *
- * They outlive their screen and end with the session.
+ * They outlive their screen, and with a draft of the same owner the app.
  */
 export type MediaState = Partial<Record<string, Media>>;
 
@@ -87,6 +88,7 @@ const slice = createSlice({
       delete state[owner];
     },
   },
+  extraReducers: (builder) => builder.addCase(draftsGivenUp, () => ({})),
 });
 
 export const media = slice.reducer;

@@ -1,4 +1,5 @@
 import type { PostRecord } from '@/api/PostRecord';
+import { forgetKeptDraft } from '@/state/keptDrafts';
 import { mediaActions, selectMediaState, type MediaKind } from '@/state/media/media';
 import type { AppThunk, RootState } from '@/state/store';
 import { clearDraft, isEmpty, selectDraft, write } from '@/state/writing';
@@ -27,6 +28,7 @@ export const editPost =
     if (isEmpty(selectDraft(getState(), owner), selectMediaState(getState(), owner))) {
       dispatch(write({ owner, text: post.content ?? '' }));
       dispatch(mediaActions.setEditingAttachments({ owner, images: post.images, videos: post.videos, documents: post.documents }));
+      forgetKeptDraft(owner); // nothing has been changed yet
     }
     dispatch(startEditing({ post, feedId }));
   };

@@ -9,14 +9,22 @@ import { currentDictionary } from '@/texts/textCatalogue';
 /** The root reducer answers with the initial state of everything that was loaded for the member. */
 export const sessionEnded = createAction('session/ended');
 
+/** Whoever signs out leaves no drafts. A session that ends by itself leaves them, and their files, to the same member. */
+export const draftsGivenUp = createAction('session/draftsGivenUp');
+
+/** Whose the drafts are: also those that wait for the next sign-in. */
+export const writerId = () => storage.getString('userID') ?? storage.getString('draftsOf');
+
 let dataIsLeft = false;
 
 /** Signed out from here on. What was loaded for the member goes a moment later, with `clearLastSession`. */
 export function closeSession() {
+  const member = storage.getString('userID');
   storage.delete('showMapAlert');
   storage.delete('userID');
   storage.delete('token');
   storage.delete('firebaseID');
+  if (member) storage.set('draftsOf', member);
   forgetMember();
   dataIsLeft = true;
 }
@@ -42,6 +50,7 @@ interface Session {
 export const openSession = ({ token, userID, firebaseID }: Session): AppThunk => (dispatch) => {
   if (storage.getString('token')) closeSession();
   dispatch(clearLastSession());
+  if (writerId() !== userID) dispatch(draftsGivenUp());
   try {
     storage.set('userID', userID);
     if (firebaseID) storage.set('firebaseID', firebaseID);
@@ -53,10 +62,10 @@ export const openSession = ({ token, userID, firebaseID }: Session): AppThunk =>
 };
 
 /**
- * The parts of the state that belong to the device or the association. Everything else is the member's: it ends with the
+ * The parts of the state that belong to the device or the association, and what members write. Everything else ends with the
  * session, and an answer that comes later, to a thunk called after that part, is dropped.
  */
-export const outlivingSessions = ['auth', 'authSlice', 'response', 'common', 'server'] as const;
+export const outlivingSessions = ['auth', 'authSlice', 'response', 'common', 'server', 'writing', 'media'] as const;
 
 const isForEveryone = ({ type }: Action<string>) => outlivingSessions.some((part) => type.startsWith(`${part}/`));
 

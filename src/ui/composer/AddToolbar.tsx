@@ -49,7 +49,7 @@ export function AddToolbar({ kreiseId, kreiseName }: Props) {
   const writing = useWriting<{ poll?: SurveyQuestionFormValues }>(edited ? editOwner(edited._id) : `post/${feedId}`);
   const { text, along: { poll } = {}, setAlong } = writing;
 
-  const { bar, editor } = usePollDraft(poll, (changed) => setAlong(changed && { poll: changed }));
+  const { bar, editor } = usePollDraft(writing.owner, poll, (changed) => setAlong(changed && { poll: changed }));
   const [step, setStep] = useState<ReturnType<typeof nextStep>>();
   const [answers, setAnswers] = useState<Partial<PostAnswers>>({});
   const [hasChooser, setHasChooser] = useState(false);

@@ -34,6 +34,8 @@ interface Props {
   onTapBeside?: () => void;
   /** Android's back key does nothing. */
   ignoresBackKey?: boolean;
+  /** What Escape and a browser's back button do, in place of `onClose`. */
+  onHide?: () => void;
   /** In place of the title bar. */
   header?: ReactNode;
   /** Slides in from the top, in place of fading in. */
@@ -74,7 +76,7 @@ function FixedTop({ height, children }: { height: number; children: ReactNode })
 }
 
 /** What all dialogs are made of: a card in the middle of the dimmed screen, above the keyboard. Drawn only while it's open. */
-export function DialogFrame({ title, header, dropsIn = false, topmost, growsTo, closesBeside = true, onTapBeside, ignoresBackKey, className, children, ...titleBar }: Props) {
+export function DialogFrame({ title, header, dropsIn = false, topmost, growsTo, closesBeside = true, onTapBeside, ignoresBackKey, onHide, className, children, ...titleBar }: Props) {
   const { onClose } = titleBar;
   const heading = title || config.APP_FULL_NAME || '';
   const putsKeyboardAway = useRef(false);
@@ -94,7 +96,7 @@ export function DialogFrame({ title, header, dropsIn = false, topmost, growsTo, 
   );
 
   return (
-    <DialogLayer title={heading} fades={!dropsIn} topmost={topmost} onClose={onClose} ignoresBackKey={ignoresBackKey}>
+    <DialogLayer title={heading} fades={!dropsIn} topmost={topmost} onClose={onHide ?? onClose} ignoresBackKey={ignoresBackKey}>
       <AboveKeyboard>
         <View className="flex-1 bg-veil">
           <DropIn drops={dropsIn} style={styles.middle}>

@@ -9,6 +9,8 @@ const { theme } = getConfig();
 interface Props {
   isOpen?: boolean;
   handleClose: () => void;
+  /** Where closing gives something up: what Escape and a browser's back button do instead. */
+  onHide?: () => void;
   modalTitle?: string;
   message?: string;
   children?: ReactNode;
@@ -17,12 +19,13 @@ interface Props {
 }
 
 /** A dialog with room for lists and forms. Only its close icon closes it. */
-export const Modal = ({ isOpen, handleClose, modalTitle, message, children, leftContent }: Props) =>
+export const Modal = ({ isOpen, handleClose, onHide, modalTitle, message, children, leftContent }: Props) =>
   isOpen ? (
     <DialogFrame
       title={modalTitle}
       left={leftContent}
       onClose={handleClose}
+      onHide={onHide}
       closesBeside={false}
       ignoresBackKey
       closeColor={theme.COLOR_SECONDARY}

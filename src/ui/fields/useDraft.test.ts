@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { storage } from '@/platform/storage';
+import { draftsGivenUp } from '@/state/session/session';
+import { store } from '@/state/store';
 import { useDraft } from './useDraft';
 
 interface Profile {
@@ -28,7 +29,7 @@ async function open(record = anna, onSubmit: () => Promise<unknown> = async () =
   };
 }
 
-beforeEach(() => storage.set('token', String(Math.random())));
+beforeEach(() => void store.dispatch(draftsGivenUp()));
 
 test('what was typed is there again, above whatever else has changed, but for the password', async () => {
   const before = await open();
@@ -65,7 +66,7 @@ test.each<[string, (form: Form) => unknown, (form: Form) => Promise<unknown>, st
   ['refused', (form) => form.send(), () => Promise.reject({ message: 'Nein' }), 'Annabel'],
   ['saved while more was typed', (form) => form.send(), (form) => form.type({ name: 'Annabelle' }), 'Annabelle'],
   ['given up', (form) => form.giveUp(), yes, 'Anna'],
-  ['left by a member who signed out', () => storage.delete('token'), yes, 'Anna'],
+  ['left by a member who signed out', () => store.dispatch(draftsGivenUp()), yes, 'Anna'],
 ])('a form that was %s', async (_end, end, answer, name) => {
   const form: Form = await open(anna, () => answer(form));
   await form.type({ name: 'Annabel' });

@@ -1,13 +1,13 @@
 import { useFormik, type FormikConfig, type FormikValues } from 'formik';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { keyValueStore } from '@/platform/keyValueStore';
+import { store } from '@/state/store';
+import { clearDraft, selectDraft, write } from '@/state/writing';
 
-const drafts = new Map<string, FormikValues>();
-
-// What one member typed is nothing for the next.
-keyValueStore.addOnValueChangedListener((key) => {
-  if (key === 'token') drafts.clear();
-});
+const drafts = {
+  get: (about: string) => selectDraft(store.getState(), `form/${about}`).along as FormikValues | undefined,
+  set: (about: string, typed: FormikValues) => store.dispatch(write({ owner: `form/${about}`, along: typed })),
+  delete: (about: string) => store.dispatch(clearDraft(`form/${about}`)),
+};
 
 const same = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 

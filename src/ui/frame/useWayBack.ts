@@ -3,13 +3,17 @@ import { useEffect, useEffectEvent } from 'react';
 import { navigationService } from '@/navigation/navigationService';
 import type { BackRoute } from '@/navigation/Routes';
 import { takeBackButton } from '@/platform/backButton';
+import { giveUpEntries } from '@/texts/giveUpEntries';
+import { currentDictionary } from '@/texts/textCatalogue';
+import { confirm } from '@/ui/dialogs/confirm';
 
 /**
  * Leads to `route`, else to wherever the screen was opened from (its `backRoute`), else to the screen under it, else to
  * the news. The back button of phone and browser does the same, unless the screen has an answer of its own. It does nothing
- * for whoever has left the screen meanwhile: the answer that it was to follow came late.
+ * for whoever has left the screen meanwhile: the answer that it was to follow came late. `giveUp` drops what stands in its form
+ * unsaved, if the member agrees.
  */
-export function useWayBack({ route, isTaken = false }: { route?: BackRoute; isTaken?: boolean }) {
+export function useWayBack({ route, isTaken = false, giveUp }: { route?: BackRoute; isTaken?: boolean; giveUp?: () => void }) {
   const navigation = useNavigation();
   const told = useRoute().params as { backRoute?: BackRoute } | undefined;
   const isOpen = useIsFocused();
@@ -23,7 +27,14 @@ export function useWayBack({ route, isTaken = false }: { route?: BackRoute; isTa
     if (place) navigationService.navigate(...(typeof place === 'string' ? ([place] as const) : place));
   };
 
-  const followButton = useEffectEvent(goBack);
+  const ask = async () => {
+    if (!(await confirm({ title: giveUpEntries[currentDictionary().key] }))) return;
+    giveUp?.();
+    goBack();
+  };
+  const leave = giveUp ? ask : goBack;
+
+  const followButton = useEffectEvent(() => void leave());
   useEffect(() => (isOpen && !isTaken ? takeBackButton(() => followButton()) : undefined), [isOpen, isTaken]);
-  return goBack;
+  return leave;
 }

@@ -1,25 +1,29 @@
-import { useFormik } from 'formik';
 import { Text, View } from 'react-native';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Modal } from '@/ui/dialogs/Modal';
+import { useDraft } from '@/ui/fields/useDraft';
 import { surveyValidation } from '@/ui/fields/validations';
 import { Button } from '@/ui/press/Button';
 import { initialSurvey, type SurveyQuestionFormValues } from './initialSurvey';
 import { Survey } from './Survey';
 
 interface Props {
+  /** Of the text that it goes with. */
+  owner: string;
   /** Without it a new one is made. */
   poll?: SurveyQuestionFormValues;
   onSave: (poll: SurveyQuestionFormValues) => void;
-  /** Closing gives the poll up. */
+  /** By the close icon. */
   onGiveUp: () => void;
+  /** What was typed is there when it's opened again. */
+  onHide: () => void;
 }
 
 /** The dialog in which the poll of a post or comment is made. */
-export function PollEditor({ poll = initialSurvey(), onSave, onGiveUp }: Props) {
+export function PollEditor({ owner, poll = initialSurvey(), onSave, onGiveUp, onHide }: Props) {
   const language = useLanguage();
   const { eventLabels, surveys, btn, invalidInputs } = language;
-  const form = useFormik({
+  const form = useDraft(`${owner}/poll`, {
     initialValues: { questions: [poll] },
     validationSchema: surveyValidation(language),
     onSubmit: ({ questions: [saved] }) => saved && onSave(saved),
@@ -27,10 +31,14 @@ export function PollEditor({ poll = initialSurvey(), onSave, onGiveUp }: Props) 
   const [question = poll] = form.values.questions;
   const [errors] = (form.errors.questions ?? []) as NonNullable<Parameters<typeof Survey>[0]['errors']>[];
   const setQuestion = (changed: SurveyQuestionFormValues) => form.setFieldValue('questions', [changed]);
+  const giveUp = () => {
+    form.resetForm();
+    onGiveUp();
+  };
   const isUnmarked = question.type === 'quiz' && !question.options.some(({ correctAnswer }) => correctAnswer);
 
   return (
-    <Modal isOpen handleClose={onGiveUp} modalTitle={question.type === 'quiz' ? eventLabels.parts.quiz : surveys.createModalTitle}>
+    <Modal isOpen handleClose={giveUp} onHide={onHide} modalTitle={question.type === 'quiz' ? eventLabels.parts.quiz : surveys.createModalTitle}>
       <Survey
         values={question}
         setValues={setQuestion}

@@ -6,7 +6,7 @@ import type { SurveyQuestionFormValues } from './initialSurvey';
 const PollEditor = lazyScreen(async () => (await import('./PollEditor')).PollEditor);
 
 /** The poll that goes with what is written: what the writing bar has to offer for it, and its editor while that is open. */
-export function usePollDraft(poll: SurveyQuestionFormValues | undefined, setPoll: (poll: SurveyQuestionFormValues | undefined) => void) {
+export function usePollDraft(owner: string, poll: SurveyQuestionFormValues | undefined, setPoll: (poll: SurveyQuestionFormValues | undefined) => void) {
   const { surveys } = useLanguage();
   const [isOpen, setIsOpen] = useState(false);
   const begin = () => {
@@ -30,7 +30,7 @@ export function usePollDraft(poll: SurveyQuestionFormValues | undefined, setPoll
     },
     editor: isOpen && (
       <Suspense>
-        <PollEditor poll={poll} onSave={save} onGiveUp={giveUp} />
+        <PollEditor owner={owner} poll={poll} onSave={save} onGiveUp={giveUp} onHide={() => setIsOpen(false)} />
       </Suspense>
     ),
   };

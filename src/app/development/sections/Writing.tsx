@@ -9,7 +9,7 @@ import { WritingBar } from '@/ui/writing/WritingBar';
 
 function Bar({ refuses = false }) {
   const writing = useWriting<SurveyQuestionFormValues>(`kit/${refuses ? 'refused' : 'writing'}`);
-  const { bar, editor } = usePollDraft(writing.along, writing.setAlong);
+  const { bar, editor } = usePollDraft(writing.owner, writing.along, writing.setAlong);
   const [sent, setSent] = useState('');
   const send = () =>
     void writing.send((draft) => {
