@@ -1,7 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import fs from 'node:fs';
 import { chromium } from 'playwright-core';
-import { findBrowser } from './findBrowser.js';
+import { findBrowser, hasSafari } from './findBrowser.js';
 
 const isRoot = process.getuid?.() === 0;
 const isDebian = fs.existsSync('/etc/os-release') && /^ID=debian$/m.test(fs.readFileSync('/etc/os-release', 'utf8'));
@@ -12,6 +12,11 @@ const run = (command, ...args) => {
   process.exit(1);
 };
 
+function installPackages(...names) {
+  run('apt-get', 'update', '-qq');
+  run('apt-get', 'install', '-y', '-qq', '--no-install-recommends', ...names);
+}
+
 /** Makes sure that there is a browser for the tests, and tells where it lies. */
 export function installBrowser() {
   const own = chromium.executablePath();
@@ -19,11 +24,17 @@ export function installBrowser() {
   if (found) return found;
   if (isRoot && isDebian) {
     console.log('No Chromium or Chrome here: installing the one of the system ...');
-    run('apt-get', 'update', '-qq');
-    run('apt-get', 'install', '-y', '-qq', '--no-install-recommends', 'chromium');
+    installPackages('chromium');
     return findBrowser();
   }
   console.log('No Chromium or Chrome here: downloading one for the tests ...');
   run(process.execPath, 'node_modules/@playwright/test/cli.js', 'install', ...(isRoot ? ['--with-deps'] : []), 'chromium');
   return own;
+}
+
+/** Only Debian brings Safari's engine as a package; elsewhere its test is left out. */
+export function installSafari() {
+  if (hasSafari() || !isRoot || !isDebian) return;
+  console.log("Installing Safari's engine ...");
+  installPackages('webkit2gtk-driver', 'xvfb');
 }

@@ -5,7 +5,7 @@ import { installMissing } from './installMissing.mjs';
 
 installMissing();
 const { exportApp } = await import('./exportApp.mjs');
-const { installBrowser } = await import('./installBrowser.mjs');
+const { installBrowser, installSafari } = await import('./installBrowser.mjs');
 const { checkNativeProjects } = await import('./checkNativeProjects.mjs');
 const { runTool } = await import('./runTool.mjs');
 
@@ -22,6 +22,7 @@ const pages = {
 const pageOf = { otherEdition: 'web-tinrovel', thirdEdition: 'web-marovintel', lists: 'web-lists', uploads: 'web-lists' };
 
 async function testPages(names, files = []) {
+  installSafari();
   for (const name of new Set(names)) await exportApp(name, 'web', { environment: pages[name] });
   return runTool('playwright', ['test', '--config', 'tests/browser', ...files.map((file) => `browser/${file}`)], { CHROMIUM: installBrowser() });
 }

@@ -1,5 +1,6 @@
 import { startTransition } from 'react';
 import { flushSync } from 'react-dom';
+import { isVisible } from './isVisible';
 import { wantsLessMotion } from './lessMotion';
 import { RowHeights, usualHeight, type RowRange } from './RowHeights';
 import { screenShown } from './ScreenLayer';
@@ -102,7 +103,7 @@ export class ListWindow {
 
   /** Another screen may cover the list: then nothing of it can be measured. */
   private get isShown() {
-    return Boolean(this.scroller?.checkVisibility());
+    return this.scroller !== undefined && isVisible(this.scroller);
   }
 
   private get scrolled() {

@@ -1,4 +1,5 @@
 import { useEffect, useLayoutEffect, useRef, type CSSProperties, type ReactNode } from 'react';
+import { isVisible } from './isVisible';
 import { keepFocus } from './keepFocus';
 
 const filling: CSSProperties = { position: 'absolute', inset: 0, display: 'flex', flexDirection: 'column', outline: 'none' };
@@ -10,7 +11,7 @@ const unseen: CSSProperties = { ...filling, ...(CSS.supports('content-visibility
 export const screenShown = 'screenshown';
 
 /** The keyboard goes on in the shown layer, if it was in the one that is covered now. */
-const takeFocus = (layer: HTMLElement) => keepFocus(layer, layer, (focused) => focused !== document.body && focused.checkVisibility());
+const takeFocus = (layer: HTMLElement) => keepFocus(layer, layer, (focused) => focused !== document.body && isVisible(focused));
 
 /** In browsers, one of the screens that lie on each other. Those under the shown one stay as they were left, out of sight and reach. */
 export function ScreenLayer({ isShown, children }: { isShown: boolean; children: ReactNode }) {

@@ -5,16 +5,21 @@ export { closeByBackButton as takeBackButton } from './openLayers';
 
 /** The browser's back button goes back inside the app, and leaves the page where the app has nothing to go back to. */
 export function followBackButton({ canGoBack, goBack, onChange }: History) {
-  const keepWayBack = () => {
-    if (canGoBack() || openLayers.length > 0) standIn();
-  };
-  onChange(keepWayBack);
+  let isAsked = false;
+  const hasWayBack = () => canGoBack() || openLayers.length > 0;
+  onChange(() => {
+    if (hasWayBack()) standIn();
+  });
   window.addEventListener('popstate', () => {
-    if (isInApp()) return;
-    const closeLayer = openLayers.pop();
-    if (closeLayer) closeLayer();
-    else if (canGoBack()) goBack();
-    else return window.history.back();
-    keepWayBack();
+    if (!isInApp()) {
+      isAsked = hasWayBack();
+      // Safari's back button leaves out entries that no tap has led to. So the one that was left is taken again.
+      if (isAsked) window.history.forward();
+      else window.history.back();
+    } else if (isAsked) {
+      isAsked = false;
+      const closeTop = openLayers.pop() ?? goBack;
+      closeTop();
+    }
   });
 }

@@ -1,7 +1,18 @@
-import type { PDFDocumentProxy } from 'pdfjs-dist';
+import type { PDFDocumentProxy, PDFPageProxy } from 'pdfjs-dist';
+import type { TextContent } from 'pdfjs-dist/types/src/display/api';
 
 /** Old phones give up on larger ones. */
 const mostPixels = 8_000_000;
+
+/** The package's own getTextContent asks for what Safari's streams lack. */
+async function wordsOf(page: PDFPageProxy) {
+  const reader = (page.streamTextContent() as ReadableStream<TextContent>).getReader();
+  const words: string[] = [];
+  for (let part = await reader.read(); !part.done; part = await reader.read()) {
+    words.push(...part.value.items.map((item) => ('str' in item ? item.str : '')));
+  }
+  return words.join(' ');
+}
 
 /** Draws a page as sharp as it is shown, and gives a screen reader its words. */
 export async function drawPdfPage(pdf: PDFDocumentProxy, number: number, shownWidth: number) {
@@ -13,7 +24,6 @@ export async function drawPdfPage(pdf: PDFDocumentProxy, number: number, shownWi
   Object.assign(canvas, { width: Math.floor(viewport.width), height: Math.floor(viewport.height) });
   canvas.style.cssText = 'display: block; width: 100%';
   await page.render({ canvas, viewport }).promise;
-  const { items } = await page.getTextContent();
-  canvas.textContent = items.map((item) => ('str' in item ? item.str : '')).join(' ');
+  canvas.textContent = await wordsOf(page);
   return canvas;
 }

@@ -6,3 +6,5 @@ export const htmlFonts = [
   ...['Poppins', 'Roboto'].flatMap((family) => styles.map((style) => face(`${family}-${style.slice(3)}`, `${family}_${style}`))),
   face('Poppins-Regular', 'Poppins_700Bold', 700),
 ].join('');
+
+export const fontSource = 'file:';

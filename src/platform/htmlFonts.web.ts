@@ -35,3 +35,6 @@ export const htmlFonts = [
   ...Object.entries(files).flatMap(([name, pair]) => faces(name, pair)),
   ...faces('Poppins-Regular', [poppinsBold, poppinsBoldExtended], 700),
 ].join('');
+
+/** Where they come from. Firefox doesn't know the page that a frame's text belongs to as 'self'. */
+export const fontSource = window.location.origin;

@@ -1,3 +1,5 @@
+import { isVisible } from './isVisible';
+
 /** What had the focus when a part of the page was covered. */
 const left = new WeakMap<HTMLElement, HTMLElement>();
 
@@ -10,7 +12,7 @@ export function keepFocus(part: HTMLElement, first: HTMLElement, isInPlace: (foc
   const timer = setTimeout(() => {
     if (document.activeElement && isInPlace(document.activeElement)) return;
     const last = left.get(part);
-    (last?.checkVisibility() ? last : first).focus({ preventScroll: true });
+    (last && isVisible(last) ? last : first).focus({ preventScroll: true });
   });
   return () => {
     clearTimeout(timer);

@@ -1,6 +1,6 @@
 import { useWindowDimensions, View } from 'react-native';
 import { getConfig } from '@/platform/config';
-import { htmlFonts } from '@/platform/htmlFonts';
+import { fontSource, htmlFonts } from '@/platform/htmlFonts';
 import { HtmlView } from '@/platform/HtmlView';
 import { cleanHtml, stylesOf } from './cleanHtml';
 import { openLink } from './openLink';
@@ -21,7 +21,7 @@ interface Props {
 
 const pageOf = (html: string, fontSize: number) => `<!doctype html>
 <meta charset="utf-8">
-<meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src http: https: data:; style-src 'unsafe-inline'; font-src 'self' file:">
+<meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src http: https: data:; style-src 'unsafe-inline'; font-src ${fontSource}">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <meta name="referrer" content="no-referrer">
 <base target="_blank">

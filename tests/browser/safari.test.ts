@@ -1,0 +1,84 @@
+import fs from 'node:fs';
+import { setTimeout as wait } from 'node:timers/promises';
+import { expect, test } from '@playwright/test';
+import { hasSafari } from '../../scripts/findBrowser';
+import { DemoAssociation } from '../DemoAssociation';
+import { Safari } from './Safari';
+
+test.skip(!hasSafari(), "Safari's engine isn't installed");
+
+/** What Safari has learnt since 16.4, as far as it can be taken from a page. */
+const younger = `
+  for (const [owner, names] of [
+    [Element.prototype, ['checkVisibility']], [Promise, ['withResolvers', 'try']], [Object, ['groupBy']], [Map, ['groupBy']], [AbortSignal, ['any']],
+    [URL, ['canParse', 'parse']], [Set.prototype, ['union', 'difference', 'intersection']], [Uint8Array, ['fromBase64']], [Uint8Array.prototype, ['toBase64', 'toHex']],
+  ]) for (const name of names) delete owner[name];
+  const { supports } = CSS;
+  CSS.supports = (...rule) => !rule.join().includes('content-visibility') && supports.apply(CSS, rule);`;
+
+/** Before all else, where the page's own rules for scripts don't hold yet. */
+function makeOlder(page: string, older: string) {
+  fs.cpSync(page, older, { recursive: true });
+  const start = `${older}/index.html`;
+  fs.writeFileSync(start, fs.readFileSync(start, 'utf8').replace('<head>', `<head><script>{${younger}}</script>`));
+  return older;
+}
+
+const walk = (title: string, page: () => string) => test(`${title}: a member reads, likes, comments, opens a document, and writes`, async () => {
+  test.setTimeout(180_000);
+  const demo = await DemoAssociation.start(page());
+  const safari = new Safari();
+  try {
+    await safari.start();
+    await safari.open(demo.address);
+    await safari.type('E-Mail-Adresse', 'anna@example.org');
+    await safari.type('Passwort', 'Demo-1234');
+    await safari.press('Login');
+
+    const post = `[data-row="${await safari.scrollTo('Wer fährt am Freitag')}"]`;
+    const place = () => safari.evaluate<number>('return document.querySelector(arguments[0]).getBoundingClientRect().top', post);
+    await safari.press('Like', post);
+    await expect.poll(async () => (await demo.requests('/api/v2/post/like')).map(({ status }) => status)).toEqual([200]);
+    const before = await place();
+    await safari.press('Kommentare', post);
+    await safari.type('Kommentar', 'Ich komme mit.');
+    await safari.press('Senden');
+    await expect.poll(async () => (await demo.data('comments').all()).map(({ content }) => content)).toContain('Ich komme mit.');
+    await safari.press('Zurück');
+    await safari.press('Kommentare', post);
+    await safari.see('Kommentar eingeben');
+    await safari.back();
+    await safari.press('Like', post);
+    expect(await place()).toBeCloseTo(before, 0);
+
+    await safari.press('Menü');
+    await safari.press('Dokumente');
+    await safari.press('Leitfaden Regenwasser');
+    await expect.poll(() => safari.evaluate('return document.querySelector("canvas")?.textContent'), { timeout: 20_000 }).toContain('Regenwasser');
+    await safari.press('Schließen');
+
+    await safari.press('Menü');
+    await safari.press('Veranstaltungen');
+    await safari.press('Agenda');
+    await safari.press('Weitere Informationen');
+    await safari.press('Teilnehmer');
+    await wait(10_500); // after ten seconds without a tap, Safari's back button leaves out what the page adds to its history
+    await safari.back();
+    await safari.see('iCal-/ICS-Download');
+    await safari.back();
+    await safari.see('Agenda');
+
+    await safari.press('Menü');
+    await safari.press('Private Nachrichten');
+    await safari.press('Bert');
+    await safari.type('Nachricht eingeben', 'Hallo aus Safari');
+    await safari.press('Senden');
+    await expect.poll(async () => JSON.stringify(await demo.realtime.read('messages/rt-bert/rt-anna'))).toContain('Hallo aus Safari');
+  } finally {
+    await safari.end();
+    await demo.stop();
+  }
+});
+
+walk('Safari', () => 'dist/web');
+walk('Safari 16', () => makeOlder('dist/web', 'dist/web-older'));
