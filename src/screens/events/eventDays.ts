@@ -10,7 +10,7 @@ function startsOf({ startDate, endDate, hideEndDate }: EventRecord) {
   const start = dayjs(startDate);
   if (!startDate || !start.isValid()) return [];
   const further = hideEndDate && endDate ? dayjs(endDate).startOf('day').diff(start.startOf('day'), 'day') : 0;
-  return Array.from({ length: 1 + Math.max(0, further || 0) }, (_none, days) => start.add(days, 'day'));
+  return Array.from({ length: 1 + Math.min(3660, Math.max(0, further || 0)) }, (_none, days) => start.add(days, 'day'));
 }
 
 export interface DayEntries {

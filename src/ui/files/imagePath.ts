@@ -11,8 +11,9 @@ export type ImageSize = 'full' | 'small' | null | undefined;
 export const isFullAddress = (stored: string) => /^https?:\/\//i.test(stored.trim());
 
 /** Records name a picture by its address, or by its file on the file host. */
-function sourceOf(folder: string, stored: string | null | undefined): ImageSource | undefined {
-  const name = stored?.trim();
+function sourceOf(folder: string, stored: unknown): ImageSource | undefined {
+  const file = typeof stored === 'object' && stored !== null && 'url' in stored ? stored.url : stored;
+  const name = typeof file === 'string' ? file.trim() : '';
   if (!name) return undefined;
   return { uri: isFullAddress(name) ? name : joinAddress(getConfig().config.SERVER_PATH ?? '', folder + encodePath(name)) };
 }
