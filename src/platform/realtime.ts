@@ -92,6 +92,23 @@ export async function realtimeAnswers() {
   stop();
 }
 
+let kept: { path: string; isThere: Promise<void>; stop: () => void } | undefined;
+
+/** Ends when all of the path is there. From then on the database sends what changes alone, and reading it takes no traffic. One path at a time. */
+export function keepRealtime(path: string) {
+  if (kept?.path === path) return kept.isThere;
+  kept?.stop();
+  let stop = () => {};
+  const isThere = new Promise<void>((resolve, reject) => {
+    stop = onValue(ref(open().database, path), () => resolve(), (reason) => {
+      if (kept?.path === path) kept = undefined; // a sign-out ends it too
+      reject(reason);
+    });
+  });
+  kept = { path, isThere, stop };
+  return isThere;
+}
+
 export const readRealtime = async (path: string) => withoutNulls((await get(ref(open().database, path))).val());
 
 /**

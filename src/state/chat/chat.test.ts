@@ -32,6 +32,7 @@ jest.mock('@/platform/realtime', () => {
     signOutFirebase: async () => {},
     realtimeAnswers: async () => {},
     clockOffset: () => 5000,
+    keepRealtime: () => answer(),
     readRealtime: async (path: string) => answer(mockDatabase.at(path)),
     watchRealtime: (path: string, change: (value: unknown) => void, end: (reason: Error) => void) => {
       mockDatabase.listeners.set(path, { change, end });

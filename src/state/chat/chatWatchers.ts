@@ -38,6 +38,7 @@ async function markAsRead(realtime: Realtime, ownId: string, partnerId: string, 
 async function loadChatUsers(ownId: string) {
   const unsent = unsentOf(ownId); // before the database is asked: it may arrive meanwhile
   const realtime = await openRealtime(ownId);
+  await realtime.keepRealtime(`messages/${ownId}`); // the list is loaded with each return to it
   const branch = ((await realtime.readRealtime(`messages/${ownId}`)) ?? {}) as Record<string, ChatMessages>;
   for (const { receiverId, key, message } of unsent) {
     const time = message.time + realtime.clockOffset();
