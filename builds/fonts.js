@@ -1,11 +1,11 @@
-// The fonts that the phones' builds carry. The browser's come from src/platform/fonts.web.ts.
+// The fonts that the phones' builds carry. The browser's come from src/platform/device/fonts.web.ts.
 const files = {
   'Onest-Regular': ['400Regular/Onest_400Regular.ttf', 400],
   'Onest-Medium': ['500Medium/Onest_500Medium.ttf', 500],
   'Onest-Bold': ['700Bold/Onest_700Bold.ttf', 700],
 };
 
-/** What HTML posts may name. Their view finds the files by name, see src/platform/htmlFonts.ts. */
+/** What HTML posts may name. Their view finds the files by name, see src/platform/html/htmlFonts.ts. */
 const forHtml = ['poppins/*/Poppins', 'roboto/*/Roboto'].flatMap((font) =>
   ['300Light', '400Regular', '500Medium', '700Bold'].map((style) => `@expo-google-fonts/${font.replace('*', style)}_${style}.ttf`));
 

@@ -1,5 +1,5 @@
-import { sendForm } from '@/platform/fileForm';
-import { withoutNulls } from '@/platform/withoutNulls';
+import { sendForm } from '@/platform/files/fileForm';
+import { withoutNulls } from '@/platform/network/withoutNulls';
 import { currentDictionary } from '@/texts/textCatalogue';
 import { noAnswer } from './noAnswer';
 import { requestEvents } from './requestEvents';

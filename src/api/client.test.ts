@@ -1,4 +1,4 @@
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { client } from './client';
 import { directRequest } from './directRequest';
 import { onRequestEvents } from './requestEvents';

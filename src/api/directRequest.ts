@@ -1,5 +1,5 @@
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { joinAddress, type Query } from './address';
 import { ask, readBody, serverIsDown } from './ask';
 import { noAnswer } from './noAnswer';

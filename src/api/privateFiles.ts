@@ -1,4 +1,4 @@
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { client } from './client';
 
 const getS3Prefix = () => client.get<{ url: string }>('/v4/aws-info');

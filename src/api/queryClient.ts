@@ -1,6 +1,6 @@
 import { onlineManager, QueryClient } from '@tanstack/react-query';
-import { keyValueStore } from '@/platform/keyValueStore';
-import { onNetworkState } from '@/platform/network';
+import { onNetworkState } from '@/platform/network/network';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 
 /**
  * The one cache for server answers that live outside the store, such as a record that a single screen shows:

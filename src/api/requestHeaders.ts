@@ -1,6 +1,6 @@
-import { getAppVersion } from '@/platform/appVersion';
-import { device } from '@/platform/device';
-import { storage } from '@/platform/storage';
+import { getAppVersion } from '@/platform/device/appVersion';
+import { device } from '@/platform/device/device';
+import { storage } from '@/platform/storage/storage';
 
 export const jsonHeaders = { 'Content-Type': 'application/json' };
 

@@ -1,5 +1,5 @@
-import { fileForm, type Files } from '@/platform/fileForm';
-import type { PickedFile } from '@/platform/PickedFile';
+import { fileForm, type Files } from '@/platform/files/fileForm';
+import type { PickedFile } from '@/platform/files/PickedFile';
 import { path } from './address';
 import type { AttachmentRecord } from './AttachmentRecord';
 import { client, type RequestOptions } from './client';

@@ -1,5 +1,5 @@
 import { createElement, useEffect } from 'react';
-import { loadFonts } from '@/platform/fonts';
+import { loadFonts } from '@/platform/device/fonts';
 import { ErrorBoundary } from '@/ui/frame/ErrorBoundary';
 import { FallbackScreen } from './FallbackScreen';
 

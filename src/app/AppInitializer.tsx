@@ -1,10 +1,10 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { AppState } from 'react-native';
-import { onLink } from '@/platform/links';
-import { onNetworkState } from '@/platform/network';
-import { followOtherTabs } from '@/platform/otherTabs';
-import { setBadge } from '@/platform/push';
-import { storage } from '@/platform/storage';
+import { onLink } from '@/platform/device/links';
+import { followOtherTabs } from '@/platform/device/otherTabs';
+import { setBadge } from '@/platform/device/push';
+import { onNetworkState } from '@/platform/network/network';
+import { storage } from '@/platform/storage/storage';
 import { getNotificationsRequests } from '@/state/notifications';
 import { keepDeviceRegistered } from '@/state/session/pushRegistration';
 import { store } from '@/state/store';

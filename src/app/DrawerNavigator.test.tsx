@@ -21,7 +21,7 @@ import { Navigation } from './Navigation';
 jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));
 
 const mockTaken: (() => void)[] = [];
-jest.mock('@/platform/backButton', () => ({
+jest.mock('@/platform/frame/backButton', () => ({
   followBackButton: () => {},
   takeBackButton: (goBack: () => void) => {
     mockTaken.push(goBack);

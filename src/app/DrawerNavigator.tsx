@@ -1,6 +1,6 @@
 import { startTransition, useEffect, useState } from 'react';
-import { DrawerEl } from '@/platform/DrawerEl';
-import { whenCalm } from '@/platform/whenCalm';
+import { whenCalm } from '@/platform/device/whenCalm';
+import { DrawerEl } from '@/platform/frame/DrawerEl';
 import { useAppSelector } from '@/state/store';
 import { selectIsGuest } from '@/state/users/users';
 import { useSpokenNames } from '@/texts/spokenNames';

@@ -23,7 +23,7 @@ export function DrawerProfile({ user, userIsLoading, toProfileDetails }: Props) 
   return (
     <Touchable
       label={profile}
-      enabled={Boolean(user?._id && toProfileDetails)}
+      disabled={!user?._id || !toProfileDetails}
       className="mb-2 items-center border-b border-surface px-5 pb-4"
       onPress={() => user && toProfileDetails?.(user._id)}
     >

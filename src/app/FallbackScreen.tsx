@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
-import { getAppVersion } from '@/platform/appVersion';
+import { getAppVersion } from '@/platform/device/appVersion';
 import { environment } from '@/platform/environment';
 import { Logo } from '@/ui/frame/Logo';
 import { TextLink } from '@/ui/press/TextLink';

@@ -1,8 +1,8 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { navigationRef } from '@/navigation/navigationService';
-import { followBackButton } from '@/platform/backButton';
 import { getConfig } from '@/platform/config';
+import { followBackButton } from '@/platform/frame/backButton';
 
 const navigationTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: getConfig().theme.BACKGROUND_SECONDARY ?? '' } };
 

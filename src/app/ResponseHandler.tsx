@@ -2,7 +2,7 @@ import { Suspense, useEffect, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { navigationRef, navigationService } from '@/navigation/navigationService';
 import type { PlainRoute } from '@/navigation/Routes';
-import { openStore } from '@/platform/appStore';
+import { openStore } from '@/platform/device/appStore';
 import { hideResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { lazyScreen } from '@/ui/frame/lazyScreen';

@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { askToConfirm } from '@/platform/askToConfirm';
+import { askToConfirm } from '@/platform/frame/askToConfirm';
 import { signOutRequest } from '@/state/auth/authActions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { EditionLogo } from '@/platform/EditionLogo';
+import { EditionLogo } from '@/platform/pictures/EditionLogo';
 import { StatusBarComponent } from '@/ui/frame/StatusBarComponent';
 
 /** The logo, until there is more to show. */

@@ -1,6 +1,6 @@
 import { Suspense, useEffect, useSyncExternalStore } from 'react';
-import { forgetLaunchLink } from '@/platform/links';
-import { storage } from '@/platform/storage';
+import { forgetLaunchLink } from '@/platform/device/links';
+import { storage } from '@/platform/storage/storage';
 import { store, useAppSelector } from '@/state/store';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { Initialization } from './Initialization';

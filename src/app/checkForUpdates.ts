@@ -1,6 +1,6 @@
 import { checkIsUpdateNeeded } from '@/api/updates';
-import { findStoreEntry, openStore } from '@/platform/appStore';
-import { captureException } from '@/platform/crash';
+import { findStoreEntry, openStore } from '@/platform/device/appStore';
+import { captureException } from '@/platform/device/crash';
 import { showResponse } from '@/state/response';
 import { store } from '@/state/store';
 import { loadDictionary } from '@/texts/textCatalogue';

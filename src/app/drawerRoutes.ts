@@ -3,7 +3,7 @@ import { KreisePostsStackNavigator, KreiseStackNavigator } from '@/screens/circl
 import { DialogPanel } from '@/screens/chat/DialogPanel';
 import { DialogsStackNavigator } from '@/screens/chat/DialogsStackNavigator';
 import { CalendarStackNavigator } from '@/screens/events/CalendarStackNavigator';
-import { DetailsStackNavigator } from '@/screens/directory/DetailsStackNavigator';
+import { DetailsStackNavigator } from '@/screens/member/DetailsStackNavigator';
 import { NewsScreen } from '@/screens/feed/NewsScreen';
 import { searchTabs } from '@/screens/search/searchTabs';
 import { lazyScreen } from '@/ui/frame/lazyScreen';

@@ -1,9 +1,9 @@
-import '@/platform/gestures';
+import '@/platform/press/gestures';
 import '../global.css';
-import { packageVersion } from '@/platform/appVersion';
-import { startCrashReports } from '@/platform/crash';
+import { packageVersion } from '@/platform/device/appVersion';
+import { startCrashReports } from '@/platform/device/crash';
 import { environment } from '@/platform/environment';
-import { startApp } from '@/platform/startApp';
+import { startApp } from '@/platform/device/startApp';
 import { App } from './App';
 import { getConfig } from '@/platform/config';
 

@@ -1,5 +1,5 @@
 import { navigationIsReady, navigationService } from '@/navigation/navigationService';
-import type { PushData } from '@/platform/push';
+import type { PushData } from '@/platform/device/push';
 import { placeOfLink, placeOfPush } from './places';
 
 /** A link may arrive just as another navigator is shown: it gets a moment. */

@@ -1,8 +1,8 @@
 import { decodePart } from '@/api/address';
 import { PUSH_TYPE } from '@/api/notifications';
 import type { Destination } from '@/navigation/Routes';
-import type { PushData } from '@/platform/push';
-import { storage } from '@/platform/storage';
+import type { PushData } from '@/platform/device/push';
+import { storage } from '@/platform/storage/storage';
 
 type Place = Destination | undefined;
 

@@ -1,6 +1,6 @@
 import { getOwnerProfile } from '@/api/profile';
 import { onRequestEvents } from '@/api/requestEvents';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { signOutRequest } from '@/state/auth/authActions';
 import { showResponse } from '@/state/response';
 import { serverActions } from '@/state/server';

@@ -1,8 +1,8 @@
 import { backEnd } from '../../tests/backEnd';
-import { keyValueStore } from '@/platform/keyValueStore';
-import { storage } from '@/platform/storage';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
+import { storage } from '@/platform/storage/storage';
 import type { UserProfile } from '@/api/UserProfile';
-import * as realtime from '@/platform/realtime';
+import * as realtime from '@/platform/network/realtime';
 import { deleteAccount } from '@/state/auth/auth';
 import { signInRequest, signOutRequest, updatePasswordRequest } from '@/state/auth/authActions';
 import { getNewsList, getPinnedPosts } from '@/state/news/news';
@@ -20,8 +20,8 @@ jest.mock('expo-secure-store', () => ({
   getItemAsync: async (key: string) => mockSafe.get(key) ?? null,
   deleteItemAsync: async (key: string) => mockSafe.delete(key),
 }));
-jest.mock('@/platform/push', () => ({ ...jest.requireActual('@/platform/push.web'), receivesPushes: true, getDeviceToken: async () => 'phone' }));
-jest.mock('@/platform/realtime', () => ({
+jest.mock('@/platform/device/push', () => ({ ...jest.requireActual('@/platform/device/push.web'), receivesPushes: true, getDeviceToken: async () => 'phone' }));
+jest.mock('@/platform/network/realtime', () => ({
   signInFirebase: jest.fn(async () => {}),
   signOutFirebase: jest.fn(async () => {}),
   realtimeUser: jest.fn(async () => 'uid'),

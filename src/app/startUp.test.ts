@@ -1,12 +1,12 @@
 import { backEnd } from '../../tests/backEnd';
-import { storage } from '@/platform/storage';
-import { launchLink } from '@/platform/links';
-import { listenToPushes } from '@/platform/push';
+import { storage } from '@/platform/storage/storage';
+import { launchLink } from '@/platform/device/links';
+import { listenToPushes } from '@/platform/device/push';
 import './requestAnswers';
 import { startUp } from './startUp';
 
-jest.mock('@/platform/push', () => ({
-  ...jest.requireActual('@/platform/push.web'),
+jest.mock('@/platform/device/push', () => ({
+  ...jest.requireActual('@/platform/device/push.web'),
   receivesPushes: true,
   notificationsAreDecided: jest.fn(async () => {
     mockSteps.push('permission');
@@ -14,8 +14,8 @@ jest.mock('@/platform/push', () => ({
   }),
   listenToPushes: jest.fn(() => mockSteps.push('pushes')),
 }));
-jest.mock('@/platform/links', () => ({ launchLink: jest.fn(async () => null) }));
-jest.mock('@/platform/realtime', () => ({ realtimeUser: async () => undefined }));
+jest.mock('@/platform/device/links', () => ({ launchLink: jest.fn(async () => null) }));
+jest.mock('@/platform/network/realtime', () => ({ realtimeUser: async () => undefined }));
 
 const mockSteps: string[] = [];
 const never = () => new Promise<never>(() => {});

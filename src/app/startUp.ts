@@ -1,9 +1,9 @@
 import { navigationIsReady } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
-import { captureException, setCrashContext } from '@/platform/crash';
-import { launchLink } from '@/platform/links';
-import { listenToPushes } from '@/platform/push';
-import { storage } from '@/platform/storage';
+import { captureException, setCrashContext } from '@/platform/device/crash';
+import { launchLink } from '@/platform/device/links';
+import { listenToPushes } from '@/platform/device/push';
+import { storage } from '@/platform/storage/storage';
 import { getAppValues } from '@/state/common';
 import { isOfOpenDialog } from '@/state/dismissNotificationsForDialog';
 import { memberRequests } from '@/state/session/memberRequests';

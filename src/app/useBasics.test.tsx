@@ -1,7 +1,7 @@
 import { backEnd } from '../../tests/backEnd';
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { store } from '@/state/store';
 import { useBasics } from './useBasics';
 

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { getAppValues } from '@/state/common';
 import { store, useAppSelector, type RootState } from '@/state/store';
 import { getOwnerProfileRequest } from '@/state/users/usersActions';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { updateProfileBasic } from '@/api/profile';
-import { captureException } from '@/platform/crash';
-import { storage } from '@/platform/storage';
+import { captureException } from '@/platform/device/crash';
+import { storage } from '@/platform/storage/storage';
 import { signOutRequest } from '@/state/auth/authActions';
 import { selectCommonState, type ServerSettings } from '@/state/common';
 import { reasonOf } from '@/state/reasonOf';

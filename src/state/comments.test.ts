@@ -1,5 +1,5 @@
 import type { CommentRecord } from '@/api/CommentRecord';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { store } from '@/state/store';
 import { backEnd } from '../../tests/backEnd';
 import * as comments from './comments';

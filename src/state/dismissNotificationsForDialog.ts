@@ -1,5 +1,5 @@
 import { PUSH_TYPE } from '@/api/notifications';
-import { dismissNotifications, type PushData } from '@/platform/push';
+import { dismissNotifications, type PushData } from '@/platform/device/push';
 import type { RootState } from './store';
 
 function senderOf(params: unknown): unknown {

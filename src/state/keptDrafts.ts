@@ -1,4 +1,4 @@
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { trimMedia, type Media, type MediaState } from './media/media';
 import { writerId } from './session/session';
 import type { Draft, WritingState } from './writing';

@@ -1,4 +1,4 @@
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { backEnd } from '../../tests/backEnd';
 import { getKreise, getKreiseById, getUserKreise, subscribeKreise } from './kreise';
 import { store } from './store';

@@ -1,7 +1,7 @@
 import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
 import * as api from '@/api/kreise';
 import type { KreisAdminPermissions, KreisRecord } from '@/api/kreise';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { pagesOf, startOfPaging, type Paging } from './lists/pagedList';
 import { getKreiseToPost } from './news/news';
 import { nothingOpen, openRecordOf, type Opening } from './openRecord';

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import type { PlainRoute } from '@/navigation/Routes';
-import { isFault } from '@/platform/crash';
+import { isFault } from '@/platform/device/crash';
 import type { AppThunk } from './store';
 
 /** What the global message dialog shows, and what closing it does. */

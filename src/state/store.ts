@@ -2,11 +2,11 @@ import { combineReducers, configureStore, isPlain, type Action, type ThunkAction
 import { useDispatch, useSelector } from 'react-redux';
 import createSagaMiddleware from 'redux-saga';
 import { all, type ForkEffect } from 'redux-saga/effects';
-import { captureException } from '@/platform/crash';
+import { captureException } from '@/platform/device/crash';
 import { adsWatcherSagas, advertisement } from './ads/ads';
-import { auth } from './auth/auth';
+import { signingIn } from './auth/auth';
 import { authWatcherSagas } from './auth/authWatchers';
-import { authSlice } from './auth/registration';
+import { signingUp } from './auth/registration';
 import { chat } from './chat/chat';
 import { chatWatcherSagas } from './chat/chatWatchers';
 import { comments } from './comments';
@@ -35,8 +35,8 @@ import { keepDrafts, writing } from './writing';
 import { zorvel, zorvelWatcherSagas } from './zorvel';
 
 const reducers = combineReducers({
-  auth,
-  authSlice,
+  auth: signingIn,
+  authSlice: signingUp,
   zorvel,
   response,
   users,

@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, take, takeEvery, type ForkEffect } from 'redux-saga/effects';
-import { captureException } from '@/platform/crash';
+import { captureException } from '@/platform/device/crash';
 import { showResponse } from './response';
 import { sessionEnded } from './session/session';
 import type { AppThunk } from './store';

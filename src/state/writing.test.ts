@@ -1,4 +1,4 @@
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { keptDrafts } from './keptDrafts';
 import { mediaActions, selectMediaState } from './media/media';
 import { clearLastSession, closeSession, draftsGivenUp, openSession } from './session/session';

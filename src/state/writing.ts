@@ -1,5 +1,5 @@
 import { createSlice, type Middleware, type PayloadAction } from '@reduxjs/toolkit';
-import { captureException, isFault } from '@/platform/crash';
+import { captureException, isFault } from '@/platform/device/crash';
 import { forgetKeptDrafts, keepDraft } from './keptDrafts';
 import { mediaActions, selectMediaState, trimMedia, type Media } from './media/media';
 import { showResponse } from './response';

@@ -5,7 +5,7 @@ import type { ResponseEnvelope } from '@/api/ResponseEnvelope';
 import type { FoundMember } from '@/api/search';
 import * as api from '@/api/zorvel';
 import type { ZorvelNameEntry, ZorvelRecord } from '@/api/zorvel';
-import { captureException } from '@/platform/crash';
+import { captureException } from '@/platform/device/crash';
 import { pagesOf, type Paging } from './lists/pagedList';
 import { nothingOpen, openRecordOf, type Opening } from './openRecord';
 import { watchAlways } from './watch';

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { environment } from '@/platform/environment';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { LanguageContextProvider, useLanguage, useLanguageContext } from './LanguageContext';
 import type { LanguageDictionary } from './LanguageDictionary';
 

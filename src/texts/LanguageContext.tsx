@@ -1,5 +1,5 @@
 import { createContext, useContext, useEffect, useState, useSyncExternalStore, type ComponentType, type ReactNode } from 'react';
-import { setPageLanguage } from '@/platform/pageLanguage';
+import { setPageLanguage } from '@/platform/device/pageLanguage';
 import type { LanguageCode } from './LanguageCode';
 import type { LanguageDictionary, ServerWords } from './LanguageDictionary';
 import { loadedLanguages, loadLanguage, onLanguageLoaded } from './languages';

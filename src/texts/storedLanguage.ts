@@ -1,5 +1,5 @@
 import { environment } from '@/platform/environment';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { isLanguageCode, type LanguageCode } from './LanguageCode';
 
 const editionLanguages = new Map<string | undefined, LanguageCode>([

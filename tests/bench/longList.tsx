@@ -1,7 +1,7 @@
 import '../../src/global.css';
 import { registerRootComponent } from 'expo';
 import { Text, View } from 'react-native';
-import { WindowedList } from '@/platform/WindowedList';
+import { WindowedList } from '../../src/platform/lists/WindowedList';
 
 const rows = Array.from({ length: 5000 }, (_, index) => `Row ${index} ${'with more or less text '.repeat((index * 7) % 9)}`);
 

@@ -1,4 +1,4 @@
-import { htmlLayout } from '../../src/platform/htmlLayout';
+import { htmlLayout } from '../../src/platform/html/htmlLayout';
 import { expect, test } from './demo';
 
 test('a phone draws HTML as wide as its screen, and as high as it is then', async ({ page }) => {

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Text, TextInput } from 'react-native';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { updatePasswordRequest } from '@/state/auth/authActions';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Input } from '@/ui/fields/Input';
@@ -55,7 +55,7 @@ export function ChangePasswordScreen() {
         label={btn.updateBtn}
         buttonWidth={200}
         containerStyle={{ marginTop: 20 }}
-        enabled={isStrong}
+        disabled={!isStrong}
         onPress={send}
       />
       <ButtonBackground label={btn.cancelBtn} buttonWidth={200} background={theme.BUTTON_SECONDARY} onPress={leave} />

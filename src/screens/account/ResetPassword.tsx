@@ -6,7 +6,6 @@ import { resetPasswordRequest } from '@/state/auth/authActions';
 import { selectCommonState } from '@/state/common';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
-import { Conditions } from '@/ui/fields/Conditions';
 import { Input } from '@/ui/fields/Input';
 import { patterns, validateInput } from '@/ui/fields/patterns';
 import { Logo } from '@/ui/frame/Logo';
@@ -14,6 +13,7 @@ import { ScreenTitle } from '@/ui/frame/ScreenTitle';
 import { useRouteParams } from '@/ui/frame/useRouteParams';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { AccountFrame } from './AccountFrame';
+import { Conditions } from './Conditions';
 import { IconUI } from './IconUI';
 import { sendOnce } from './sendOnce';
 
@@ -58,7 +58,7 @@ export function ResetPassword() {
       />
       <Text className="my-3 text-center font-regular text-sm text-muted">{resetPassword.desc}</Text>
       {acceptsTerms && <Conditions type="resetPassword" />}
-      <ButtonBackground label={resetPassword.sendBtn} enabled={canBeSent} onPress={send} />
+      <ButtonBackground label={resetPassword.sendBtn} disabled={!canBeSent} onPress={send} />
       <ButtonBackground label={resetPassword.cancelBtn} background={theme.BUTTON_SECONDARY} onPress={() => navigate('SignIn', undefined, { pop: true })} />
     </AccountFrame>
   );

@@ -1,5 +1,5 @@
 import { getConfig } from '@/platform/config';
-import { NativeStack } from '@/platform/NativeStack';
+import { NativeStack } from '@/platform/frame/NativeStack';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { ScreenFrame } from '@/ui/frame/ScreenFrame';
 import { ResetPassword } from './ResetPassword';

@@ -5,7 +5,6 @@ import { selectCommonState, type ServerSettings } from '@/state/common';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import type { LanguageDictionary } from '@/texts/LanguageDictionary';
-import { Conditions } from '@/ui/fields/Conditions';
 import { LanguageSwitch } from '@/ui/fields/LanguageSwitch';
 import { Loader } from '@/ui/frame/Loader';
 import { Logo } from '@/ui/frame/Logo';
@@ -13,6 +12,7 @@ import { ScreenTitle } from '@/ui/frame/ScreenTitle';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { AccountFrame } from './AccountFrame';
 import { BackToSignIn } from './BackToSignIn';
+import { Conditions } from './Conditions';
 
 const { theme } = getConfig();
 

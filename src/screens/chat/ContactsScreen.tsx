@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { UserProfile } from '@/api/UserProfile';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { clearUserContacts, contactPages, getUserContactsRequest, removeContact } from '@/state/contacts';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { FoundMember } from '@/api/search';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { useLanguage } from '@/texts/LanguageContext';
 import { BackButton } from '@/ui/frame/BackButton';
 import { Layout } from '@/ui/frame/Layout';

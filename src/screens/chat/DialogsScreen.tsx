@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { PUSH_TYPE } from '@/api/notifications';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
-import { oncePainted } from '@/platform/painted';
+import { oncePainted } from '@/platform/device/painted';
 import { selectChatUsers, selectChatUsersIsLoading } from '@/state/chat/chat';
 import { getChatUsersRequest, type ChatUser } from '@/state/chat/chatActions';
 import { seenNotificationsRequests } from '@/state/notifications';

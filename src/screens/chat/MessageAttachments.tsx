@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { AttachmentRecord } from '@/api/AttachmentRecord';
 import { getS3Link } from '@/api/privateFiles';
 import { queryClient } from '@/api/queryClient';
-import { Picture } from '@/platform/Picture';
+import { Picture } from '@/platform/pictures/Picture';
 import type { ChatAttachments } from '@/state/chat/chatActions';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { AttachmentsGallery } from '@/ui/files/AttachmentsGallery';

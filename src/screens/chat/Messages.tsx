@@ -1,5 +1,5 @@
 import { startTransition, useEffect, useRef, useState } from 'react';
-import type { ListHandle } from '@/platform/WindowedList';
+import type { ListHandle } from '@/platform/lists/WindowedList';
 import { selectMessagesWith } from '@/state/chat/chat';
 import { getDialogRequest, type ChatMessage, type ChatMessages, type UnsentMessage } from '@/state/chat/chatActions';
 import { useAppDispatch, useAppSelector } from '@/state/store';

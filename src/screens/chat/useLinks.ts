@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { extractUrls } from '@/ui/words/extractUrls';
+import { extractUrls } from './extractUrls';
 
 const mailAddresses = /(?<!\S)[^\s/]+@\S+/g;
 

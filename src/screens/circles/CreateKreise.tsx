@@ -69,7 +69,7 @@ export function CreateKreise() {
             />
           ))}
         </View>
-        <ButtonBackground label={texts.createKreise} enabled={name.trim() !== ''} onPress={create} />
+        <ButtonBackground label={texts.createKreise} disabled={name.trim() === ''} onPress={create} />
       </ScrollView>
       <MemberPicker
         open={isPicking}

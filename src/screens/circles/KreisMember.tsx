@@ -1,7 +1,7 @@
 import type { MemberLine } from '@/api/PostRecord';
 import type { UserProfile } from '@/api/UserProfile';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { hideAfter, showResponse } from '@/state/response';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { KreisRecord } from '@/api/kreise';
 import { getConfig } from '@/platform/config';
-import { Picture } from '@/platform/Picture';
+import { Picture } from '@/platform/pictures/Picture';
 import { KreiseIcon } from '@/ui/icons/DrawerIcon';
 import { Icon } from '@/ui/icons/Icon';
 import { kreisPicture } from './kreisPicture';

@@ -5,7 +5,7 @@ import type { KreisRecord } from '@/api/kreise';
 import type { MemberLine } from '@/api/PostRecord';
 import type { UserProfile } from '@/api/UserProfile';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { editKreise, getKreiseById, removeKreis, shownKreis } from '@/state/kreise';
 import { usePagedList } from '@/state/lists/usePagedList';
 import { isUploading, mediaActions, selectMediaState, trimMedia } from '@/state/media/media';

@@ -2,7 +2,7 @@ import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { stackOf } from '@/ui/frame/stackOf';
 
 export const KreiseStackNavigator = stackOf<'KreiseStack'>({
-  Kreise: { title: ({ screenTitles }) => screenTitles.circlesTitle, screen: lazyScreen(async () => (await import('./Zorvel')).Zorvel) },
+  Kreise: { title: ({ screenTitles }) => screenTitles.circlesTitle, screen: lazyScreen(async () => (await import('./KreiseList')).KreiseList) },
   CreateKreise: {
     hasArrow: true,
     title: ({ screenTitles }) => screenTitles.createKreiseTitle,

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { Text, View } from 'react-native';
 import type { CommentRecord } from '@/api/CommentRecord';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { addComment, addReply } from '@/state/comments';
 import { shownPost } from '@/state/news/news';
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/state/store';

@@ -1,20 +1,20 @@
 import { useEffect, useLayoutEffect, type Ref } from 'react';
 import { Text, View } from 'react-native';
 import type { CommentRecord } from '@/api/CommentRecord';
-import type { ListHandle } from '@/platform/WindowedList';
+import type { ListHandle } from '@/platform/lists/WindowedList';
 import { clearComments, commentPages, getComments } from '@/state/comments';
 import { getNewsById, selectNews, shownPost } from '@/state/news/news';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
-import { Comment } from '@/ui/comments/Comment';
 import { commentRows, type CommentRow } from '@/ui/comments/commentRows';
-import { FurtherRepliesButton } from '@/ui/comments/FurtherRepliesButton';
-import { Reply } from '@/ui/comments/Reply';
 import { Loader } from '@/ui/frame/Loader';
 import { PagedList } from '@/ui/lists/PagedList';
 import { administers } from '@/ui/posts/postRights';
+import { Comment } from './Comment';
 import { DiscussedPost } from './DiscussedPost';
+import { FurtherRepliesButton } from './FurtherRepliesButton';
+import { Reply } from './Reply';
 
 interface Props {
   postId: string;

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import type { CommentRecord } from '@/api/CommentRecord';
 import type { BackRoute } from '@/navigation/Routes';
-import { AboveKeyboard } from '@/platform/AboveKeyboard';
-import type { ListHandle } from '@/platform/WindowedList';
+import { AboveKeyboard } from '@/platform/fields/AboveKeyboard';
+import type { ListHandle } from '@/platform/lists/WindowedList';
 import { useLanguage } from '@/texts/LanguageContext';
 import { BackButton } from '@/ui/frame/BackButton';
 import { Layout } from '@/ui/frame/Layout';

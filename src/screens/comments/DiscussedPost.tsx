@@ -1,7 +1,7 @@
 import { Suspense } from 'react';
 import { View } from 'react-native';
 import type { PostRecord } from '@/api/PostRecord';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { useLanguage } from '@/texts/LanguageContext';
 import { AttachmentsGallery } from '@/ui/files/AttachmentsGallery';
 import { lazyScreen } from '@/ui/frame/lazyScreen';

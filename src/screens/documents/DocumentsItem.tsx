@@ -4,7 +4,7 @@ import { Text, View } from 'react-native';
 import { deleteDocument, statisticDocuments, type DocumentRecord } from '@/api/documents';
 import { isUnanswered } from '@/api/noAnswer';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { useLanguage } from '@/texts/LanguageContext';
 import { BottomSheetWrapper } from '@/ui/dialogs/BottomSheetWrapper';
 import { confirm } from '@/ui/dialogs/confirm';

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import * as api from '@/api/documents';
 import type { DocumentRecord, FolderRecord } from '@/api/documents';
-import type { ListHandle } from '@/platform/WindowedList';
-import { storage } from '@/platform/storage';
+import type { ListHandle } from '@/platform/lists/WindowedList';
+import { storage } from '@/platform/storage/storage';
 import { selectCommonState } from '@/state/common';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';

@@ -43,7 +43,7 @@ export function FolderModal({ mode, title = '', modalHandler, onSave }: Props) {
           aria-label={downloads.newFolderPlaceholder}
         />
         <View>
-          <ButtonBackground label={action} enabled={canSave} onPress={save} />
+          <ButtonBackground label={action} disabled={!canSave} onPress={save} />
           <ButtonBackground label={btn.cancelBtn} background={theme.BUTTON_SECONDARY} onPress={modalHandler} />
         </View>
       </View>

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getConfig } from '@/platform/config';
-import { DialogLayer } from '@/platform/DialogLayer';
-import { WebPage } from '@/platform/WebPage';
+import { DialogLayer } from '@/platform/frame/DialogLayer';
+import { WebPage } from '@/platform/html/WebPage';
 import { CloseViewer } from '@/ui/files/CloseViewer';
 import { PDFModal } from '@/ui/files/PDFModal';
 

@@ -60,7 +60,7 @@ export function MoveFolderModal({ documentId, modalHandler, onMoveSuccess }: Pro
         </ScrollView>
       </View>
       <View className="px-4 pb-1 pt-3">
-        <ButtonBackground label={downloads.move} enabled={data !== undefined} onPress={handleMove} />
+        <ButtonBackground label={downloads.move} disabled={data === undefined} onPress={handleMove} />
         <ButtonBackground label={btn.cancelBtn} background={theme.BUTTON_SECONDARY} onPress={modalHandler} />
       </View>
     </DialogFrame>

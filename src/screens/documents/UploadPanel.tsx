@@ -50,8 +50,8 @@ export function UploadPanel({ folderId, onUploaded }: Props) {
       </ScrollView>
       <View className="items-end px-4"><UploadMedia owner={documentsOwner} icon="plus" allFormats isPrivate /></View>
       <View className="px-4 pb-2">
-        <ButtonBackground label={texts.uploadData} enabled={!isUploading(media) && !busy} onPress={sendFiles} />
-        <ButtonBackground label={texts.cancel} background={theme.BUTTON_SECONDARY} enabled={!busy} onPress={clear} />
+        <ButtonBackground label={texts.uploadData} disabled={isUploading(media) || busy} onPress={sendFiles} />
+        <ButtonBackground label={texts.cancel} background={theme.BUTTON_SECONDARY} disabled={busy} onPress={clear} />
       </View>
     </DialogFrame>
   );

@@ -2,7 +2,7 @@ import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { Text, View } from 'react-native';
 import type { EventRecord } from '@/api/EventRecord';
 import { getEventsList, type Skip } from '@/api/events';
-import type { ListHandle } from '@/platform/WindowedList';
+import type { ListHandle } from '@/platform/lists/WindowedList';
 import { setEvents } from '@/state/events/eventsActions';
 import { usePagedList, type PagedSource } from '@/state/lists/usePagedList';
 import { useAppDispatch, useAppSelector } from '@/state/store';

@@ -3,7 +3,7 @@ import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
 import { Text } from 'react-native';
 import { queryClient } from '@/api/queryClient';
 import { navigationService } from '@/navigation/navigationService';
-import { oncePainted } from '@/platform/painted';
+import { oncePainted } from '@/platform/device/painted';
 import { selectCommonState } from '@/state/common';
 import { setEventParams } from '@/state/events/eventsActions';
 import { useAppDispatch, useAppSelector } from '@/state/store';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { ArrowKeys } from '@/platform/ArrowKeys';
 import { getConfig } from '@/platform/config';
-import { SlidingMark } from '@/platform/SlidingMark';
+import { SlidingMark } from '@/platform/frame/SlidingMark';
+import { ArrowKeys } from '@/platform/press/ArrowKeys';
 import { cn } from '@/ui/cn';
 import { Touchable } from '@/ui/press/Touchable';
 

@@ -4,7 +4,7 @@ import { Text, View } from 'react-native';
 import { joinAddress, path } from '@/api/address';
 import type { EventRecord } from '@/api/EventRecord';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { selectCommonState } from '@/state/common';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';

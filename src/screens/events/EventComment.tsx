@@ -1,5 +1,5 @@
 import type { EventCommentRecord } from '@/api/CommentRecord';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { deleteEventComment } from '@/state/comments';
 import { useAppDispatch } from '@/state/store';
 import { CommentBody } from '@/ui/comments/CommentBody';

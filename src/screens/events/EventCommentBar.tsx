@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { CommentNotificationType } from '@/api/comments';
 import type { EventRecord } from '@/api/EventRecord';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { addEventComment } from '@/state/comments';
 import { idOf } from '@/state/events/eventCopies';
 import { useAppDispatch } from '@/state/store';

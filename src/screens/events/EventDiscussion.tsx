@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef } from 'react';
 import { Text, View } from 'react-native';
 import type { EventRecord } from '@/api/EventRecord';
-import { AboveKeyboard } from '@/platform/AboveKeyboard';
-import type { ListHandle } from '@/platform/WindowedList';
+import { AboveKeyboard } from '@/platform/fields/AboveKeyboard';
+import type { ListHandle } from '@/platform/lists/WindowedList';
 import { clearEventComments, eventCommentPages, getEventComments } from '@/state/comments';
 import { selectCommonState } from '@/state/common';
 import { useAppDispatch, useAppSelector } from '@/state/store';

@@ -3,7 +3,7 @@ import type { EventPartRecord, EventRecord } from '@/api/EventRecord';
 import { joinEventPart, leaveEventPart } from '@/api/events';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { takePartAnswer } from '@/state/events/registration';
 import { selectCommonState } from '@/state/common';
 import { showResponse } from '@/state/response';

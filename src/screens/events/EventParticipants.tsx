@@ -4,7 +4,7 @@ import type { EventParticipant } from '@/api/EventRecord';
 import { exportParticipants, getEventMembers, getEventWaitList, removeEventParticipant } from '@/api/events';
 import { deviceHeaders, sessionHeaders } from '@/api/requestHeaders';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { idOf, memberLeft } from '@/state/events/eventCopies';
 import { reloadPlaces } from '@/state/events/registration';
 import { usePagedList } from '@/state/lists/usePagedList';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
-import { oncePainted } from '@/platform/painted';
-import { storage } from '@/platform/storage';
+import { oncePainted } from '@/platform/device/painted';
+import { storage } from '@/platform/storage/storage';
 import { eventKey } from '@/state/events/eventCopies';
 import { shownEvent } from '@/state/events/events';
 import { clearCurrentEvent, getEventByIdRequest } from '@/state/events/eventsActions';

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { Text, View, type GestureResponderEvent } from 'react-native';
-import { ArrowKeys } from '@/platform/ArrowKeys';
 import { getConfig } from '@/platform/config';
+import { ArrowKeys } from '@/platform/press/ArrowKeys';
 import { useLanguage, useLanguageContext } from '@/texts/LanguageContext';
 import { IconButton } from '@/ui/press/IconButton';
 import { dateObj } from '@/ui/words/dateObj';

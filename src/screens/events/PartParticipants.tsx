@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import type { EventPartRecord } from '@/api/EventRecord';
 import { addPartMember, removePartMember } from '@/api/events';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { idOf } from '@/state/events/eventCopies';
 import { selectCurrentEvent } from '@/state/events/events';
 import { takePartAnswer } from '@/state/events/registration';

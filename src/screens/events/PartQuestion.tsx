@@ -3,7 +3,7 @@ import type { EventRecord } from '@/api/EventRecord';
 import { unvoteEventPart, voteEventPart } from '@/api/events';
 import type { PollOption, PollQuestion } from '@/api/PostRecord';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { idOf } from '@/state/events/eventCopies';
 import { takePartAnswer } from '@/state/events/registration';
 import { useAppDispatch } from '@/state/store';

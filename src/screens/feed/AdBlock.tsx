@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Text, useWindowDimensions, View } from 'react-native';
 import type { AdRecord } from '@/api/PostRecord';
-import { Picture } from '@/platform/Picture';
+import { Picture } from '@/platform/pictures/Picture';
 import { putAdsRequest } from '@/state/ads/adsActions';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -37,7 +37,7 @@ export function AdBlock({ item }: { item: AdRecord }) {
   };
 
   return (
-    <Touchable hasText role={item.url ? 'link' : undefined} enabled={Boolean(item.url)} onPress={open} className="mb-2 overflow-hidden rounded-card bg-background pb-3">
+    <Touchable hasText role={item.url ? 'link' : undefined} disabled={!item.url} onPress={open} className="mb-2 overflow-hidden rounded-card bg-background pb-3">
       <Text className="mb-2 self-start rounded-br-tile bg-add px-4 py-1 font-regular text-xs text-background">{post.adTitle}</Text>
       {image && (
         <View style={{ height }}>

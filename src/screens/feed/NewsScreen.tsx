@@ -1,9 +1,9 @@
 import { Suspense, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { PostRecord } from '@/api/PostRecord';
-import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { getConfig } from '@/platform/config';
-import type { ListHandle } from '@/platform/WindowedList';
+import { AboveKeyboard } from '@/platform/fields/AboveKeyboard';
+import type { ListHandle } from '@/platform/lists/WindowedList';
 import { otherPosts, pinnedPosts } from '@/state/news/feed';
 import { getNewsList, getPinnedPosts, refreshFeed, selectNews } from '@/state/news/news';
 import { feedNotices, markAsSeen } from '@/state/notifications';

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { getConfig } from '@/platform/config';
-import { Picture } from '@/platform/Picture';
+import { Picture } from '@/platform/pictures/Picture';
 import { imagePath } from '@/ui/files/imagePath';
 import { Icon } from '@/ui/icons/Icon';
 import type { EntryPin } from './mapEntries';

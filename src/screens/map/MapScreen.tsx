@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { mapGetMarkers } from '@/api/map';
 import { queryClient } from '@/api/queryClient';
 import { getConfig } from '@/platform/config';
-import { MapView } from '@/platform/MapView';
+import { MapView } from '@/platform/map/MapView';
 import { selectCommonState } from '@/state/common';
 import { reasonOf } from '@/state/reasonOf';
 import { useAppSelector } from '@/state/store';

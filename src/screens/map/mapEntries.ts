@@ -1,5 +1,5 @@
 import type { MapEntry, MapMarkers } from '@/api/map';
-import type { MapPin } from '@/platform/mapClusters';
+import type { MapPin } from '@/platform/map/mapClusters';
 
 /** A member or a unit with a place on the map. Only units have no `fullName`. */
 export interface EntryPin extends MapPin {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 
 /** The notice opens by itself once after signing in, and with each start for whoever has asked for that. */
 export function useNotice() {

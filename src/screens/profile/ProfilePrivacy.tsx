@@ -1,8 +1,8 @@
 import { Text } from 'react-native';
 import type { PrivacySettings, UserProfile } from '@/api/UserProfile';
 import { useLanguage } from '@/texts/LanguageContext';
-import { DropdownInput } from '@/ui/fields/DropdownInput';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
+import { DropdownInput } from './DropdownInput';
 import { TabPage } from './TabPage';
 import { useProfileForm } from './useProfileForm';
 

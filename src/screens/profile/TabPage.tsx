@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { KeyboardScrollView } from '@/platform/KeyboardScrollView';
+import { KeyboardScrollView } from '@/platform/fields/KeyboardScrollView';
 import { useAppSelector } from '@/state/store';
 import { selectUserIsLoading } from '@/state/users/users';
 import { Loader } from '@/ui/frame/Loader';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { getConfig } from '@/platform/config';
-import { KeyboardScrollView } from '@/platform/KeyboardScrollView';
+import { KeyboardScrollView } from '@/platform/fields/KeyboardScrollView';
 import { sendRequestRequest } from '@/state/requests/requestsActions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
-import { ignoreNextTap } from '@/platform/ignoreNextTap';
+import { ignoreNextTap } from '@/platform/press/ignoreNextTap';
 import { shownRequest } from '@/state/requests/requests';
 import { clearRequest, declineRequestRequest, getRequestRequest, handleRequestRequest } from '@/state/requests/requestsActions';
 import { useAppDispatch, useAppSelector } from '@/state/store';

@@ -1,5 +1,5 @@
 import type { SharedCategory } from '@/api/search';
-import { VectorShape } from '@/platform/VectorShape';
+import { VectorShape } from '@/platform/pictures/VectorShape';
 
 const outlines = {
   shield: 'M12,1L3,5V11C3,16.55 6.84,21.74 12,23C17.16,21.74 21,16.55 21,11V5L12,1Z',

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { MemberPage } from '@/screens/directory/DetailsStackNavigator';
+import { MemberPage } from '@/screens/member/DetailsStackNavigator';
 import { HeaderBar } from '@/ui/frame/HeaderBar';
 import { Layout } from '@/ui/frame/Layout';
 import { TopTabs } from '@/ui/frame/TopTabs';

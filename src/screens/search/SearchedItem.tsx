@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import type { FoundZorvel, SharedCategory } from '@/api/search';
-import { Picture } from '@/platform/Picture';
+import { Picture } from '@/platform/pictures/Picture';
 import { Touchable } from '@/ui/press/Touchable';
 import { formatString } from '@/ui/words/formatString';
 import { CategoryPicture } from './CategoryPicture';

@@ -1,4 +1,4 @@
-import { readHtml } from '@/platform/readHtml';
+import { readHtml } from '@/platform/html/readHtml';
 
 const unread = ['head', 'script', 'style'];
 const endsLine = /^(p|div|br|li|h\d|t[dhr])$/;

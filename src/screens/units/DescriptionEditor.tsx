@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { getConfig } from '@/platform/config';
-import { RichText, type TextFormat, type TextTools } from '@/platform/RichText';
+import { RichText, type TextFormat, type TextTools } from '@/platform/fields/RichText';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useToolNames } from '@/texts/toolNames';
 import { IconButton } from '@/ui/press/IconButton';

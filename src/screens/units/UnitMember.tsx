@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { FoundMember } from '@/api/search';
 import type { UserProfile } from '@/api/UserProfile';
 import { fullName } from '@/ui/people/fullName';
-import { UserListItem } from '@/ui/people/UserListItem';
+import { MemberRow } from '@/ui/people/MemberRow';
 import { useMemberPage } from '@/ui/people/useMemberPage';
 import { functionsOf } from './truncateArrayWithCount';
 
@@ -14,11 +14,11 @@ interface Props {
 }
 
 export const UnitMember = ({ member, charge, rightBlock }: Props) => (
-  <UserListItem
+  <MemberRow
+    oneLine
     name={fullName(member)}
-    image={member.photo}
-    zorvName={functionsOf(charge)}
-    description={member.wohnort}
+    photo={member.photo}
+    lines={[functionsOf(charge), member.wohnort]}
     onPress={useMemberPage(member._id)}
     rightBlock={rightBlock}
   />

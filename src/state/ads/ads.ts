@@ -2,7 +2,7 @@ import { call, put, type ForkEffect } from 'redux-saga/effects';
 import type { AdActivity } from '@/api/ads';
 import { endpoints } from '@/api/endpoints';
 import type { ResponseEnvelope } from '@/api/ResponseEnvelope';
-import { captureException } from '@/platform/crash';
+import { captureException } from '@/platform/device/crash';
 import { watchAlways } from '@/state/watch';
 import * as ads from './adsActions';
 

@@ -1,8 +1,8 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { deleteOwnerProfile } from '@/api/account';
-import { captureException } from '@/platform/crash';
-import { forgetCredentials } from '@/platform/credentials';
-import { storage } from '@/platform/storage';
+import { captureException } from '@/platform/device/crash';
+import { forgetCredentials } from '@/platform/storage/credentials';
+import { storage } from '@/platform/storage/storage';
 import { forgetAllUnsentOf } from '@/state/chat/unsent';
 import type { AppThunk } from '@/state/store';
 import * as actions from './authActions';
@@ -15,7 +15,7 @@ const running = isAnyOf(actions.signInRequest, actions.signOutRequest, actions.r
 const succeeded = isAnyOf(actions.signInSuccess, actions.signOutSuccess, actions.resetPasswordSuccess, actions.updatePasswordSuccess);
 const failed = isAnyOf(actions.signInFailure, actions.resetPasswordFailure, actions.updatePasswordFailure);
 
-export const auth = createReducer<AuthState>({ authIsLoading: false }, (builder) =>
+export const signingIn = createReducer<AuthState>({ authIsLoading: false }, (builder) =>
   builder.addMatcher(running, () => ({ authIsLoading: true })).addMatcher(isAnyOf(succeeded, failed), () => ({ authIsLoading: false })),
 );
 

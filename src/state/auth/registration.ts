@@ -1,8 +1,8 @@
 import { createAsyncThunk, createSlice, type Reducer } from '@reduxjs/toolkit';
 import { signUpWithCode, signUpWithoutCode, type SignUpData } from '@/api/account';
 import { navigationService } from '@/navigation/navigationService';
-import { captureException } from '@/platform/crash';
-import { saveCredentials } from '@/platform/credentials';
+import { captureException } from '@/platform/device/crash';
+import { saveCredentials } from '@/platform/storage/credentials';
 import { showResponse } from '@/state/response';
 import { startMemberRequests } from '@/state/session/memberRequests';
 import { signInFirebase, signOutFirebase } from '@/state/session/realtimeSession';
@@ -54,7 +54,7 @@ export const registration = createAsyncThunk.withTypes<{ state: RootState; dispa
 
 const initialState: AuthState = { authIsLoading: false };
 
-export const authSlice: Reducer<AuthState> = createSlice({
+export const signingUp: Reducer<AuthState> = createSlice({
   name: 'auth',
   initialState,
   reducers: {},

@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 import { backEnd } from '../../../tests/backEnd';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { isOfOpenDialog } from '@/state/dismissNotificationsForDialog';
 import { hideResponse } from '@/state/response';
 import { sessionEnded } from '@/state/session/session';
@@ -25,7 +25,7 @@ const mockDatabase = {
     return structuredClone(key ? branch?.[partner]?.[key] : partner ? branch?.[partner] : branch);
   },
 };
-jest.mock('@/platform/realtime', () => {
+jest.mock('@/platform/network/realtime', () => {
   const answer = async (value?: unknown) => (mockDatabase.isSilent ? new Promise(() => {}) : value);
   return {
     signedInToRealtime: async () => 'anna-chat',

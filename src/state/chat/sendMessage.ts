@@ -1,7 +1,7 @@
 import { call, delay, fork, put, race, select, take } from 'redux-saga/effects';
 import { sendMessageNotification } from '@/api/notifications';
-import { captureException } from '@/platform/crash';
-import { storage } from '@/platform/storage';
+import { captureException } from '@/platform/device/crash';
+import { storage } from '@/platform/storage/storage';
 import { showResponse } from '@/state/response';
 import { openRealtime } from '@/state/session/realtimeSession';
 import type { RootState } from '@/state/store';

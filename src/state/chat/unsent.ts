@@ -1,4 +1,4 @@
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import type { UnsentMessage } from './chatActions';
 
 // Kept on the device until the database has answered: the app may end before. Each member finds the own ones again.

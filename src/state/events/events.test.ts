@@ -1,6 +1,6 @@
 import type { EventRecord } from '@/api/EventRecord';
 import { queryClient } from '@/api/queryClient';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { addEventComment, deleteEventComment } from '@/state/comments';
 import { getNewsList } from '@/state/news/news';
 import { sessionEnded } from '@/state/session/session';

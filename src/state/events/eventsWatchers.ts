@@ -3,8 +3,8 @@ import { call, put, race, select, take, takeEvery, type ForkEffect } from 'redux
 import { endpoints } from '@/api/endpoints';
 import type { EventRecord } from '@/api/EventRecord';
 import type { ResponseEnvelope } from '@/api/ResponseEnvelope';
-import { captureException } from '@/platform/crash';
-import { storage } from '@/platform/storage';
+import { captureException } from '@/platform/device/crash';
+import { storage } from '@/platform/storage/storage';
 import { removePostEvent } from '@/state/news/news';
 import type { RootState } from '@/state/store';
 import { watch } from '@/state/watch';

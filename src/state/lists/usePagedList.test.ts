@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { queryClient } from '@/api/queryClient';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { usePagedList } from './usePagedList';
 
 interface Member {

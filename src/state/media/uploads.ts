@@ -1,7 +1,7 @@
 import { nanoid, type Middleware } from '@reduxjs/toolkit';
 import type { AttachmentRecord } from '@/api/AttachmentRecord';
 import * as api from '@/api/uploads';
-import type { PickedFile } from '@/platform/PickedFile';
+import type { PickedFile } from '@/platform/files/PickedFile';
 import { showResponse } from '@/state/response';
 import type { AppThunk, RootState } from '@/state/store';
 import { isUploading, mediaActions, selectMediaState, type MediaKind } from './media';
@@ -26,7 +26,7 @@ let free = 3;
 const waiting: (() => void)[] = [];
 
 /** A few at once: phones and browsers hold few connections to one host, and the rest of the app needs some. */
-async function inTurn<Answer>(send: () => Promise<Answer>) {
+async function withFewOthers<Answer>(send: () => Promise<Answer>) {
   if (free > 0) free -= 1;
   else await new Promise<void>((resolve) => waiting.push(resolve));
   try {
@@ -72,7 +72,7 @@ const uploadWith =
     try {
       const [ready, cover] = await Promise.all([file, thumb]);
       if (cover) tell({ renderUrl: cover.uri });
-      const stored = await inTurn(() => send(ready, { targetId, isPrivate, signal, thumb: cover }));
+      const stored = await withFewOthers(() => send(ready, { targetId, isPrivate, signal, thumb: cover }));
       if (signal.aborted) return;
       tell({ ...stored, progress: null });
       earlier.forEach((each) => remove(each));

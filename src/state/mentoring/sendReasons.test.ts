@@ -1,13 +1,13 @@
 import { backEnd } from '../../../tests/backEnd';
 import type { MentoringMember } from '@/api/mentoring';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { store } from '@/state/store';
 import { updateUserSuccess } from '@/state/users/usersActions';
 import { selectDraft, write } from '@/state/writing';
 import { sendReasons } from './sendReasons';
 
 const mockDatabase = { written: [] as string[], refuses: false };
-jest.mock('@/platform/realtime', () => ({
+jest.mock('@/platform/network/realtime', () => ({
   signedInToRealtime: async () => 'bert-chat',
   realtimeAnswers: async () => {},
   clockOffset: () => 0,

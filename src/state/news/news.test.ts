@@ -1,5 +1,5 @@
 import type { PostRecord } from '@/api/PostRecord';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { getKreiseAdminPermissions } from '@/state/kreise';
 import { clearPostLikes, getPostLikesRequest, likePostRequest, unlikePostRequest } from '@/state/likes/likesActions';
 import { store } from '@/state/store';

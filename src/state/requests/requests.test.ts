@@ -1,4 +1,4 @@
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { store } from '@/state/store';
 import { backEnd } from '../../../tests/backEnd';
 import { selectIncRequests } from './requests';

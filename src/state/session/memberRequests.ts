@@ -1,7 +1,7 @@
 import { setS3Prefix } from '@/api/privateFiles';
-import { captureException } from '@/platform/crash';
-import { storage } from '@/platform/storage';
-import { whenCalm } from '@/platform/whenCalm';
+import { captureException } from '@/platform/device/crash';
+import { whenCalm } from '@/platform/device/whenCalm';
+import { storage } from '@/platform/storage/storage';
 import { getChatUsersRequest } from '@/state/chat/chatActions';
 import { getUserKreise } from '@/state/kreise';
 import { getMentoringRequests } from '@/state/mentoring/mentoring';

@@ -1,8 +1,8 @@
 import { deleteDevice, regDevice } from '@/api/devices';
-import { captureException } from '@/platform/crash';
-import { device } from '@/platform/device';
-import { askForNotifications, getDeviceToken, notificationsAreDecided, onNewDeviceToken, receivesPushes } from '@/platform/push';
-import { storage } from '@/platform/storage';
+import { captureException } from '@/platform/device/crash';
+import { device } from '@/platform/device/device';
+import { askForNotifications, getDeviceToken, notificationsAreDecided, onNewDeviceToken, receivesPushes } from '@/platform/device/push';
+import { storage } from '@/platform/storage/storage';
 import { loadRealtime } from './realtimeSession';
 
 // Whoever signs out gets no pushes from then on: what is being registered is waited for, and nothing new begins.

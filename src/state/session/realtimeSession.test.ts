@@ -1,10 +1,10 @@
 import { backEnd } from '../../../tests/backEnd';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { openRealtime, signInFirebase, signOutFirebase } from './realtimeSession';
 
 /** A sign-in that takes long ends when the test says so. */
 const mockAuth = { user: undefined as string | undefined, finishSlowSignIn: () => {} };
-jest.mock('@/platform/realtime', () => ({
+jest.mock('@/platform/network/realtime', () => ({
   signedInToRealtime: async () => mockAuth.user,
   signInWithCustomToken: async () => {
     await new Promise<void>((resolve) => (mockAuth.finishSlowSignIn = resolve));

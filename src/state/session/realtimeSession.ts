@@ -1,15 +1,15 @@
 import { getCustomFirebaseToken } from '@/api/account';
 import { noConnection } from '@/api/ask';
 import { isRecord } from '@/api/ResponseEnvelope';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 
 /** Heavy, and no screen needs it before somebody signs in. */
-export const loadRealtime = () => import('@/platform/realtime');
+export const loadRealtime = () => import('@/platform/network/realtime');
 
 let turn: Promise<unknown> = Promise.resolve();
 
 /** One after another: a sign-in that takes long would else take the place of the next member's. */
-function inTurn<Result>(change: () => Promise<Result>) {
+function afterLastChange<Result>(change: () => Promise<Result>) {
   const result = turn.then(change);
   turn = result.catch(() => {});
   return result;
@@ -21,12 +21,12 @@ const explain = (error: unknown) => {
 
 export async function signInFirebase(email: string, password: string) {
   const realtime = await loadRealtime().catch(() => Promise.reject(noConnection()));
-  await inTurn(() => realtime.signInFirebase(email, password).catch(explain));
+  await afterLastChange(() => realtime.signInFirebase(email, password).catch(explain));
 }
 
 export async function signOutFirebase() {
   storage.set('realtimeLeft', 'true');
-  await inTurn(async () => (await loadRealtime()).signOutFirebase());
+  await afterLastChange(async () => (await loadRealtime()).signOutFirebase());
   storage.delete('realtimeLeft');
 }
 
@@ -41,7 +41,7 @@ export async function openRealtime(ownId: string) {
   const isSignedIn = async () => (await realtime.signedInToRealtime()) === ownId;
   if (await isSignedIn()) return realtime;
   const { Data = '' } = await getCustomFirebaseToken();
-  await inTurn(async () => {
+  await afterLastChange(async () => {
     const isStillHere = storage.getString('firebaseID') === ownId;
     if (isStillHere && !(await isSignedIn())) await realtime.signInWithCustomToken(Data).catch(explain);
   });

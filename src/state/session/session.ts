@@ -1,7 +1,7 @@
 import { createAction, isFulfilled, isPending, isRejected, type Action, type Middleware } from '@reduxjs/toolkit';
-import { forgetMember } from '@/platform/crash';
-import { forgetNotifications } from '@/platform/push';
-import { storage } from '@/platform/storage';
+import { forgetMember } from '@/platform/device/crash';
+import { forgetNotifications } from '@/platform/device/push';
+import { storage } from '@/platform/storage/storage';
 import type { AppThunk } from '@/state/store';
 import { storageFull } from '@/texts/storageFull';
 import { currentDictionary } from '@/texts/textCatalogue';

@@ -1,5 +1,5 @@
 import type { UserProfile } from '@/api/UserProfile';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { getNotificationsRequests, seenNotificationsRequests } from '@/state/notifications';
 import { store } from '@/state/store';
 import { backEnd } from '../../../tests/backEnd';

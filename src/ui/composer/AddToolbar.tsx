@@ -3,7 +3,7 @@ import { Suspense, useCallback, useState } from 'react';
 import { Text, View } from 'react-native';
 import { generateSubject } from '@/api/posts';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { selectCommonState } from '@/state/common';
 import { cancelPostEditing, editOwner, resumeEditing } from '@/state/news/editing';
 import { addNews, cancelEditing, selectNews, submitEditing } from '@/state/news/news';

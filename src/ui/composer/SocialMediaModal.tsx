@@ -62,7 +62,7 @@ export function SocialMediaModal({ draft }: { draft: SocialMediaPostDraft }) {
         <TextLink address={`tel:${support_phone.replaceAll(' ', '')}`}>{support_phone}</TextLink>.
       </Text>
       <View className="flex-row flex-wrap items-start justify-center gap-x-3">
-        <ButtonBackground label={global.fits} buttonWidth="auto" enabled={value !== '' && !caption.loading} onPress={publish} />
+        <ButtonBackground label={global.fits} buttonWidth="auto" disabled={value === '' || caption.loading} onPress={publish} />
         {originalText !== '' && (
           <RoundButton
             icon={caption.loading ? 'stop' : 'refresh'}

@@ -55,7 +55,7 @@ export function SubjectModal({ subject, kreiseName = '', withoutGeneration, onSe
         <Loader isLoading={loading} />
       </View>
       <View className="mt-4 flex-row flex-wrap items-start justify-center gap-x-3">
-        <ButtonBackground label={editable ? btn.sendBtn : global.fits} buttonWidth="auto" enabled={value !== '' && !loading} onPress={onSend} />
+        <ButtonBackground label={editable ? btn.sendBtn : global.fits} buttonWidth="auto" disabled={value === '' || loading} onPress={onSend} />
         {!withoutGeneration && (
           <RoundButton
             icon={loading ? 'stop' : 'refresh'}
@@ -72,11 +72,11 @@ export function SubjectModal({ subject, kreiseName = '', withoutGeneration, onSe
             label={global.defaultSubject}
             buttonWidth="auto"
             background={theme.BUTTON_SECONDARY}
-            enabled={!loading}
+            disabled={loading}
             onPress={() => subject.type(global.contributionTo(kreiseName))}
           />
         ) : (
-          <ButtonBackground label={global.change} buttonWidth="auto" background={theme.BUTTON_SECONDARY} enabled={!loading} onPress={() => setEditable(true)} />
+          <ButtonBackground label={global.change} buttonWidth="auto" background={theme.BUTTON_SECONDARY} disabled={loading} onPress={() => setEditable(true)} />
         )}
       </View>
     </AlertModal>

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, Easing, Platform, Pressable, ScrollView, useWindowDimensions, View, type GestureResponderEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DialogLayer } from '@/platform/DialogLayer';
-import { wantsLessMotion } from '@/platform/lessMotion';
+import { DialogLayer } from '@/platform/frame/DialogLayer';
+import { wantsLessMotion } from '@/platform/frame/lessMotion';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { useBottomSheetContext } from './BottomSheetContext';
 

@@ -1,11 +1,11 @@
 import { useRef, type ReactNode } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { getConfig } from '@/platform/config';
-import { DialogLayer } from '@/platform/DialogLayer';
-import { DropIn } from '@/platform/DropIn';
-import { keyboardIsOpen } from '@/platform/keyboard';
+import { AboveKeyboard } from '@/platform/fields/AboveKeyboard';
+import { keyboardIsOpen } from '@/platform/fields/keyboard';
+import { DialogLayer } from '@/platform/frame/DialogLayer';
+import { DropIn } from '@/platform/frame/DropIn';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { cn } from '@/ui/cn';
 import { ErrorBoundary } from '@/ui/frame/ErrorBoundary';

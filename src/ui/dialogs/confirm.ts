@@ -1,4 +1,4 @@
-import { askToConfirm, type Question } from '@/platform/askToConfirm';
+import { askToConfirm, type Question } from '@/platform/frame/askToConfirm';
 import { currentDictionary } from '@/texts/textCatalogue';
 
 /** `if (await confirm({ title })) …` Without labels the buttons say "Ja" and "Abbrechen" in the member's language. */

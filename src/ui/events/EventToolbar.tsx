@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import type { EventRecord } from '@/api/EventRecord';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { idOf, isWaiting } from '@/state/events/eventCopies';
 import { removeEventMemberRequest } from '@/state/events/eventsActions';
 import { register } from '@/state/events/registration';
@@ -82,7 +82,7 @@ function Registration({ event, enterGuest }: BarProps) {
         </Touchable>
         <Touchable
           label={`${texts.participantLabel}: ${count}`}
-          enabled={hasList}
+          disabled={!hasList}
           onPress={toParticipants}
           className="items-center rounded-r-full pl-2 pr-3"
           styles={members.length > 0 ? tint : { backgroundColor: '#f1f1f1' }}

@@ -2,7 +2,7 @@ import { useFormik } from 'formik';
 import { Text, View } from 'react-native';
 import type { EventRecord } from '@/api/EventRecord';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { addEventGuestRequest } from '@/state/events/eventsActions';
 import { useAppDispatch } from '@/state/store';
 import { answered } from '@/state/watch';
@@ -58,7 +58,7 @@ export function ZusagenModal({ event, onClose }: { event: EventRecord; onClose: 
         <Input {...field('email')} placeholder={texts.email} autoCapitalize="none" keyboardType="email-address" />
         <Input {...field('inviter')} placeholder={texts.invitedBy} autoCapitalize="none" onBlur={leave('inviter')} />
       </View>
-      <ButtonBackground label={texts.save} enabled={Boolean(form.values.name && form.values.inviter)} onPress={form.submitForm} />
+      <ButtonBackground label={texts.save} disabled={!form.values.name || !form.values.inviter} onPress={form.submitForm} />
       {!ownId && <Text className="mb-2.5 text-center font-regular text-xs text-muted">{texts.warning1.replace(/\s+/g, ' ').trim()}</Text>}
       <ButtonBackground label={texts.cancel} background={theme.BUTTON_SECONDARY} onPress={onClose} />
     </AlertModal>

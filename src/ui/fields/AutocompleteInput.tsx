@@ -1,6 +1,6 @@
 import { useEffect, useId, useState, type ComponentProps } from 'react';
 import { ScrollView, Text, View, type BlurEvent, type FocusEvent, type TextInputKeyPressEvent } from 'react-native';
-import { afterTap, bringIntoView, suggestionList } from '@/platform/suggestionList';
+import { afterTap, bringIntoView, suggestionList } from '@/platform/fields/suggestionList';
 import { cn } from '@/ui/cn';
 import { Touchable } from '@/ui/press/Touchable';
 import { Input } from './Input';

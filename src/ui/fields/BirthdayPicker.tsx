@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { DateWheel } from '@/platform/DateWheel';
+import { DateWheel } from '@/platform/fields/DateWheel';
 import { useLanguage } from '@/texts/LanguageContext';
 import { DialogFrame } from '@/ui/dialogs/DialogFrame';
 import { SaveBar } from '@/ui/dialogs/SaveBar';

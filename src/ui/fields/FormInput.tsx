@@ -1,7 +1,7 @@
 import { useId, useState, type Ref } from 'react';
 import { View, type BlurEvent, type FocusEvent, type StyleProp, type TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import type { UnverifiedField } from '@/api/UserProfile';
-import { townField } from '@/platform/townField';
+import { townField } from '@/platform/fields/townField';
 import { cn } from '@/ui/cn';
 import { EntryField } from './EntryField';
 import { ErrorLabel } from './ErrorLabel';

@@ -15,7 +15,7 @@ export const RadioButton = <Value,>({ item: { label, value }, checked, onChange,
     hasText
     role="radio"
     aria-checked={checked}
-    enabled={!disabled}
+    disabled={disabled}
     onPress={() => onChange(value)}
     className={cn('w-full flex-row items-center justify-start gap-3 px-1 py-1', disabled && 'opacity-40')}
   >

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ArrowKeys } from '@/platform/ArrowKeys';
+import { ArrowKeys } from '@/platform/press/ArrowKeys';
 
 interface Props {
   /** What is asked. A screen reader says it. */

@@ -29,7 +29,7 @@ export const SelectFieldInput = ({ label, value = '', onPress, disabled = false,
     {value.trim() ? <Label>{label}</Label> : null}
     <Touchable
       label={value.trim() ? `${label}: ${value}` : label}
-      enabled={!disabled}
+      disabled={disabled}
       onPress={onPress}
       className={cn(fieldBox, 'bg-background-primary', isOpen && 'rounded-br-none')}
     >

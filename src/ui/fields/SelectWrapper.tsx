@@ -1,6 +1,6 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { TapBeside } from '@/platform/TapBeside';
+import { TapBeside } from '@/platform/press/TapBeside';
 import { cn } from '@/ui/cn';
 import { SelectContext } from './SelectContext';
 import { SelectItem } from './SelectItem';

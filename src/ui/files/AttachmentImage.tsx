@@ -1,6 +1,6 @@
 import type { AttachmentRecord } from '@/api/AttachmentRecord';
 import { getConfig } from '@/platform/config';
-import { Picture } from '@/platform/Picture';
+import { Picture } from '@/platform/pictures/Picture';
 import { Icon } from '@/ui/icons/Icon';
 import { PdfIcon } from '@/ui/icons/PdfIcon';
 import { postImagePath } from './imagePath';

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { joinAddress } from '@/api/address';
 import type { AttachmentRecord } from '@/api/AttachmentRecord';
 import { environment } from '@/platform/environment';
-import { Picture } from '@/platform/Picture';
+import { Picture } from '@/platform/pictures/Picture';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
 import { PdfIcon } from '@/ui/icons/PdfIcon';

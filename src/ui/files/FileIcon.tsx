@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import type { DocumentRecord } from '@/api/documents';
-import { Picture } from '@/platform/Picture';
+import { Picture } from '@/platform/pictures/Picture';
 import { Icon, type IconName } from '@/ui/icons/Icon';
 import { PdfIcon } from '@/ui/icons/PdfIcon';
 import { documentAddress } from './documentAddress';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { getConfig } from '@/platform/config';
-import { DialogLayer } from '@/platform/DialogLayer';
+import { DialogLayer } from '@/platform/frame/DialogLayer';
 import { ErrorBoundary } from '@/ui/frame/ErrorBoundary';
 import { failure } from '@/ui/frame/failure';
 import { CloseViewer } from './CloseViewer';

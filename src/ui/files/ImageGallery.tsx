@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import type { AttachmentRecord } from '@/api/AttachmentRecord';
-import { Picture } from '@/platform/Picture';
-import { preloadPictures } from '@/platform/preloadPictures';
+import { Picture } from '@/platform/pictures/Picture';
+import { preloadPictures } from '@/platform/pictures/preloadPictures';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { Touchable } from '@/ui/press/Touchable';
 import { AutoSizingImage } from './AutoSizingImage';

@@ -1,5 +1,5 @@
 import { Text, useWindowDimensions, View } from 'react-native';
-import { Picture } from '@/platform/Picture';
+import { Picture } from '@/platform/pictures/Picture';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { Touchable } from '@/ui/press/Touchable';
 

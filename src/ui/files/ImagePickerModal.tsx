@@ -33,7 +33,7 @@ const Row = ({ text, iconName, onPress }: SheetRow) => (
   </Touchable>
 );
 
-/** Asks where a file comes from. Its rows call the pickers of `@/platform/pickFiles`, in the press itself. */
+/** Asks where a file comes from. Its rows call the pickers of `@/platform/files/pickFiles`, in the press itself. */
 export function ImagePickerModal({
   showModal,
   onClose,

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { AttachmentRecord } from '@/api/AttachmentRecord';
 import { getConfig } from '@/platform/config';
-import { DialogLayer } from '@/platform/DialogLayer';
+import { DialogLayer } from '@/platform/frame/DialogLayer';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { ErrorBoundary } from '@/ui/frame/ErrorBoundary';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
@@ -13,7 +13,7 @@ import { IconButton } from '@/ui/press/IconButton';
 import { DownloadButton } from './DownloadButton';
 
 const { theme } = getConfig();
-const PicturePager = lazyScreen(async () => (await import('@/platform/PicturePager')).PicturePager);
+const PicturePager = lazyScreen(async () => (await import('@/platform/pictures/PicturePager')).PicturePager);
 
 const loading = <Loader isLoading color={theme.BUTTON_LIGHT} />;
 const missing = (

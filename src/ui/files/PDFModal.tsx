@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { AttachmentRecord } from '@/api/AttachmentRecord';
 import { getConfig } from '@/platform/config';
-import { DialogLayer } from '@/platform/DialogLayer';
+import { DialogLayer } from '@/platform/frame/DialogLayer';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { ErrorBoundary } from '@/ui/frame/ErrorBoundary';
 import { failure } from '@/ui/frame/failure';
@@ -15,7 +15,7 @@ import { remoteFile } from './localCopies';
 import { UntilLoaded } from './UntilLoaded';
 
 const { theme } = getConfig();
-const PdfPages = lazyScreen(async () => (await import('@/platform/PdfPages')).PdfPages);
+const PdfPages = lazyScreen(async () => (await import('@/platform/files/PdfPages')).PdfPages);
 
 interface Props {
   showModal: boolean;

@@ -1,7 +1,7 @@
 import { useWindowDimensions, View } from 'react-native';
 import type { DocumentRecord } from '@/api/documents';
-import { Picture } from '@/platform/Picture';
-import { VideoSurface } from '@/platform/VideoSurface';
+import { Picture } from '@/platform/pictures/Picture';
+import { VideoSurface } from '@/platform/pictures/VideoSurface';
 import { cn } from '@/ui/cn';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { documentAddress } from './documentAddress';
@@ -11,7 +11,7 @@ import { getPdfScale } from './getPdfScale';
 import { remoteFile } from './localCopies';
 import { UntilLoaded } from './UntilLoaded';
 
-const PdfPages = lazyScreen(async () => (await import('@/platform/PdfPages')).PdfPages);
+const PdfPages = lazyScreen(async () => (await import('@/platform/files/PdfPages')).PdfPages);
 
 interface Props {
   fileExtention: FileKind;

@@ -1,7 +1,7 @@
 import { Suspense, useState, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { getConfig } from '@/platform/config';
-import type { RemoteFile } from '@/platform/downloads';
+import type { RemoteFile } from '@/platform/files/downloads';
 import { useLanguage, useLanguageContext } from '@/texts/LanguageContext';
 import { noPdf } from '@/texts/noPdf';
 import { Loader } from '@/ui/frame/Loader';

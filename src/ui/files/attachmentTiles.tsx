@@ -1,7 +1,7 @@
 import { Suspense, useState, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import type { AttachmentRecord } from '@/api/AttachmentRecord';
-import { VideoPreview } from '@/platform/VideoPreview';
+import { VideoPreview } from '@/platform/pictures/VideoPreview';
 import type { MediaKind } from '@/state/media/media';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { cn } from '@/ui/cn';

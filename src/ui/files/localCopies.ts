@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { download, isDownloaded, openDownload, removeDownload, type RemoteFile } from '@/platform/downloads';
-import { FileRefused } from '@/platform/FileRefused';
+import { download, isDownloaded, openDownload, removeDownload, type RemoteFile } from '@/platform/files/downloads';
+import { FileRefused } from '@/platform/files/FileRefused';
 import { showResponse } from '@/state/response';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';

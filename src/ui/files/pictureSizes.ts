@@ -1,4 +1,4 @@
-import { measurePicture } from '@/platform/measurePicture';
+import { measurePicture } from '@/platform/pictures/measurePicture';
 import { learnOnce } from '@/ui/frame/learnOnce';
 
 /** Learning a picture's size fetches the picture too. */

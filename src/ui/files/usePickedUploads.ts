@@ -1,7 +1,7 @@
-import { chooseDocument, chooseFromGallery, takePhoto } from '@/platform/pickFiles';
-import type { PickedFile } from '@/platform/PickedFile';
-import { shrinkPicture } from '@/platform/shrinkPicture';
-import { usePdfCover } from '@/platform/usePdfCover';
+import { chooseDocument, chooseFromGallery, takePhoto } from '@/platform/files/pickFiles';
+import type { PickedFile } from '@/platform/files/PickedFile';
+import { shrinkPicture } from '@/platform/pictures/shrinkPicture';
+import { usePdfCover } from '@/platform/files/usePdfCover';
 import { uploadDocument, uploadImage, uploadVideo } from '@/state/media/uploads';
 import { showResponse } from '@/state/response';
 import { useAppDispatch } from '@/state/store';

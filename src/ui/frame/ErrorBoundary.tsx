@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from 'react';
-import { captureException } from '@/platform/crash';
+import { captureException } from '@/platform/device/crash';
 
 interface Props {
   /** As a rule `failure`, a sentence with another try. */

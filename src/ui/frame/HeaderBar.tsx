@@ -2,7 +2,7 @@ import { Suspense, type ComponentProps, type ReactElement } from 'react';
 import { Keyboard, View } from 'react-native';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
-import { ignoreNextTap } from '@/platform/ignoreNextTap';
+import { ignoreNextTap } from '@/platform/press/ignoreNextTap';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import type { UploadMedia as Upload } from '@/ui/files/UploadMedia';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { EditionLogo } from '@/platform/EditionLogo';
+import { EditionLogo } from '@/platform/pictures/EditionLogo';
 import { cn } from '@/ui/cn';
 
 /** The association's logo, on request the one with its name in letters. */

@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { Text } from 'react-native';
 import { getConfig } from '@/platform/config';
-import { oncePainted } from '@/platform/painted';
-import { nameThePage, screenOpened } from '@/platform/screenOpened';
+import { oncePainted } from '@/platform/device/painted';
+import { nameThePage, screenOpened } from '@/platform/frame/screenOpened';
 
 const { APP_FULL_NAME = '' } = getConfig().config;
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, Text, View, type LayoutRectangle } from 'react-native';
-import { ArrowKeys } from '@/platform/ArrowKeys';
 import { getConfig } from '@/platform/config';
+import { ArrowKeys } from '@/platform/press/ArrowKeys';
 import { useAppSelector, type RootState } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import type { LanguageDictionary } from '@/texts/LanguageDictionary';

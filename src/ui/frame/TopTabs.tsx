@@ -3,7 +3,7 @@ import { createContext, startTransition, use, useEffect, useState, type ReactEle
 import { View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import type { InnerName, InnerTable, RouteName, Routes } from '@/navigation/Routes';
-import { TabPager } from '@/platform/TabPager';
+import { TabPager } from '@/platform/frame/TabPager';
 import { useAppSelector } from '@/state/store';
 import { ListedScreen, UnderHeader } from './ListedScreen';
 import { TabBar, type TabEntry } from './TabBar';

@@ -1,5 +1,5 @@
 import { useEffect, useSyncExternalStore } from 'react';
-import { oncePainted } from '@/platform/painted';
+import { oncePainted } from '@/platform/device/painted';
 
 /** For how long a failure counts, in milliseconds: rows come and go while somebody scrolls. */
 const rest = 30_000;

@@ -1,6 +1,6 @@
 import type { InnerName, InnerTable, RouteName, Routes } from '@/navigation/Routes';
 import { getConfig } from '@/platform/config';
-import { NativeStack } from '@/platform/NativeStack';
+import { NativeStack } from '@/platform/frame/NativeStack';
 import { ListedScreen, type ScreenEntry, type Screens } from './ListedScreen';
 
 /**

@@ -19,7 +19,7 @@ function isThere(screens: Screens, [name, ...inner]: string[]): boolean {
 
 /**
  * Whatever leads to a screen that isn't there, or not for guests, takes no tap:
- * `const canOpen = useCanOpen(); … enabled={canOpen('Details', 'Report')}`.
+ * `const canOpen = useCanOpen(); … disabled={!canOpen('Details', 'Report')}`.
  */
 export function useCanOpen({ tellsGuests = false } = {}) {
   const { all, own } = useContext(AppScreens); // `use` would keep this from being compiled: the function would be another one each time

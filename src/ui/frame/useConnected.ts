@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { onNetworkState } from '@/platform/network';
+import { onNetworkState } from '@/platform/network/network';
 
 /** A state that the system doesn't know counts as connected. */
 export function useConnected() {

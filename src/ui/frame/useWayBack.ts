@@ -2,7 +2,7 @@ import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react';
 import { navigationService } from '@/navigation/navigationService';
 import type { BackRoute } from '@/navigation/Routes';
-import { takeBackButton } from '@/platform/backButton';
+import { takeBackButton } from '@/platform/frame/backButton';
 import { giveUpEntries } from '@/texts/giveUpEntries';
 import { currentDictionary } from '@/texts/textCatalogue';
 import { confirm } from '@/ui/dialogs/confirm';

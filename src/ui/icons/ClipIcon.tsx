@@ -1,4 +1,4 @@
-import { VectorShape } from '@/platform/VectorShape';
+import { VectorShape } from '@/platform/pictures/VectorShape';
 import { iconOutlines } from './iconOutlines';
 
 interface Props {

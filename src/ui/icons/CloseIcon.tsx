@@ -1,4 +1,4 @@
-import { VectorShape, type VectorShapeProps } from '@/platform/VectorShape';
+import { VectorShape, type VectorShapeProps } from '@/platform/pictures/VectorShape';
 
 const cross = 'M2 0L10 7.6L18 0L20 1.9L12 9.5L20 17.1L18 19L10 11.4L2 19L0 17.1L8 9.5L0 1.9Z';
 

@@ -1,4 +1,4 @@
-import { VectorShape } from '@/platform/VectorShape';
+import { VectorShape } from '@/platform/pictures/VectorShape';
 
 const page = 'M6 1.5A2.5 2.5 0 0 0 3.5 4V20A2.5 2.5 0 0 0 6 22.5H18A2.5 2.5 0 0 0 20.5 20V7.6L14.4 1.5ZM6 3H13V9H19V20A1 1 0 0 1 18 21H6A1 1 0 0 1 5 20V4A1 1 0 0 1 6 3ZM14.5 3.7L18.3 7.5H14.5Z';
 const letters =

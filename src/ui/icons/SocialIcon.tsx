@@ -1,5 +1,5 @@
 import type { socialIcon } from '@/editions/socialMedia';
-import { VectorShape } from '@/platform/VectorShape';
+import { VectorShape } from '@/platform/pictures/VectorShape';
 import { TikTokIcon } from './TikTokIcon';
 
 /** Apart from the other icons, which the first screen loads. */

@@ -36,7 +36,7 @@ export function CommentsLikeButton({ liked, count, likeHandler, showModalHandler
       </Touchable>
       <Touchable
         label={global.likesCount(count)}
-        enabled={count > 0}
+        disabled={count === 0}
         onPress={showModalHandler}
         className="items-center rounded-r-full pr-1"
         styles={count > 0 ? tint : plain}

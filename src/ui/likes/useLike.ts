@@ -1,5 +1,5 @@
 import { likerId, type Liker } from '@/api/LikeRecord';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import {
   likeCommentRequest, likeEventCommentRequest, likePostRequest, unlikeCommentRequest, unlikeEventCommentRequest, unlikePostRequest,
 } from '@/state/likes/likesActions';

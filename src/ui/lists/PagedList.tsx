@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState, type ReactElement } from 'react';
 import { View } from 'react-native';
-import { WindowedList, type WindowedListProps } from '@/platform/WindowedList';
+import { WindowedList, type WindowedListProps } from '@/platform/lists/WindowedList';
 import type { PagedSource } from '@/state/lists/usePagedList';
 import { ErrorBoundary } from '@/ui/frame/ErrorBoundary';
 import { failure } from '@/ui/frame/failure';

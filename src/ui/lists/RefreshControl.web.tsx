@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { getConfig } from '@/platform/config';
-import { watchPull } from '@/platform/watchPull.web';
+import { watchPull } from '@/platform/lists/watchPull.web';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Icon } from '@/ui/icons/Icon';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { getConfig } from '@/platform/config';
-import { Picture } from '@/platform/Picture';
+import { Picture } from '@/platform/pictures/Picture';
 import { cn } from '@/ui/cn';
 import { Icon } from '@/ui/icons/Icon';
 

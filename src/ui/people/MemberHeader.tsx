@@ -39,7 +39,7 @@ function Photo({ photo, name }: { photo?: string; name: string }) {
   }, queryClient);
   return (
     <>
-      <Touchable label={`${spoken('picture')} ${name}`} enabled={Boolean(large)} onPress={() => setShown(true)}>
+      <Touchable label={`${spoken('picture')} ${name}`} disabled={!large} onPress={() => setShown(true)}>
         {photo && isPending && !isPaused ? (
           <View className="h-full w-full justify-center"><ActivityIndicator color={theme.BUTTON_SECONDARY} /></View>
         ) : (
@@ -62,7 +62,7 @@ export function MemberHeader({ sender, route, onPress, isMentoring = false }: Pr
   return (
     <View className="w-full flex-row items-center gap-3 rounded-t-card bg-background-primary px-4 py-2">
       <View className="h-[60px] w-[60px]"><Afterwards><Photo photo={sender.photo} name={name} /></Afterwards></View>
-      <Touchable hasText enabled={Boolean(openPage)} onPress={openPage} className="flex-1">
+      <Touchable hasText disabled={!openPage} onPress={openPage} className="flex-1">
         <Text className="font-bold text-lg text-touchable">{name}</Text>
         {unit ? <Text className="font-regular text-sm text-muted">{unit}</Text> : null}
       </Touchable>

@@ -1,4 +1,4 @@
-import { captureException } from '@/platform/crash';
+import { captureException } from '@/platform/device/crash';
 import { imagePath, isFullAddress, type ImageSize, type ImageSource } from '@/ui/files/imagePath';
 
 type Photo = string | { url?: string } | null | undefined;

@@ -28,7 +28,7 @@ export function PollOptionRow({ title, look, bar, share, showProgress, role, isC
   const { fontScale } = useWindowDimensions();
   const color = colors[look.icon && !isChosen ? 'missed' : look.tone];
   return (
-    <Touchable hasText role={role} aria-checked={isChosen} enabled={!disabled} onPress={onPress} className="flex-row items-center justify-start gap-2">
+    <Touchable hasText role={role} aria-checked={isChosen} disabled={disabled} onPress={onPress} className="flex-row items-center justify-start gap-2">
       <View className="items-center gap-1" style={{ width: 36 * fontScale }}>
         {share !== undefined && <Text numberOfLines={1} className="font-regular text-xs text-text">{Math.round(share)} %</Text>}
         <View

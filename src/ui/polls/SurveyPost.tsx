@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { addVoteComments, listVotesComments, removeVoteComments } from '@/api/comments';
 import type { PollQuestion } from '@/api/PostRecord';
 import { addVote, getVotes, removeVote } from '@/api/posts';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { modifyComments } from '@/state/comments';
 import { changePoll } from '@/state/news/news';
 import { useAppDispatch } from '@/state/store';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import type { SurveyOption } from '@/api/PostRecord';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { surveyCommentsAddVote, surveyCommentsGetVotes, surveyCommentsRemoveVote } from '@/state/comments';
 import { surveyAddVote, surveyGetVotes, surveyRemoveVote } from '@/state/news/news';
 import { useAppDispatch, type AppDispatch } from '@/state/store';

@@ -1,6 +1,6 @@
 import { useState, type ReactNode, type Ref } from 'react';
 import type { PostRecord } from '@/api/PostRecord';
-import type { ListHandle } from '@/platform/WindowedList';
+import type { ListHandle } from '@/platform/lists/WindowedList';
 import { otherPosts, pinnedPosts, type FeedState } from '@/state/news/feed';
 import { showResponse } from '@/state/response';
 import { useAppDispatch } from '@/state/store';

@@ -1,5 +1,5 @@
 import type { PostRecord } from '@/api/PostRecord';
-import { readHtml } from '@/platform/readHtml';
+import { readHtml } from '@/platform/html/readHtml';
 import { linkInHtml } from '@/ui/words/openLink';
 
 /** The first web page that a tap on an HTML text can open. */

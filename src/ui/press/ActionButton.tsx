@@ -34,7 +34,7 @@ interface Props {
 export function ActionButton({ onPress, text, children, variant = 'default', size = 'md', textColor, styleButton, disabled = false }: Props) {
   const look = looks[variant];
   return (
-    <Touchable hasText enabled={!disabled} onPress={onPress} className={cn(look.button, sizes[size].button)} styles={styleButton}>
+    <Touchable hasText disabled={disabled} onPress={onPress} className={cn(look.button, sizes[size].button)} styles={styleButton}>
       {(busy) => (
         <BusyContent busy={busy} color={textColor ?? look.busy}>
           <Text className={cn('text-center', look.text, sizes[size].text)} style={textColor ? { color: textColor } : undefined}>

@@ -54,7 +54,7 @@ export function Button({ label, onPress, variant = 'default', textStyle, viewSty
       <Touchable
         {...(caption ? { label: `${caption}: ${value}` } : { hasText: true })}
         {...tiedError(errorId, touched && error)}
-        enabled={!disabled}
+        disabled={disabled}
         onPress={onPress}
         className={cn('z-10', look.box)}
         styles={viewStyle}

@@ -10,8 +10,8 @@ interface Props {
   label: string;
   /** While a returned promise runs, further presses are ignored. */
   onPress: () => unknown;
-  /** Can be pressed: screens pass a permission or a validity. */
-  enabled?: boolean;
+  /** Grey, and takes no tap. */
+  disabled?: boolean;
   buttonWidth?: ViewStyle['width'];
   background?: string;
   description?: string;
@@ -25,7 +25,7 @@ interface Props {
 export function ButtonBackground({
   label,
   onPress,
-  enabled = true,
+  disabled = false,
   buttonWidth = '100%',
   background = theme.BUTTON_PRIMARY,
   description,
@@ -37,10 +37,10 @@ export function ButtonBackground({
   return (
     <Touchable
       hasText
-      enabled={enabled}
+      disabled={disabled}
       onPress={onPress}
       className="mb-2.5 min-w-[100px] items-center rounded-field px-5"
-      styles={[{ width: buttonWidth, paddingVertical, backgroundColor: enabled ? background : '#ccc' }, containerStyle]}
+      styles={[{ width: buttonWidth, paddingVertical, backgroundColor: disabled ? '#ccc' : background }, containerStyle]}
     >
       {(busy) => (
         <>

@@ -15,7 +15,7 @@ interface Props {
 
 /** An icon to press. */
 export const IconButton = ({ icon, size, color, disabled = false, className, ...rest }: Props) => (
-  <Touchable {...rest} enabled={!disabled} className={cn('h-touch w-touch items-center rounded-full', disabled && 'opacity-40', className)}>
+  <Touchable {...rest} disabled={disabled} className={cn('h-touch w-touch items-center rounded-full', disabled && 'opacity-40', className)}>
     <Icon name={icon} size={size} color={color} />
   </Touchable>
 );

@@ -25,7 +25,7 @@ interface Props {
 export function RoundButton({ icon, size = 40, color = '#fff', background = theme.BUTTON_PRIMARY, disabled = false, className, ...rest }: Props) {
   const ink = disabled ? theme.ICON_BORDER : color;
   return (
-    <Touchable {...rest} enabled={!disabled} className={cn('items-center self-start rounded-full', className)}>
+    <Touchable {...rest} disabled={disabled} className={cn('items-center self-start rounded-full', className)}>
       {(busy) => (
         <View
           className="items-center justify-center rounded-full"

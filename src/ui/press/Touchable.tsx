@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { GestureResponderEvent, PressableProps, StyleProp, ViewStyle } from 'react-native';
-import { PressArea } from '@/platform/PressArea';
+import { PressArea } from '@/platform/press/PressArea';
 import { cn } from '@/ui/cn';
 import { useBusyPress } from './useBusyPress';
 
@@ -11,8 +11,7 @@ type Props = Spoken &
   Omit<PressableProps, 'onPress' | 'disabled' | 'style' | 'children'> & {
     /** While a returned promise runs, further presses are ignored. Without it, it takes no tap. */
     onPress?: (event: GestureResponderEvent) => unknown;
-    /** Can be pressed: screens pass a permission or a validity. */
-    enabled?: boolean;
+    disabled?: boolean;
     styles?: StyleProp<ViewStyle>;
     className?: string;
     /** A function hears whether the press is still being answered. */
@@ -20,7 +19,7 @@ type Props = Spoken &
   };
 
 /** A plain area to press, at least as large as a fingertip. For an icon alone there is IconButton. */
-export function Touchable({ onPress, enabled = true, styles, className, label, hasText, children, ...rest }: Props) {
+export function Touchable({ onPress, disabled = false, styles, className, label, hasText, children, ...rest }: Props) {
   const { press, busy } = useBusyPress(onPress);
   return (
     <PressArea
@@ -28,7 +27,7 @@ export function Touchable({ onPress, enabled = true, styles, className, label, h
       {...rest}
       aria-label={label}
       aria-busy={busy}
-      disabled={!enabled || !onPress}
+      disabled={disabled || !onPress}
       onPress={press}
       className={cn('min-h-touch min-w-touch justify-center active:opacity-60', className)}
       style={styles}

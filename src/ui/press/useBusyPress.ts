@@ -1,7 +1,7 @@
 import { isRejected } from '@reduxjs/toolkit';
 import { useContext, useRef, useState } from 'react';
 import { ReactReduxContext } from 'react-redux';
-import { captureException, isFault } from '@/platform/crash';
+import { captureException, isFault } from '@/platform/device/crash';
 import { showResponse } from '@/state/response';
 
 /** A quick answer needs no sign that something is going on. */

@@ -1,7 +1,7 @@
 import { useWindowDimensions, View } from 'react-native';
 import { getConfig } from '@/platform/config';
-import { fontSource, htmlFonts } from '@/platform/htmlFonts';
-import { HtmlView } from '@/platform/HtmlView';
+import { fontSource, htmlFonts } from '@/platform/html/htmlFonts';
+import { HtmlView } from '@/platform/html/HtmlView';
 import { cleanHtml, stylesOf } from './cleanHtml';
 import { openLink } from './openLink';
 

@@ -1,4 +1,4 @@
-import { readHtml } from '@/platform/readHtml';
+import { readHtml } from '@/platform/html/readHtml';
 import { linkInHtml } from './openLink';
 
 const words = (text: string) => new Set(text.split(' '));

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
-import { openInBrowser } from '@/platform/browser';
-import { captureException } from '@/platform/crash';
+import { openInBrowser } from '@/platform/device/browser';
+import { captureException } from '@/platform/device/crash';
 import { normalizeUrl } from './normalizeUrl';
 
 const opened = /^(https?:\/\/|mailto:|tel:)/i;

@@ -1,7 +1,7 @@
 import { useRef, type ComponentProps, type ReactNode } from 'react';
 import { Text, View, type ScrollView, type TextInput } from 'react-native';
 import { getConfig } from '@/platform/config';
-import { focusAfterKey, leavesFocus } from '@/platform/fieldFocus';
+import { focusAfterKey, leavesFocus } from '@/platform/fields/fieldFocus';
 import { useLanguage } from '@/texts/LanguageContext';
 import { EntryField } from '@/ui/fields/EntryField';
 import { RenderAttachments } from '@/ui/files/RenderAttachments';

@@ -6,7 +6,6 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { Uploads } from '@/app/development/sections/Uploads';
 import { ResponseHandler } from '@/app/ResponseHandler';
-import type { ListHandle } from '@/platform/WindowedList';
 import { usePagedList } from '@/state/lists/usePagedList';
 import { store } from '@/state/store';
 import { LanguageContextProvider } from '@/texts/LanguageContext';
@@ -14,6 +13,7 @@ import { PagedList } from '@/ui/lists/PagedList';
 import { SearchList } from '@/ui/lists/SearchList';
 import { wholeList } from '@/ui/lists/wholeList';
 import { MemberPicker } from '@/ui/people/MemberPicker';
+import type { ListHandle } from '../../../src/platform/lists/WindowedList';
 
 interface Entry {
   _id: string;

@@ -16,7 +16,7 @@ export const Buttons = () => (
   <>
     <State name="ButtonBackground: ready, busy once pressed, off, with a long word">
       <ButtonBackground label="Speichern" onPress={wait} />
-      <ButtonBackground label="Speichern" onPress={nothing} enabled={false} />
+      <ButtonBackground label="Speichern" onPress={nothing} disabled />
       <ButtonBackground label={`${longWord} beantragen`} description="Dauert einen Augenblick" onPress={wait} />
       <ButtonBackground label="Abbrechen" background={theme.BUTTON_SECONDARY} onPress={nothing} />
     </State>

@@ -76,7 +76,7 @@ export function Dialogs() {
       </AlertModal>
       <AlertModal showModal={shown === 'field'} modalHandler={close} message="Wie soll der Ordner heißen?">
         <Input placeholder="Name" value={text} onChangeText={setText} />
-        <ButtonBackground label="Anlegen" enabled={text !== ''} onPress={close} containerStyle={{ marginTop: 20 }} />
+        <ButtonBackground label="Anlegen" disabled={text === ''} onPress={close} containerStyle={{ marginTop: 20 }} />
       </AlertModal>
       {shown === 'people' && (
         <DataModal

@@ -4,7 +4,7 @@ import { FallbackScreen } from '@/app/FallbackScreen';
 import { Initialization } from '@/app/Initialization';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
-import { Conditions } from '@/ui/fields/Conditions';
+import { Conditions } from '@/screens/account/Conditions';
 import { RenderAttachments } from '@/ui/files/RenderAttachments';
 import { BackButton } from '@/ui/frame/BackButton';
 import { failure } from '@/ui/frame/failure';

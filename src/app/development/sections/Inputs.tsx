@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { longWord, State, wait } from '@/app/development/State';
 import { AutocompleteInput } from '@/ui/fields/AutocompleteInput';
 import { Checkbox } from '@/ui/fields/Checkbox';
-import { DropdownInput } from '@/ui/fields/DropdownInput';
+import { DropdownInput } from '@/screens/profile/DropdownInput';
 import { FormInput } from '@/ui/fields/FormInput';
 import { LanguageSwitch } from '@/ui/fields/LanguageSwitch';
 import { PhoneNumberInput } from '@/ui/fields/PhoneNumberInput';

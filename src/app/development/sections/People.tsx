@@ -11,7 +11,6 @@ import { KreiseSubscriber } from '@/ui/people/KreiseSubscriber';
 import { MemberHeader } from '@/ui/people/MemberHeader';
 import { MemberRow } from '@/ui/people/MemberRow';
 import { ReportButton } from '@/ui/people/ReportButton';
-import { UserListItem } from '@/ui/people/UserListItem';
 import { IconButton } from '@/ui/press/IconButton';
 
 const { theme } = getConfig();
@@ -38,11 +37,6 @@ export const People = () => (
         <MemberRow name={longName} status="in Ausbildung" lines={[longWord, 'Garmisch-Partenkirchen']} rightBlock={remove} onPress={wait} />
         <MemberRow name="Ümit O'Brien 🎉" photo="missing.webp" onPress={wait} />
         <MemberRow name="Gabi Gast" lines={['Externer Gast', 'Eingeladen von Anna Müller']} rightBlock={remove} />
-      </View>
-    </State>
-    <State name="UserListItem">
-      <View className="-mx-4">
-        <UserListItem name={longName} zorvName={longWord} description="Garmisch-Partenkirchen" rightBlock={remove} onPress={wait} />
       </View>
     </State>
     <State name="KreiseSubscriber, Like">

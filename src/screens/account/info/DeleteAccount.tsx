@@ -46,7 +46,7 @@ export function DeleteAccount() {
           onBlur={() => setIsFocused(false)}
         />
         <View className="mt-4 flex-row justify-center gap-2.5">
-          <ButtonBackground label={asAnswer(appInfo.deleteUserTitle)} buttonWidth={140} containerStyle={narrow} enabled={!busy} onPress={deleteUser} />
+          <ButtonBackground label={asAnswer(appInfo.deleteUserTitle)} buttonWidth={140} containerStyle={narrow} disabled={busy} onPress={deleteUser} />
           <ButtonBackground label={logoutAlert.dismiss} buttonWidth={140} containerStyle={narrow} background={getConfig().theme.BUTTON_SECONDARY} onPress={close} />
         </View>
       </AlertModal>

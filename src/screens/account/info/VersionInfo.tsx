@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Pressable } from 'react-native';
-import { openStore } from '@/platform/appStore';
-import { getAppVersion } from '@/platform/appVersion';
+import { openStore } from '@/platform/device/appStore';
+import { getAppVersion } from '@/platform/device/appVersion';
 import { useLanguage } from '@/texts/LanguageContext';
 import { UITextView } from '@/ui/words/UITextView';
 import { InfoSection } from './InfoSection';

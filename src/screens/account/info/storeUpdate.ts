@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { findStoreEntry } from '@/platform/appStore';
-import { captureException } from '@/platform/crash';
+import { findStoreEntry } from '@/platform/device/appStore';
+import { captureException } from '@/platform/device/crash';
 
 /** By number: 1.10 comes after 1.9. */
 export function isNewer(latest: string, installed: string) {

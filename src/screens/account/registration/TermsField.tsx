@@ -1,8 +1,8 @@
 import { useFormikContext } from 'formik';
 import { View } from 'react-native';
+import { Conditions } from '@/screens/account/Conditions';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Checkbox } from '@/ui/fields/Checkbox';
-import { Conditions } from '@/ui/fields/Conditions';
 import { ErrorLabel } from '@/ui/fields/ErrorLabel';
 import type { SignUpValues } from './signUpData';
 

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { getKreiseForEvents } from '@/api/kreise';
 import { queryClient } from '@/api/queryClient';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { reasonOf } from '@/state/reasonOf';
 import { useLanguage } from '@/texts/LanguageContext';
 import { CountriesModal } from '@/ui/fields/CountriesModal';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { DateWheel } from '@/platform/DateWheel';
+import { DateWheel } from '@/platform/fields/DateWheel';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
 import { DialogFrame } from '@/ui/dialogs/DialogFrame';

@@ -3,10 +3,10 @@ import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
 import { Text, View, type ScrollView } from 'react-native';
 import type { EventRecord } from '@/api/EventRecord';
 import type { UserProfile } from '@/api/UserProfile';
-import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { getConfig } from '@/platform/config';
-import { KeyboardScrollView } from '@/platform/KeyboardScrollView';
-import { painted } from '@/platform/painted';
+import { painted } from '@/platform/device/painted';
+import { AboveKeyboard } from '@/platform/fields/AboveKeyboard';
+import { KeyboardScrollView } from '@/platform/fields/KeyboardScrollView';
 import { selectCommonState } from '@/state/common';
 import { eventKey } from '@/state/events/eventCopies';
 import { useAppSelector } from '@/state/store';
@@ -29,11 +29,11 @@ import { Circles } from './Circles';
 import type { Dates } from './DateTimePicker';
 import { EventDates } from './EventDates';
 import { movedRule, newEvent, newPart, storedEvent, type EventFormValues } from './eventForm';
-import { EventPart } from './EventPart';
 import { FormPlace, FormPlaces } from './FormPlace';
 import { Guests } from './Guests';
 import { OrganizerLine } from './OrganizerLine';
 import { Organizers } from './Organizers';
+import { PartForm } from './PartForm';
 import { SubmitEvent } from './SubmitEvent';
 import { useEventFiles } from './useEventFiles';
 import { useLeaving } from './useLeaving';
@@ -158,7 +158,7 @@ export function EventForm({ event, day, user }: Props) {
             </FormikProvider>
 
             {drawsParts && values.parts.map((part, place) => (
-              <EventPart
+              <PartForm
                 key={place}
                 idx={place}
                 values={part}

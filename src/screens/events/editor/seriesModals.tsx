@@ -24,7 +24,7 @@ function Scope({ rRulesChanged, onSelect }: ScopeProps) {
         {row('following', texts.thisDateAndFollowing)}
         {row('all', texts.allDates)}
       </RadioGroup>
-      <ButtonBackground label={btn.saveBtn} enabled={scope !== undefined} onPress={() => scope && onSelect(scope)} />
+      <ButtonBackground label={btn.saveBtn} disabled={scope === undefined} onPress={() => scope && onSelect(scope)} />
     </>
   );
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { uploadDocument } from '@/api/uploads';
 import { getConfig } from '@/platform/config';
-import { chooseDocument } from '@/platform/pickFiles';
+import { chooseDocument } from '@/platform/files/pickFiles';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { PDFModal } from '@/ui/files/PDFModal';

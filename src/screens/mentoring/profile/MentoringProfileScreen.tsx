@@ -4,7 +4,7 @@ import type { Criterion, MentoringData, MentoringProfile } from '@/api/mentoring
 import type { UserProfile } from '@/api/UserProfile';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
-import { KeyboardScrollView } from '@/platform/KeyboardScrollView';
+import { KeyboardScrollView } from '@/platform/fields/KeyboardScrollView';
 import { selectCommonState } from '@/state/common';
 import { getUserKreise } from '@/state/kreise';
 import { canSave, profileOf } from '@/state/mentoring/profile';
@@ -98,7 +98,7 @@ function Profile({ user, data }: { user: UserProfile; data: MentoringData }) {
       )}
       <View>
         <ButtonBackground label={texts.deleteAccount} background={theme.BUTTON_SECONDARY} onPress={leave} />
-        <ButtonBackground label={btn.saveBtn} enabled={canSave({ ...stored, ...values })} onPress={submitForm} />
+        <ButtonBackground label={btn.saveBtn} disabled={!canSave({ ...stored, ...values })} onPress={submitForm} />
       </View>
     </KeyboardScrollView>
   );

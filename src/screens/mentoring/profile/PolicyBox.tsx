@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { joinAddress } from '@/api/address';
 import { environment } from '@/platform/environment';
-import { pressKeys } from '@/platform/pressKeys';
+import { pressKeys } from '@/platform/press/pressKeys';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
 import { Checkbox } from '@/ui/fields/Checkbox';

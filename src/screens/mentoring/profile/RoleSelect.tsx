@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { TapBeside } from '@/platform/TapBeside';
+import { TapBeside } from '@/platform/press/TapBeside';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
 import { Checkbox } from '@/ui/fields/Checkbox';

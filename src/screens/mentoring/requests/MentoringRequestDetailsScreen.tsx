@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import type { MentoringRequest } from '@/api/mentoring';
-import { KeyboardScrollView } from '@/platform/KeyboardScrollView';
+import { KeyboardScrollView } from '@/platform/fields/KeyboardScrollView';
 import { useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';

@@ -62,7 +62,7 @@ function Rejection({ mentee, request, onClose }: Props & { onClose: () => void }
       <Text className="font-heading-bold text-base text-text">{texts.rejectionText}</Text>
       <TextField label={texts.rejectionText} {...letter.field} />
       <View>
-        <ButtonBackground label={mentoringScreen.rejectRequest} enabled={letter.isReady} onPress={reject} />
+        <ButtonBackground label={mentoringScreen.rejectRequest} disabled={!letter.isReady} onPress={reject} />
         <ButtonBackground label={btn.cancelBtn} background={theme.BUTTON_SECONDARY} onPress={onClose} />
       </View>
     </View>

@@ -45,7 +45,7 @@ export function NewRequest({ mentor, mentoringRegions }: { mentor: MentoringMemb
       <Text className="font-heading-bold text-base text-text">{texts.invitaionText}</Text>
       <TextField label={texts.invitaionText} {...letter.field} />
       <View>
-        {mayAsk && <ButtonBackground label={texts.sendRequest} enabled={letter.isReady} onPress={send} />}
+        {mayAsk && <ButtonBackground label={texts.sendRequest} disabled={!letter.isReady} onPress={send} />}
         <ButtonBackground label={btn.declineReqBtn} background={theme.BUTTON_SECONDARY} onPress={close} />
       </View>
     </>

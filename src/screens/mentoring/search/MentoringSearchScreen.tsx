@@ -4,7 +4,7 @@ import { Text, View } from 'react-native';
 import { mentoringFindMentor, type Criterion, type MentoringData, type MentoringSearchCriteria } from '@/api/mentoring';
 import { queryClient } from '@/api/queryClient';
 import { getConfig } from '@/platform/config';
-import type { ListHandle } from '@/platform/WindowedList';
+import type { ListHandle } from '@/platform/lists/WindowedList';
 import { selectCommonState } from '@/state/common';
 import { reasonOf } from '@/state/reasonOf';
 import { useAppSelector } from '@/state/store';
@@ -82,7 +82,7 @@ function Search({ data: { mentoringRegions, topics, departments } }: { data: Men
           {field('mentoringRegions', mentoringRegions, 1)}
           {config.VUD_MENTORING && field('topics', topics, 3)}
           {field('departments', departments)}
-          <ButtonBackground label={texts.searchBtn} enabled={isReady} onPress={() => (searched ? refetch({ cancelRefetch: false }) : setSearched(criteria))} />
+          <ButtonBackground label={texts.searchBtn} disabled={!isReady} onPress={() => (searched ? refetch({ cancelRefetch: false }) : setSearched(criteria))} />
         </View>
       }
       renderItem={(user) => <MentorSearchItem user={user} searchEntries={criteria} />}

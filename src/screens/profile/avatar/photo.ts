@@ -1,5 +1,5 @@
 import { ImageManipulator, SaveFormat, type ImageManipulatorContext } from 'expo-image-manipulator';
-import { scaleInto } from '@/platform/smallerPicture';
+import { scaleInto } from '@/platform/pictures/smallerPicture';
 
 export interface Photo {
   uri: string;

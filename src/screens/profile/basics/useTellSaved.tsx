@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { shownConfirmation, updateProfileBasic } from '@/api/profile';
 import type { UserProfile } from '@/api/UserProfile';
-import { captureException } from '@/platform/crash';
+import { captureException } from '@/platform/device/crash';
 import { hideResponse, showResponse } from '@/state/response';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';

@@ -39,7 +39,7 @@ export function ProfileBeruf() {
       <CurrentPosition position={values} onChange={changeCurrent} />
       {further.map((position) => <Beruf key={position._id} beruf={position} onChange={changeFurther} onRemove={remove} />)}
       <AddButton to={texts.furtherActivity} onPress={add} />
-      <ButtonBackground label={btn.saveBtn} enabled={further.at(-1)?.name !== ''} onPress={submitForm} />
+      <ButtonBackground label={btn.saveBtn} disabled={further.at(-1)?.name === ''} onPress={submitForm} />
     </TabPage>
   );
 }

@@ -60,7 +60,7 @@ export function ProfileSonstigen() {
           <AddButton to={texts.socialMediaLabel} disabled={!mayAddLink} onPress={() => void setValues({ interests, links: [...links, { label: '', value: '', custom: '' }] })} />
         </>
       )}
-      <ButtonBackground label={btn.saveBtn} enabled={hasInterest || mayAddLink} onPress={submitForm} />
+      <ButtonBackground label={btn.saveBtn} disabled={!hasInterest && !mayAddLink} onPress={submitForm} />
     </TabPage>
   );
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { TextInput, View } from 'react-native';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
-import { KeyboardScrollView } from '@/platform/KeyboardScrollView';
+import { KeyboardScrollView } from '@/platform/fields/KeyboardScrollView';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { updateUserPasswordRequest } from '@/state/users/usersActions';
 import { answered } from '@/state/watch';
@@ -48,7 +48,7 @@ export function ChangePasswordModal() {
         {field('newPassword', changePassword.newPasswordLabel)}
         {field('confirmedPassword', changePassword.repeatPasswordLabel)}
         <View className="mt-2">
-          <ButtonBackground label={changePassword.changePasswordLabel} enabled={isRight} onPress={() => save(fields)} />
+          <ButtonBackground label={changePassword.changePasswordLabel} disabled={!isRight} onPress={() => save(fields)} />
           <ButtonBackground label={btn.cancelBtn} background={getConfig().theme.BUTTON_SECONDARY} onPress={() => navigationService.navigate('Profile')} />
         </View>
       </KeyboardScrollView>

@@ -35,7 +35,7 @@ export function ProfileStudium() {
     <TabPage>
       {education.map((study, place) => <EducationItem key={place} study={study} place={place} onChange={change} onRemove={remove} />)}
       <AddButton to={profileTabs.studyTab} onPress={() => void setValues({ education: [...education, emptyStudy()] })} />
-      <ButtonBackground label={btn.saveBtn} enabled={!isBlank(education.at(-1)) || (isStored && education.length === 1)} onPress={submitForm} />
+      <ButtonBackground label={btn.saveBtn} disabled={isBlank(education.at(-1)) && (!isStored || education.length !== 1)} onPress={submitForm} />
     </TabPage>
   );
 }

@@ -1,0 +1,69 @@
+import { useRef, useState, type ComponentType } from 'react';
+import { EnrichedTextInput, type EnrichedTextInputInstance } from 'react-native-enriched-html';
+import { getConfig } from '@/platform/config';
+
+export type TextFormat = 'bold' | 'italic' | 'underline' | 'bulletList' | 'orderedList';
+
+export interface TextTools {
+  /** What the text has where the cursor is. */
+  active: readonly TextFormat[];
+  onToggle: (format: TextFormat) => void;
+}
+
+export interface RichTextProps {
+  /** What it begins with. */
+  html: string;
+  /** What a screen reader says. */
+  label: string;
+  /** Called for what the member changes, not for what the editor makes of the HTML that it begins with. */
+  onChange: (html: string) => void;
+  onBlur: () => void;
+  /** The buttons above the text. */
+  Tools: ComponentType<TextTools>;
+}
+
+const { theme } = getConfig();
+
+/** A text with bold words and lists, written as HTML. */
+export function RichText({ html, label, onChange, onBlur, Tools }: RichTextProps) {
+  const editor = useRef<EnrichedTextInputInstance>(null);
+  const isFocused = useRef(false);
+  const [active, setActive] = useState<TextFormat[]>([]);
+  const toggle = (format: TextFormat) => {
+    const commands = {
+      bold: editor.current?.toggleBold,
+      italic: editor.current?.toggleItalic,
+      underline: editor.current?.toggleUnderline,
+      bulletList: editor.current?.toggleUnorderedList,
+      orderedList: editor.current?.toggleOrderedList,
+    };
+    commands[format]?.();
+  };
+
+  return (
+    <>
+      <Tools active={active} onToggle={toggle} />
+      <EnrichedTextInput
+        ref={editor}
+        accessibilityLabel={label}
+        defaultValue={html}
+        scrollEnabled={false}
+        style={{ minHeight: 120, padding: 12, fontSize: 16, fontFamily: theme.FONT_PRIMARY_REGULAR, color: theme.TEXT_PRIMARY }}
+        onFocus={() => {
+          isFocused.current = true;
+        }}
+        onBlur={() => {
+          isFocused.current = false;
+          onBlur();
+        }}
+        onChangeHtml={({ nativeEvent }) => {
+          if (isFocused.current) onChange(nativeEvent.value.replace(/^<html>\s*|\s*<\/html>$/g, ''));
+        }}
+        onChangeState={({ nativeEvent: { bold, italic, underline, unorderedList, orderedList } }) => {
+          const formats = { bold, italic, underline, bulletList: unorderedList, orderedList };
+          setActive((Object.keys(formats) as TextFormat[]).filter((format) => formats[format].isActive));
+        }}
+      />
+    </>
+  );
+}

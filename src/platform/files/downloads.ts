@@ -1,0 +1,84 @@
+import { PermissionsAndroid, Platform } from 'react-native';
+import { getConfig } from '@/platform/config';
+import { checkStatus } from './FileRefused';
+
+export interface RemoteFile {
+  address: string;
+  /** One part of a path. */
+  name: string;
+  type: string;
+  headers?: Record<string, string>;
+}
+
+const isAndroid = Platform.OS === 'android';
+const { APP_FULL_NAME = '' } = getConfig().config;
+
+function signOf(address: string) {
+  let sum = 0;
+  for (const letter of address) sum = (Math.imul(sum, 31) + (letter.codePointAt(0) ?? 0)) >>> 0;
+  return sum.toString(36);
+}
+
+/** Two files may bear one name, so each address has a folder of its own. */
+async function placeOf({ address, name }: RemoteFile) {
+  const { default: blobUtil } = await import('react-native-blob-util');
+  const { fs } = blobUtil;
+  const folder = `${isAndroid ? fs.dirs.DownloadDir : fs.dirs.DocumentDir}/${signOf(address)}`;
+  return { blobUtil, fs, folder, path: `${folder}/${name}` };
+}
+
+/** Android's download manager writes under the file's own name from the start. This one follows when all of it is there. */
+const completeMark = (path: string) => `${path}.complete`;
+
+export async function isDownloaded(file: RemoteFile) {
+  const { fs, path } = await placeOf(file);
+  return fs.exists(isAndroid ? completeMark(path) : path);
+}
+
+async function downloadOnIos(file: RemoteFile) {
+  const { blobUtil, fs, folder, path } = await placeOf(file);
+  const unfinished = `${fs.dirs.CacheDir}/${signOf(file.address)}.download`;
+  try {
+    const answer = await blobUtil.config({ path: unfinished, indicator: true }).fetch('GET', file.address, file.headers);
+    checkStatus(answer.info().status);
+    await fs.mkdir(folder).catch(() => {}); // it may be there
+    await fs.mv(unfinished, path);
+  } finally {
+    await fs.unlink(unfinished).catch(() => {});
+  }
+}
+
+/** Keeps one copy for the app, and one where members look for their downloads. */
+async function downloadOnAndroid(file: RemoteFile) {
+  const { blobUtil, fs, folder, path } = await placeOf(file);
+  const { address, name, type, headers } = file;
+  if (Number(Platform.Version) < 29) await PermissionsAndroid.request('android.permission.WRITE_EXTERNAL_STORAGE');
+  await fs.unlink(folder).catch(() => {});
+  const addAndroidDownloads = {
+    useDownloadManager: true,
+    notification: true,
+    title: name,
+    description: `File downloaded by ${APP_FULL_NAME}`,
+    mime: type,
+    path,
+  };
+  await blobUtil.config({ addAndroidDownloads }).fetch('GET', address, headers);
+  await blobUtil.MediaCollection.copyToMediaStore({ name, parentFolder: APP_FULL_NAME, mimeType: type }, 'Download', path);
+  await fs.writeFile(completeMark(path), '');
+}
+
+export const download = isAndroid ? downloadOnAndroid : downloadOnIos;
+
+/** Shows a downloaded file with an app of the system. */
+export async function openDownload(file: RemoteFile) {
+  const { blobUtil, path } = await placeOf(file);
+  if (isAndroid) await blobUtil.android.actionViewIntent(path, file.type);
+  else await blobUtil.ios.openDocument(path).catch(() => blobUtil.ios.presentOpenInMenu(path));
+}
+
+/** On Android, also the copy among the member's downloads. */
+export async function removeDownload(file: RemoteFile) {
+  const { fs, folder } = await placeOf(file);
+  await fs.unlink(folder);
+  if (isAndroid) await fs.unlink(`${fs.dirs.LegacyDownloadDir}/${APP_FULL_NAME}/${file.name}`).catch(() => {}); // it may have been moved
+}

@@ -1,0 +1,228 @@
+import { startTransition } from 'react';
+import { flushSync } from 'react-dom';
+import { isVisible } from '@/platform/frame/isVisible';
+import { wantsLessMotion } from '@/platform/frame/lessMotion';
+import { screenShown } from '@/platform/frame/ScreenLayer';
+import { RowHeights, usualHeight, type RowRange } from './RowHeights';
+import { showFirstRow } from './showFirstRow';
+
+export interface DrawnRows extends RowRange {
+  /** Of the first one: rows that come or go before it move all of them along. */
+  key?: string;
+  /** Heights of the empty spaces that stand for the rows before and after. */
+  before: number;
+  after: number;
+}
+
+const isSame = (one: DrawnRows, other: DrawnRows) =>
+  one.first === other.first && one.end === other.end && one.key === other.key && one.before === other.before && one.after === other.after;
+
+/** What a list draws before it knows its own height: no more than fits into the window. */
+export function firstRows<Item>(items: readonly Item[], keyOf: (item: Item) => string): DrawnRows {
+  const [first] = items;
+  const end = Math.min(items.length, Math.ceil(window.innerHeight / usualHeight));
+  return { first: 0, end, key: first === undefined ? undefined : keyOf(first), before: 0, after: (items.length - end) * usualHeight };
+}
+
+const browserKeepsPlace = CSS.supports('overflow-anchor', 'auto');
+
+/**
+ * Decides which rows of a page's list are drawn while it scrolls, grows and is measured. All distances count from where
+ * the list begins: its top, or its bottom if it is read upwards.
+ */
+export class ListWindow {
+  private readonly heights = new RowHeights();
+  private readonly sizes = new ResizeObserver((entries) => this.measure(entries));
+  private keys: readonly string[] = [];
+  private scroller: HTMLElement | undefined;
+  private isDrawing = false;
+  private top = 0;
+  private goesBack = false;
+  /** Then it shows what is added there. */
+  private atStart = true;
+  private frame = 0;
+  private onNearEnd: (() => void) | undefined;
+  private report: ReturnType<typeof setTimeout> | undefined;
+  private reach = 1;
+  private firstSeen: { row: HTMLElement; distance: number } | undefined;
+  /** The place to go to as soon as its row is drawn. */
+  private wanted: number | undefined;
+
+  constructor(
+    private readonly draw: (rows: DrawnRows) => void,
+    private readonly upwards: boolean,
+    private drawn: DrawnRows,
+  ) {}
+
+  readonly attach = (scroller: HTMLElement) => {
+    const follow = () => {
+      if (!this.isShown) return; // the tap that has covered the list may have moved it too
+      this.atStart = this.scrolled < 2; // heights are no whole numbers
+      this.update();
+    };
+    this.scroller = scroller;
+    this.sizes.observe(scroller);
+    scroller.addEventListener('scroll', follow, { passive: true });
+    const updateSoon = () => this.updateSoon();
+    document.addEventListener(screenShown, updateSoon);
+    return () => {
+      document.removeEventListener(screenShown, updateSoon);
+      scroller.removeEventListener('scroll', follow);
+      this.sizes.disconnect();
+      cancelAnimationFrame(this.frame);
+      clearTimeout(this.report);
+      this.scroller = undefined;
+    };
+  };
+
+  readonly observe = (row: HTMLElement | null) => {
+    if (!row) return;
+    this.sizes.observe(row);
+    return () => this.sizes.unobserve(row);
+  };
+
+  setKeys(keys: readonly string[]) {
+    this.heights.setKeys(keys);
+    this.keys = keys;
+    const first = this.heights.rowOf(this.drawn.key) ?? this.drawn.first;
+    this.drawn = { ...this.drawn, first, end: first + this.drawn.end - this.drawn.first };
+    this.update(true);
+    this.updateSoon();
+  }
+
+  setEnd(onNearEnd: (() => void) | undefined, reach: number) {
+    this.onNearEnd = onNearEnd;
+    this.reach = reach;
+    this.updateSoon();
+  }
+
+  private updateSoon() {
+    cancelAnimationFrame(this.frame);
+    this.frame = requestAnimationFrame(() => this.update());
+  }
+
+  /** Another screen may cover the list: then nothing of it can be measured. */
+  private get isShown() {
+    return this.scroller !== undefined && isVisible(this.scroller);
+  }
+
+  private get scrolled() {
+    const top = this.scroller?.scrollTop ?? 0;
+    return this.upwards ? -top : top;
+  }
+
+  private set scrolled(distance: number) {
+    if (this.scroller) this.scroller.scrollTop = this.upwards ? -distance : distance;
+  }
+
+  private distanceOf(element: HTMLElement) {
+    const { offsetTop, offsetHeight } = element;
+    return this.upwards ? (this.scroller?.clientHeight ?? 0) - offsetTop - offsetHeight : offsetTop;
+  }
+
+  /** How far the first row stands from where the list begins. */
+  private get margin() {
+    const parts = Array.from(this.scroller?.firstElementChild?.children ?? []);
+    const mark = parts.find((part) => part.hasAttribute('data-rows'));
+    return mark ? this.distanceOf(mark as HTMLElement) : 0;
+  }
+
+  private measure(entries: ResizeObserverEntry[]) {
+    if (!this.isShown) return;
+    const news = entries.filter(({ target, borderBoxSize }) => {
+      const key = target.getAttribute('data-row');
+      return key === null || this.heights.measure(key, borderBoxSize[0]?.blockSize ?? 0);
+    });
+    this.keepPlace();
+    if (news.length > 0) this.updateSoon();
+  }
+
+  private update(whileDrawing = false) {
+    const { scroller, heights, drawn } = this;
+    if (!scroller || !this.isShown) return;
+    const onPage = this.scrolled - this.margin;
+    // Rows that came before the drawn ones, or were estimated anew, have no room on the page yet.
+    const missing = onPage > 0 && !this.atStart ? heights.top(drawn.first) - drawn.before : 0;
+    const top = this.wanted ? heights.topOf(this.wanted) : onPage + missing;
+    const bottom = top + scroller.clientHeight;
+    const whole = heights.top(heights.count);
+    if (top !== this.top) this.goesBack = top < this.top;
+    this.top = top;
+
+    // A longer list changes nothing in view: its further rows are drawn when there is time.
+    const { first, end } = heights.next(drawn, top, bottom, this.goesBack, whileDrawing ? 0 : 1);
+    this.markPlace();
+    const isDone = first === drawn.first && end === drawn.end;
+    // Who scrolls on and on has always rows to be drawn.
+    if (!whileDrawing && (isDone || heights.areKnown) && whole - bottom <= scroller.clientHeight * this.reach) this.reportEnd();
+    if (isDone && !whileDrawing) return;
+
+    const rows = { first, end, key: this.keys[first], before: heights.top(first), after: whole - heights.top(end) };
+    const hasGap = heights.top(drawn.first) > Math.max(top, 0) || heights.top(drawn.end) < Math.min(bottom, whole);
+    if (whileDrawing && !this.wanted && isSame(rows, drawn)) return;
+    if (this.isDrawing && !hasGap && !whileDrawing) return;
+    this.isDrawing = true;
+    if (whileDrawing) this.draw(rows);
+    else if (hasGap) flushSync(() => this.draw(rows));
+    else startTransition(() => this.draw(rows)); // little by little, between the frames
+  }
+
+  /** The rows are on the page. */
+  readonly drew = (rows: DrawnRows) => {
+    this.drawn = rows;
+    this.isDrawing = false;
+    if (this.wanted && rows.end > 0) {
+      this.scrolled = this.margin + this.heights.topOf(this.wanted);
+      this.wanted = undefined;
+      this.atStart = false;
+    }
+    this.updateSoon();
+  };
+
+  /** What is asked for then can wait until the frame is on the screen. */
+  private reportEnd() {
+    if (!this.onNearEnd) return;
+    clearTimeout(this.report); // drawn anew meanwhile, the list would report the same end twice
+    this.report = setTimeout(this.onNearEnd);
+    this.onNearEnd = undefined;
+  }
+
+  /** Where the browser lets the rows in view jump when one before them changes its height, the list moves along itself. */
+  private markPlace() {
+    const { scroller, scrolled } = this;
+    if (browserKeepsPlace || !scroller) return;
+    const rows = Array.from(scroller.querySelectorAll<HTMLElement>('[data-row]'));
+    if (this.upwards) rows.reverse();
+    const row = scrolled > 0 ? rows.find((each) => this.distanceOf(each) + each.offsetHeight > scrolled) : undefined;
+    this.firstSeen = row && { row, distance: this.distanceOf(row) };
+  }
+
+  keepPlace() {
+    if (this.atStart && this.scrolled !== 0) this.scrolled = 0;
+    if (!this.firstSeen?.row.isConnected || !this.isShown) return;
+    const moved = this.distanceOf(this.firstSeen.row) - this.firstSeen.distance;
+    if (moved !== 0) this.scrolled += moved;
+    this.firstSeen.distance += moved;
+  }
+
+  /** Counted in rows: 7.5 is the middle of the eighth. */
+  readonly place = () => Math.max(0, this.heights.placeAt(this.scrolled - this.margin));
+
+  readonly goTo = (place: number) => {
+    this.firstSeen = undefined;
+    this.wanted = place;
+    this.atStart = place === 0;
+    if (this.atStart) this.scrolled = 0;
+    this.update(true);
+  };
+
+  readonly scrollToStart = () => this.scrollTo(0);
+
+  readonly showFirstRow = () => showFirstRow(() => this.margin, this.scrollTo);
+
+  /** From far away it starts near by: nobody can read what rushes past. */
+  private readonly scrollTo = (top: number) => {
+    this.scrolled = Math.min(this.scrolled, top + (this.scroller?.clientHeight ?? 0) * 2);
+    this.scroller?.scrollTo({ top, behavior: wantsLessMotion() ? 'instant' : 'smooth' });
+  };
+}

@@ -1,0 +1,135 @@
+import { initializeApp } from 'firebase/app';
+import { connectAuthEmulator, initializeAuth, onAuthStateChanged, signInWithCustomToken as signInWithToken, signInWithEmailAndPassword } from 'firebase/auth';
+import {
+  forceWebSockets, get, getDatabase, goOffline, goOnline, onChildAdded, onChildChanged, onChildRemoved, onValue, ref, update, type Database, type DataSnapshot,
+} from 'firebase/database';
+import { device } from '@/platform/device/device';
+import { environment } from '@/platform/environment';
+import { onNetworkState } from './network';
+import { realtimePersistence } from './realtimePersistence';
+import { withoutNulls } from './withoutNulls';
+
+// Heavy: loaded with the first sign-in or chat, never with the first screen.
+
+const databaseURL = environment.FIREBASE_CONFIG_DATA_BASE_URL ?? '';
+const ofAndroid = { apiKey: environment.FIREBASE_ANDROID_CONFIG_API_KEY, appId: environment.FIREBASE_ANDROID_CONFIG_APP_ID };
+const ofApple = { apiKey: environment.IOS_CONFIG_API_KEY, appId: environment.IOS_CONFIG_APP_ID };
+const { apiKey = 'none', appId } = device.system === 'ios' ? ofApple : ofAndroid;
+
+/** The hosted realtime database with its own sign-in. */
+const realtimeApp = initializeApp({
+  apiKey,
+  appId,
+  databaseURL,
+  projectId: environment.FIREBASE_CONFIG_PROJECT_ID,
+  authDomain: environment.FIREBASE_CONFIG_AUTH_DOMAIN,
+  storageBucket: environment.FIREBASE_CONFIG_STORAGE_BUCKET,
+  messagingSenderId: environment.FIREBASE_CONFIG_MESSAGING_SENDER_ID,
+});
+
+const auth = initializeAuth(realtimeApp, { persistence: realtimePersistence });
+// The hosted service speaks https only; a database on http brings its own sign-in along, and nothing but sockets.
+if (databaseURL.startsWith('http:')) {
+  connectAuthEmulator(auth, new URL(databaseURL).origin, { disableWarnings: true });
+  forceWebSockets();
+}
+
+export const signInFirebase = async (email: string, password: string) => {
+  await signInWithEmailAndPassword(auth, email, password);
+};
+
+export const signInWithCustomToken = async (token: string) => (await signInWithToken(auth, token)).user.uid;
+
+export const signOutFirebase = () => auth.signOut();
+
+/** The id of the member signed in now. */
+export async function signedInToRealtime() {
+  await auth.authStateReady();
+  return auth.currentUser?.uid;
+}
+
+/** The same, waiting up to so many milliseconds for a sign-in that is still on its way. */
+export const realtimeUser = (patience: number) =>
+  new Promise<string | undefined>((resolve) => {
+    const finish = (uid?: string) => {
+      clearTimeout(timer);
+      stop();
+      resolve(uid);
+    };
+    const timer = setTimeout(finish, patience);
+    const stop = onAuthStateChanged(auth, (user) => user && finish(user.uid));
+  });
+
+/** Opened with the first dialog. */
+let opened: { database: Database; clockOffset: number } | undefined;
+
+/** The client tries again by itself, but in the end only every five minutes. */
+function followNetwork(database: Database) {
+  let isConnected: boolean | null = true;
+  onNetworkState((state) => {
+    if (state.isConnected && isConnected === false) {
+      goOffline(database);
+      goOnline(database);
+    }
+    isConnected = state.isConnected;
+  });
+}
+
+function open() {
+  if (opened) return opened;
+  const connection = { database: getDatabase(realtimeApp), clockOffset: 0 };
+  onValue(ref(connection.database, '.info/serverTimeOffset'), (offset) => (connection.clockOffset = Number(offset.val())));
+  followNetwork(connection.database);
+  return (opened = connection);
+}
+
+/** Waits for a connection. Its first word tells the database's clock. */
+export async function realtimeAnswers() {
+  let stop = () => {};
+  await new Promise<void>((resolve) => {
+    stop = onValue(ref(open().database, '.info/connected'), (connected) => connected.val() === true && resolve());
+  });
+  stop();
+}
+
+let kept: { path: string; isThere: Promise<void>; stop: () => void } | undefined;
+
+/** Ends when all of the path is there. From then on the database sends what changes alone, and reading it takes no traffic. One path at a time. */
+export function keepRealtime(path: string) {
+  if (kept?.path === path) return kept.isThere;
+  kept?.stop();
+  let stop = () => {};
+  const isThere = new Promise<void>((resolve, reject) => {
+    stop = onValue(ref(open().database, path), () => resolve(), (reason) => {
+      if (kept?.path === path) kept = undefined; // a sign-out ends it too
+      reject(reason);
+    });
+  });
+  kept = { path, isThere, stop };
+  return isThere;
+}
+
+export const readRealtime = async (path: string) => withoutNulls((await get(ref(open().database, path))).val());
+
+/**
+ * Tells what lies below a path, at first and after every change, until the returned function is called. Among thousands of
+ * entries only those are read that have changed: the others stay the same objects.
+ */
+export function watchRealtime(path: string, onChange: (entries: Record<string, unknown>) => void, onEnd: (reason: Error) => void) {
+  const node = ref(open().database, path);
+  const entries: Record<string, unknown> = {};
+  const read = (entry: DataSnapshot) => (entries[entry.key ?? ''] = withoutNulls(entry.val()));
+  const stops = [
+    onChildAdded(node, read),
+    onChildChanged(node, read),
+    onChildRemoved(node, ({ key }) => delete entries[key ?? '']),
+    onValue(node, () => onChange({ ...entries }), onEnd), // after those for the entries
+  ];
+  return () => stops.forEach((stop) => stop());
+}
+
+/** All of the changes stand, or none. */
+export const writeRealtime = (path: string, changes: Record<string, unknown>) => update(ref(open().database, path), changes);
+
+/** How many milliseconds the database's clock is ahead: a phone's own may be wrong. */
+export const clockOffset = () => open().clockOffset;

@@ -1,0 +1,20 @@
+import type { PickedFile } from '@/platform/files/PickedFile';
+import { canShrink, renamed, savedAs, scaleInto, type PictureLimits } from './smallerPicture';
+
+/** One that can't be read stays as it is. */
+export async function shrinkPicture(file: PickedFile, limits: PictureLimits): Promise<PickedFile> {
+  if (!canShrink(file)) return file;
+  try {
+    const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
+    const type = savedAs(file);
+    const format = { 'image/png': SaveFormat.PNG, 'image/webp': SaveFormat.WEBP, 'image/jpeg': SaveFormat.JPEG }[type];
+    const work = ImageManipulator.manipulate(file.uri);
+    const whole = await work.renderAsync();
+    const scale = scaleInto(limits, whole);
+    if (scale < 1) work.resize({ width: Math.round(whole.width * scale) });
+    const { uri } = await (await work.renderAsync()).saveAsync({ format, compress: limits.quality });
+    return { uri, type, name: renamed(file, type) };
+  } catch {
+    return file;
+  }
+}

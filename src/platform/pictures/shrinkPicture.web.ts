@@ -1,0 +1,24 @@
+import type { PickedFile } from '@/platform/files/PickedFile';
+import { canShrink, renamed, savedAs, scaleInto, type PictureLimits } from './smallerPicture';
+
+/** One that the browser can't read stays as it is. */
+export async function shrinkPicture(file: PickedFile, limits: PictureLimits): Promise<PickedFile> {
+  if (!file.content || !canShrink(file)) return file;
+  try {
+    const picture = await createImageBitmap(file.content);
+    const scale = scaleInto(limits, picture);
+    const canvas = Object.assign(document.createElement('canvas'), {
+      width: Math.round(picture.width * scale),
+      height: Math.round(picture.height * scale),
+    });
+    const context = canvas.getContext('2d');
+    if (!context) return file;
+    context.imageSmoothingQuality = 'high';
+    context.drawImage(picture, 0, 0, canvas.width, canvas.height);
+    picture.close();
+    const content = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, savedAs(file), limits.quality));
+    return content ? { uri: file.uri, type: content.type, name: renamed(file, content.type), content } : file;
+  } catch {
+    return file;
+  }
+}

@@ -1,0 +1,105 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import type { KreisRecord } from '@/api/kreise';
+import { navigationService } from '@/navigation/navigationService';
+import { getConfig } from '@/platform/config';
+import { getKreise, getKreiseById, getUserKreise, otherKreise, ownKreise, sendKreiseRequest } from '@/state/kreise';
+import { showResponse } from '@/state/response';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useLanguage } from '@/texts/LanguageContext';
+import { AlertModal } from '@/ui/dialogs/AlertModal';
+import { HeaderBar } from '@/ui/frame/HeaderBar';
+import { Layout } from '@/ui/frame/Layout';
+import { EmptyList } from '@/ui/lists/EmptyList';
+import { SearchList } from '@/ui/lists/SearchList';
+import { SectionTitle } from '@/ui/lists/SectionTitle';
+import { ButtonBackground } from '@/ui/press/ButtonBackground';
+import { KreiseItem } from './KreiseItem';
+
+const { theme } = getConfig();
+
+type Row = { key: string } & ({ title: string } | { kreis: KreisRecord } | { isEmpty: true });
+
+/** A heading over its circles, once it is known whether there are any. */
+function section(name: string, title: string, circles: readonly KreisRecord[], count: number | null): Row[] {
+  if (count === null) return [];
+  const rows: Row[] = circles.map((kreis) => ({ key: kreis.id, kreis }));
+  return [{ key: name, title }, ...(rows.length > 0 ? rows : [{ key: `no ${name}`, isEmpty: true } as const])];
+}
+
+/** The own circles, then the others. */
+export function KreiseList() {
+  const { circles: texts, screenTitles, global } = useLanguage();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const state = useAppSelector(({ kreise }) => kreise);
+  const [query, setQuery] = useState('');
+  const [asked, setAsked] = useState<KreisRecord>();
+  const own = ownKreise.read(state);
+  const others = otherKreise.read(state);
+
+  const search = (text: string) => {
+    setQuery(text);
+    void dispatch(getUserKreise({ page: 1, query: text }));
+  };
+  const loadMore = () => {
+    const question = own.hasMore ? getUserKreise({ page: ownKreise.nextPage(state), query }) : getKreise({ skip: others.items.length, query });
+    void dispatch(question as ReturnType<typeof getUserKreise>);
+  };
+  const list = {
+    items: [
+      ...section('own', texts.circlesTitle, own.items, state.ownerKreiseCount),
+      ...section('others', texts.noCirclesTitle, others.items, state.kreiseCount),
+    ],
+    about: state.kreiseQuery,
+    loading: own.loading || others.loading,
+    failed: own.failed || others.failed,
+    hasMore: own.hasMore || others.hasMore,
+    loadMore,
+    refresh: () => search(query),
+  };
+
+  const enter = ({ id: kreiseId }: KreisRecord) =>
+    navigationService.navigate('KreisePostsStack', { screen: 'KreisePosts', params: { kreiseId, backRoute: ['KreiseStack', { screen: 'Kreise' }] } });
+  const open = async (kreis: KreisRecord) => {
+    if (kreis.is_subscribed) {
+      void dispatch(getKreiseById({ id: kreis.id, known: kreis }));
+      return enter(kreis);
+    }
+    const { privacyStatus, is_subscribed, request } = (await dispatch(getKreiseById({ id: kreis.id })).unwrap()) ?? kreis;
+    if (!navigation.isFocused()) return;
+    if (privacyStatus !== 'request' || is_subscribed) enter(kreis);
+    else if (request) dispatch(showResponse({ message: global.requestAlreadySent }));
+    else setAsked(kreis);
+  };
+
+  const renderRow = (row: Row) => {
+    if ('title' in row) return <SectionTitle title={row.title} />;
+    return 'kreis' in row ? <KreiseItem kreis={row.kreis} onPress={() => open(row.kreis)} /> : <EmptyList />;
+  };
+
+  return (
+    <Layout
+      headerComponent={<HeaderBar title={screenTitles.circlesTitle} addIcon addEventHandler={() => navigationService.navigate('KreiseStack', { screen: 'CreateKreise' })} />}
+    >
+      <SearchList list={list} keyOf={({ key }) => key} renderItem={renderRow} onSearch={search} pause={500} />
+      {asked && <MembershipQuestion kreis={asked} onClose={() => setAsked((now) => (now === asked ? undefined : now))} />}
+    </Layout>
+  );
+}
+
+function MembershipQuestion({ kreis, onClose }: { kreis: KreisRecord; onClose: () => void }) {
+  const { global, btn } = useLanguage();
+  const dispatch = useAppDispatch();
+  const sendRequest = async () => {
+    await dispatch(sendKreiseRequest({ kreiseId: kreis.id })).unwrap();
+    onClose();
+    dispatch(showResponse({ message: global.requestedMemebership(kreis.name ?? '') }));
+  };
+  return (
+    <AlertModal showModal modalTitle={global.memebership} message={global.applyMemebership} modalHandler={onClose}>
+      <ButtonBackground label={global.yes} onPress={sendRequest} />
+      <ButtonBackground label={btn.cancelBtn} background={theme.BUTTON_SECONDARY} onPress={onClose} />
+    </AlertModal>
+  );
+}

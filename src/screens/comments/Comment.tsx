@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import { Text } from 'react-native';
+import type { CommentRecord } from '@/api/CommentRecord';
+import { storage } from '@/platform/storage/storage';
+import { deleteComment, getReplies } from '@/state/comments';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useLanguage } from '@/texts/LanguageContext';
+import { CommentBody } from '@/ui/comments/CommentBody';
+import { isCommenter } from '@/ui/comments/isCommenter';
+import { Likes } from '@/ui/likes/Likes';
+import { ReportButton } from '@/ui/people/ReportButton';
+import { Polls } from '@/ui/polls/Polls';
+import { Touchable } from '@/ui/press/Touchable';
+
+interface Props {
+  comment: CommentRecord;
+  postId: string;
+  /** The member administers the post's circle. */
+  isAdmin: boolean;
+  toReplyHandler: (comment: CommentRecord) => void;
+}
+
+/** A comment on a post. */
+export function Comment({ comment, postId, isAdmin, toReplyHandler }: Props) {
+  const { post } = useLanguage();
+  const dispatch = useAppDispatch();
+  const isOwn = isCommenter(storage.getString('userID'), comment);
+  const needsReplies = useAppSelector(({ comments }) => Boolean(comment.replyCount) && !comments.replies[comment._id]);
+  const { _id, commenter } = comment;
+
+  useEffect(() => {
+    if (needsReplies) void dispatch(getReplies({ commentId: _id, page: 1 }));
+  }, [needsReplies, _id, dispatch]);
+
+  return (
+    <CommentBody
+      comment={comment}
+      polls={<Polls type="comment" record={comment} />}
+      onDelete={isOwn || isAdmin ? () => dispatch(deleteComment({ comment, postId, isAdmin })).unwrap() : undefined}
+    >
+      <Likes kind="comment" record={comment} />
+      <Touchable hasText onPress={() => toReplyHandler(comment)} className="rounded-full bg-background-primary px-4">
+        <Text className="font-medium text-sm text-button">{post.replyToComment}</Text>
+      </Touchable>
+      {!isOwn && typeof commenter === 'object' && <ReportButton user={commenter} />}
+    </CommentBody>
+  );
+}

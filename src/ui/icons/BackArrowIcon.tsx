@@ -1,3 +1,0 @@
-import { Icon } from './Icon';
-
-export const BackArrowIcon = () => <Icon name="arrow-left" size={31} color="#2B8FBB" />;
