@@ -11,6 +11,7 @@ import { selectCommonState } from '@/state/common';
 import { eventKey } from '@/state/events/eventCopies';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
+import { clockIn } from '@/ui/events/recurrence/clockIn';
 import { configRRules } from '@/ui/events/recurrence/configRRules';
 import { FormField } from '@/ui/fields/FormField';
 import { Label } from '@/ui/fields/Label';
@@ -106,6 +107,8 @@ export function EventForm({ event, day, user }: Props) {
     return event && !saving.isDone ? save() : leave();
   };
   const remove = event && (() => saving.unlessGivenUp(saving.remove(event, values)));
+  /** A series keeps its own, wherever it's edited. */
+  const zone = event?.recurringConfig?.tzid;
   const set = <Name extends keyof EventFormValues>(name: Name, value: EventFormValues[Name]) => void setFieldValue(name, value);
 
   const changeDates = ({ startDate, endDate }: Dates) => {
@@ -210,8 +213,8 @@ export function EventForm({ event, day, user }: Props) {
       <RecurringModal
         key={values.startDate.getTime()}
         isOpen={picksRule}
-        startDate={values.startDate}
-        setConfig={(rule) => set('recurringRules', { ...rule, tzid: event?.recurringConfig?.tzid })}
+        startDate={clockIn(zone, values.startDate)}
+        setConfig={(rule) => set('recurringRules', { ...rule, tzid: zone })}
         onClose={() => setPicksRule(false)}
       />
     </Layout>
