@@ -6,21 +6,13 @@ import { useLanguage, useLanguageContext } from '@/texts/LanguageContext';
 import { IconButton } from '@/ui/press/IconButton';
 import { dateObj } from '@/ui/words/dateObj';
 import { DayCell } from './DayCell';
-import { dayOf, type DayEntries } from './eventDays';
+import { dayOf, weeksOf, type DayEntries } from './eventDays';
 
 const { theme } = getConfig();
 
-/** From the Monday before a month begins to the Sunday after its end. */
-function weeksOf(month: number) {
-  const [year, number] = [new Date(month).getFullYear(), new Date(month).getMonth()];
-  const daysBefore = (new Date(year, number, 1).getDay() + 6) % 7;
-  const weeks = Math.ceil((daysBefore + new Date(year, number + 1, 0).getDate()) / 7);
-  return Array.from({ length: weeks * 7 }, (_none, place) => new Date(year, number, 1 + place - daysBefore));
-}
-
 interface Props {
-  /** When the month begins whose days are drawn: soon that of the chosen day. */
-  month: number;
+  /** Whose days are drawn: soon that of the chosen day. */
+  month: Date;
   chosen: Date;
   today: Date;
   onChoose: (day: Date) => void;
@@ -83,7 +75,7 @@ export function MonthGrid({ month, chosen, today, onChoose, entries }: Props) {
               entries={entries.get(day)}
               isToday={day === dayOf(today)}
               isChosen={day === dayOf(chosen)}
-              isOutside={date.getMonth() !== new Date(month).getMonth()}
+              isOutside={date.getMonth() !== month.getMonth()}
               onChoose={onChoose}
             />
           );

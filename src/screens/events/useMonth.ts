@@ -8,8 +8,8 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { entriesByDay } from './eventDays';
 
 /** What is on in a month: sorted once an answer, not with each tap on a day. */
-export function useMonth(start: number, status: string) {
-  const [month, year] = [new Date(start).getMonth() + 1, new Date(start).getFullYear()];
+export function useMonth(start: Date, status: string) {
+  const [month, year] = [start.getMonth() + 1, start.getFullYear()];
   const dispatch = useAppDispatch();
   const events = useAppSelector((state) => state.events.events);
   const answer = useQuery({ queryKey: ['events', month, year, status], queryFn: () => getEvents(month, year, status) }, queryClient);
@@ -21,7 +21,7 @@ export function useMonth(start: number, status: string) {
     if (birthdays.isError) void birthdays.refetch();
   };
   return {
-    entries: entriesByDay(events, birthdays.data?.Data),
+    entries: entriesByDay(start, events, birthdays.data?.Data),
     loading: answer.isLoading || birthdays.isLoading,
     failed: answer.isError || birthdays.isError,
     reason: reasonOf(answer.error ?? birthdays.error),
