@@ -35,6 +35,7 @@ export interface EventFormValues extends Omit<EventRecord, '_id' | 'startDate' |
 type CommonState = RootState['common'];
 
 const minutes = 60_000;
+// eslint-disable-next-line drawing/drawn-anew -- a form takes it once, when it opens
 const soon = () => new Date(Date.now() + 5 * minutes);
 export const fiveMinutesLater = (date: Date) => new Date(date.getTime() + 5 * minutes);
 

@@ -68,6 +68,7 @@ interface Given {
 }
 
 /** A rule as it is stored, empty for a single event, and as a sentence. */
+// eslint-disable-next-line drawing/drawn-anew -- only where the rule alone is asked for
 export function configRRules({ startDate = new Date(), rules = {}, labels, isEditMode = true }: Given) {
   const { freq, interval, bysetpos, byweekday, tzid } = rules;
   if (freq === undefined || freq === eFrequency.SINGLE) {
