@@ -11,8 +11,8 @@ import { dayOf, weeksOf, type DayEntries } from './eventDays';
 const { theme } = getConfig();
 
 interface Props {
-  /** Whose days are drawn: soon that of the chosen day. */
-  month: Date;
+  /** When the month begins whose days are drawn: soon that of the chosen day. */
+  month: number;
   chosen: Date;
   today: Date;
   onChoose: (day: Date) => void;
@@ -75,7 +75,7 @@ export function MonthGrid({ month, chosen, today, onChoose, entries }: Props) {
               entries={entries.get(day)}
               isToday={day === dayOf(today)}
               isChosen={day === dayOf(chosen)}
-              isOutside={date.getMonth() !== month.getMonth()}
+              isOutside={date.getMonth() !== new Date(month).getMonth()}
               onChoose={onChoose}
             />
           );

@@ -3,7 +3,7 @@ import { inZone } from '../../../tests/inZone';
 import { agendaRows, earlierStart, entriesByDay } from './eventDays';
 
 const course = { _id: 'course', startDate: '2026-03-27T10:00', endDate: '2026-03-30T00:00', hideEndDate: true };
-const march = new Date(2026, 2);
+const march = Date.parse('2026-03-01T00:00');
 const daysOf = (event: EventRecord, month = march) => [...entriesByDay(month, [event]).keys()].map((day) => day % 100);
 
 test.each([
@@ -22,7 +22,7 @@ test.each([
   ['Asia/Tokyo', '2026-12-31T15:00Z', '2026-12-31T16:00Z', [1]],
   ['America/New_York', '2027-01-01T00:00Z', '2027-01-01T09:00Z', [31, 1]],
 ])('in %s, an event from %s to %s stands on its days', (zone, startDate, endDate, days) => {
-  expect(inZone(zone, () => daysOf({ _id: 'fair', startDate, endDate, hideEndDate: true }, new Date(startDate)))).toEqual(days);
+  expect(inZone(zone, () => daysOf({ _id: 'fair', startDate, endDate, hideEndDate: true }, Date.parse(startDate)))).toEqual(days);
 });
 
 test.each([
@@ -35,7 +35,7 @@ test.each([
 });
 
 test('an event of a later year stands on its first day', () => {
-  const rows = agendaRows([{ _id: 'jubilee', startDate: '2030-05-01T10:00', endDate: '2030-05-03T10:00', hideEndDate: true }], march, false);
+  const rows = agendaRows([{ _id: 'jubilee', startDate: '2030-05-01T10:00', endDate: '2030-05-03T10:00', hideEndDate: true }], new Date(march), false);
   expect(rows.map(({ date }) => date.getFullYear())).toEqual([2030, 2030]);
 });
 

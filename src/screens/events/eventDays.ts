@@ -35,8 +35,8 @@ function startsOf({ startDate, endDate, hideEndDate }: EventRecord, first: Date,
 export const earlierStart = ({ startDate }: EventRecord, day: number) => (startDate && dayOf(dayjs(startDate).toDate()) < day ? formatDate(startDate) : undefined);
 
 /** From the Monday before a month begins to the Sunday after its end. */
-export function weeksOf(month: Date) {
-  const [year, number] = [month.getFullYear(), month.getMonth()];
+export function weeksOf(month: number) {
+  const [year, number] = [new Date(month).getFullYear(), new Date(month).getMonth()];
   const daysBefore = (new Date(year, number, 1).getDay() + 6) % 7;
   const weeks = Math.ceil((daysBefore + new Date(year, number + 1, 0).getDate()) / 7);
   return Array.from({ length: weeks * 7 }, (_none, place) => new Date(year, number, 1 + place - daysBefore));
@@ -48,7 +48,7 @@ export interface DayEntries {
 }
 
 /** What is on in the weeks of a month, by the day. */
-export function entriesByDay(month: Date, events: readonly EventRecord[], birthdays: readonly BirthdayEntry[] = []) {
+export function entriesByDay(month: number, events: readonly EventRecord[], birthdays: readonly BirthdayEntry[] = []) {
   const days = new Map<number, DayEntries>();
   const entriesOf = (date: Date) => {
     const entries = days.get(dayOf(date)) ?? { events: [], birthdays: [] };
@@ -56,7 +56,7 @@ export function entriesByDay(month: Date, events: readonly EventRecord[], birthd
     return entries;
   };
   const weeks = weeksOf(month);
-  const [first = month, last = month] = [weeks[0], weeks.at(-1)];
+  const [first = new Date(month), last = first] = [weeks[0], weeks.at(-1)];
   for (const event of events) for (const start of startsOf(event, first, last)) entriesOf(start).events.push(event);
   for (const entry of birthdays) entriesOf(storedDay(entry.birthday) ?? new Date(NaN)).birthdays.push(entry);
   return days;

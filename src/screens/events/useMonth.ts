@@ -3,28 +3,18 @@ import { useLayoutEffect } from 'react';
 import { getBirthdayEvents, getEvents } from '@/api/events';
 import { queryClient } from '@/api/queryClient';
 import { setEvents } from '@/state/events/eventsActions';
-import { reasonOf } from '@/state/reasonOf';
+import { wholeAnswer } from '@/state/lists/wholeAnswer';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { entriesByDay } from './eventDays';
 
 /** What is on in a month: sorted once an answer, not with each tap on a day. */
-export function useMonth(start: Date, status: string) {
-  const [month, year] = [start.getMonth() + 1, start.getFullYear()];
+export function useMonth(start: number, status: string) {
+  const [month, year] = [new Date(start).getMonth() + 1, new Date(start).getFullYear()];
   const dispatch = useAppDispatch();
   const events = useAppSelector((state) => state.events.events);
   const answer = useQuery({ queryKey: ['events', month, year, status], queryFn: () => getEvents(month, year, status) }, queryClient);
   const birthdays = useQuery({ queryKey: ['birthdayData', month, year, status], queryFn: () => getBirthdayEvents(month, year) }, queryClient);
   useLayoutEffect(() => void dispatch(setEvents(answer.data ?? [], 'events')), [dispatch, answer.data]);
 
-  const tryAgain = () => {
-    if (answer.isError) void answer.refetch();
-    if (birthdays.isError) void birthdays.refetch();
-  };
-  return {
-    entries: entriesByDay(start, events, birthdays.data?.Data),
-    loading: answer.isLoading || birthdays.isLoading,
-    failed: answer.isError || birthdays.isError,
-    reason: reasonOf(answer.error ?? birthdays.error),
-    tryAgain,
-  };
+  return { entries: entriesByDay(start, events, birthdays.data?.Data), answer: wholeAnswer(answer, birthdays) };
 }
