@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import type { RemoteFile } from '@/platform/files/downloads';
 import { useLanguage, useLanguageContext } from '@/texts/LanguageContext';
-import { noPdf } from '@/texts/noPdf';
+import { noPdf } from '@/texts/sentences/noPdf';
 import { Loader } from '@/ui/frame/Loader';
 import { TryAgain } from '@/ui/lists/TryAgain';
 import { ActionButton } from '@/ui/press/ActionButton';
