@@ -1,14 +1,17 @@
 // What the generated Android project lacks.
 const { AndroidConfig: { Manifest }, CodeGenerator, withAndroidManifest, withMainActivity } = require('expo/config-plugins');
 
-/** An app that the system has ended starts again with its old link, and a new one arrives before the app can hear of it. */
-const forgetOldLink = `\
-    // Brought back by the system or from the list of recent apps, not by this link.
+/**
+ * An app that the system has ended starts again with the link or push that had once opened it, and a new one arrives before the
+ * app can hear of it.
+ */
+const forgetOldIntent = `\
+    // Brought back by the system, or from the list of recent apps.
     if (savedInstanceState != null || (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0) {
-      intent.data = null
+      intent = android.content.Intent(android.content.Intent.ACTION_MAIN)
     }`;
-const keepNewLink = `\
-  // The app asks for the link that opened it as soon as it runs.
+const keepNewIntent = `\
+  // The app asks for what has opened it as soon as it runs.
   override fun onNewIntent(intent: android.content.Intent) {
     super.onNewIntent(intent)
     setIntent(intent)
@@ -16,11 +19,11 @@ const keepNewLink = `\
 
 const insert = (src, tag, newSrc, anchor, offset) => CodeGenerator.mergeContents({ src, tag, newSrc, anchor, offset, comment: '//' }).contents;
 
-const withNewLinks = (config) =>
+const withNewIntents = (config) =>
   withMainActivity(config, (project) => {
     const { modResults: activity } = project;
-    activity.contents = insert(activity.contents, 'forget-old-link', forgetOldLink, /super\.onCreate\(/, 0);
-    activity.contents = insert(activity.contents, 'keep-new-link', keepNewLink, /^class MainActivity/, 1);
+    activity.contents = insert(activity.contents, 'forget-old-intent', forgetOldIntent, /super\.onCreate\(/, 0);
+    activity.contents = insert(activity.contents, 'keep-new-intent', keepNewIntent, /^class MainActivity/, 1);
     return project;
   });
 
@@ -40,4 +43,4 @@ const withManifest = (config) =>
     return project;
   });
 
-module.exports = (config) => withManifest(withNewLinks(config));
+module.exports = (config) => withManifest(withNewIntents(config));

@@ -45,7 +45,7 @@ function missingFacts(folder, edition) {
     [manifest, '<intent-filter android:autoVerify="true"'],
     [manifest, 'android:host="app.example.org" android:pathPrefix="/change-password"'],
     [manifest, 'com.google.android.geo.API_KEY" android:value="android-map-key"'],
-    [activity, 'intent.data = null'],
+    [activity, 'intent = android.content.Intent(android.content.Intent.ACTION_MAIN)'],
     [activity, 'setIntent(intent)'],
     [`${ios}.xcodeproj/project.pbxproj`, `PRODUCT_BUNDLE_IDENTIFIER = "${id}"`],
     [`${ios}/AppDelegate.swift`, 'GMSServices.provideAPIKey("ios-map-key")'],
