@@ -16,6 +16,10 @@ test("the association's back end says whether there is internet, not what the sy
   expect(isReachable()).toBe(true);
   expect(reachable).not.toContain(false);
 
+  ask.mockRejectedValueOnce(new Error('The connection was lost'));
+  await pass(60_000);
+  expect(isReachable()).toBe(true);
+
   ask.mockRejectedValue(new Error('Nobody there'));
   await pass(60_000);
   expect(isReachable()).toBe(false);
@@ -26,7 +30,7 @@ test("the association's back end says whether there is internet, not what the sy
   ask.mockImplementation((_address, request) => new Promise((_resolve, reject) => request?.signal?.addEventListener('abort', reject)));
   await pass(60_000);
   expect(isReachable()).toBe(true); // it still has time
-  await pass(15_000);
+  await pass(30_000);
   expect(isReachable()).toBe(false);
 });
 

@@ -1,7 +1,7 @@
 import { addEventListener, configure } from '@react-native-community/netinfo';
 import { getConfig } from '@/platform/config';
 
-/** Each value is null while it isn't known. */
+/** Each value is null until it is known. */
 export interface NetworkState {
   isConnected: boolean | null;
   isInternetReachable: boolean | null;
@@ -36,7 +36,7 @@ function watchBackEnd() {
   let isOver = false;
   let timer: ReturnType<typeof setTimeout>;
   const ask = async () => {
-    const isInternetReachable = await backEndAnswers();
+    const isInternetReachable = (await backEndAnswers()) || (await backEndAnswers()); // the first one after a pause may meet a dead connection
     if (isOver) return;
     tell({ isInternetReachable });
     timer = setTimeout(ask, isInternetReachable ? 60_000 : 5_000);
@@ -57,12 +57,9 @@ addEventListener(({ type }) => {
   if (type === network) return;
   network = type;
   stopWatching();
-  if (type === 'none') tell({ isConnected: false, isInternetReachable: false });
-  else if (type === 'unknown') tell({ isConnected: null });
-  else {
-    tell({ isConnected: true });
-    stopWatching = watchBackEnd();
-  }
+  if (type === 'none') return tell({ isConnected: false, isInternetReachable: false });
+  tell({ isConnected: true });
+  stopWatching = watchBackEnd();
 });
 
 /** Tells the state at once, and then each change. */
