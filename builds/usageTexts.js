@@ -17,13 +17,13 @@ const usageTexts = {
     'To save pictures from the app to your photos.',
   ),
   it: texts(
-    "Per scattare foto per i post, i messaggi e l'immagine del profilo.",
-    "Per scegliere foto e video per i post, i messaggi e l'immagine del profilo.",
-    "Per salvare nelle tue foto le immagini dell'app.",
+    'Per scattare foto da usare nei post, nei messaggi e nel profilo.',
+    'Per scegliere foto e video da usare nei post, nei messaggi e nel profilo.',
+    "Per salvare le immagini dell'app tra le tue foto.",
   ),
   fr: texts(
-    'Pour prendre des photos pour vos posts, vos messages et votre photo de profil.',
-    'Pour choisir des photos et des vidéos pour vos posts, vos messages et votre photo de profil.',
+    'Pour prendre des photos à utiliser dans vos posts, vos messages et votre profil.',
+    'Pour choisir des photos et des vidéos à utiliser dans vos posts, vos messages et votre profil.',
     "Pour enregistrer des images de l'app dans vos photos.",
   ),
   hu: texts(
@@ -32,8 +32,8 @@ const usageTexts = {
     'Hogy az alkalmazás képeit a fotóid közé menthesd.',
   ),
   es: texts(
-    'Para hacer fotos para tus publicaciones, tus mensajes y tu perfil.',
-    'Para elegir fotos y vídeos para tus publicaciones, tus mensajes y tu perfil.',
+    'Para hacer las fotos de tus publicaciones, tus mensajes y tu perfil.',
+    'Para elegir las fotos y los vídeos de tus publicaciones, tus mensajes y tu perfil.',
     'Para guardar imágenes de la app en tus fotos.',
   ),
   ko: texts(
@@ -49,27 +49,27 @@ const usageTexts = {
   'zh-Hans': texts(
     '用于拍摄帖子、消息和个人资料中的照片。',
     '用于为帖子、消息和个人资料选择照片和视频。',
-    '用于将应用中的图片保存到您的照片。',
+    '用于将应用中的图片保存到您的相册。',
   ),
   pl: texts(
     'Aby robić zdjęcia do wpisów, wiadomości i profilu.',
     'Aby wybierać zdjęcia i filmy do wpisów, wiadomości i profilu.',
-    'Aby zapisywać obrazy z aplikacji w twoich zdjęciach.',
+    'Aby zapisywać obrazy z aplikacji w twojej bibliotece zdjęć.',
   ),
   ru: texts(
     'Чтобы делать фотографии для постов, сообщений и профиля.',
     'Чтобы выбирать фотографии и видео для постов, сообщений и профиля.',
-    'Чтобы сохранять изображения из приложения в ваши фото.',
+    'Чтобы сохранять изображения из приложения в вашей медиатеке.',
   ),
   nl: texts(
     "Om foto's te maken voor je berichten, je chats en je profiel.",
     "Om foto's en video's te kiezen voor je berichten, je chats en je profiel.",
-    "Om afbeeldingen uit de app in je foto's te bewaren.",
+    "Om afbeeldingen uit de app bij je foto's te bewaren.",
   ),
   nb: texts(
     'For å ta bilder til innlegg, meldinger og profilen din.',
     'For å velge bilder og videoer til innlegg, meldinger og profilen din.',
-    'For å lagre bilder fra appen i bildene dine.',
+    'For å lagre bilder fra appen i bildebiblioteket ditt.',
   ),
 };
 
