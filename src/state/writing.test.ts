@@ -50,12 +50,12 @@ test('a refused draft is back whole, above what was written since', async () => 
   expect(getState().response.response?.message).toBe('Geschlossen');
 });
 
-test('the next launch finds what was not sent, with its files and dates', async () => {
+test('the next launch finds what was not sent, with its dates and stored files, and knows if some were not', async () => {
   const start = new Date(2026, 3, 24);
   dispatch(mediaActions.setEditingAttachments({ owner, images: [photo, { renderUrl: 'blob:', progress: 0 }] }));
   dispatch(write({ owner, along: { start } }));
   expect(keptDrafts()).toEqual({
-    writing: { [owner]: { text: 'Hallo', along: { start } } },
+    writing: { [owner]: { text: 'Hallo', along: { start }, lacksFiles: true } },
     media: { [owner]: { images: [photo], videos: [], documents: [] } },
   });
   const { isSent, accept } = sending();

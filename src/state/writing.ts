@@ -11,6 +11,8 @@ export interface Draft<Along = unknown> {
   text: string;
   /** What goes with the text: a poll, the comment that is answered, the post that is changed. */
   along?: Along;
+  /** The app has ended before all its files were stored, and they are gone. */
+  lacksFiles?: boolean;
 }
 
 /** By the same owner keys as the files that are attached: `post/news`, `comments/${postId}`, `chat/${partnerId}`. */
