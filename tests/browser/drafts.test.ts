@@ -112,7 +112,7 @@ test('what an administrator changes about a circle outlives a look at a member a
   await button(page, 'Abbrechen').click();
   await expect(field(page, 'Beschreibung')).toHaveValue('Noch neuer');
   await button(page, 'Zurück').click();
-  await button(page, 'Ja').click();
+  await button(page, 'Nicht speichern').click();
   await button(page, 'Mitglieder').last().click();
   await expect(button(page, 'Bearbeiten')).toBeVisible();
 });

@@ -61,6 +61,11 @@ test('a refused new event costs nothing that was typed, and is sent again as it 
 const choose = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).click();
 const edit = (page: Page) => page.getByTestId('header').getByRole('button', { name: 'Bearbeiten' }).click();
 
+async function saveOnTheWayBack(page: Page) {
+  await button(page, 'Zurück').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Speichern & Senden' }).click();
+}
+
 test('a series on three weekdays moves to another time, and a new rhythm is for the dates that the organiser names', async ({ page, demo }) => {
   await demo.signIn(page, 'anna');
   await page.goto(`${demo.address}/calendar/lauftreff`);
@@ -75,11 +80,11 @@ test('a series on three weekdays moves to another time, and a new rhythm is for 
   await hour.selectOption('21');
   await button(page, 'Speichern').click();
   await field(page, 'Ort').fill('Schleuse');
-  await button(page, 'Zurück').click();
+  await saveOnTheWayBack(page);
   await expect(page.getByText('Änderung & Benachrichtigung')).toBeVisible();
   await button(page, 'Schließen').click();
   await expect(field(page, 'Ort')).toHaveValue('Schleuse');
-  await button(page, 'Zurück').click();
+  await saveOnTheWayBack(page);
   await button(page, 'Speichern & Schließen').click();
   await expect(page.getByText('Veranstaltung wurde ohne Benachrichtigungen aktualisiert.')).toBeVisible();
   await button(page, 'OK').click();
@@ -160,8 +165,32 @@ test('what was typed outlives a server that is down, until the organiser gives i
   await expect(field(page, 'Beschreibung')).toHaveValue('Ein langer Abend');
   await button(page, 'Schließen').click();
   await button(page, 'Zurück').click();
+  await button(page, 'Nicht speichern').click();
   await button(page, 'Hinzufügen').click();
   await expect(field(page, 'Beschreibung')).toHaveValue('');
+});
+
+test('whoever goes back from a changed event is asked each time, and finds what is stored after a no', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await page.goto(`${demo.address}/calendar/radtour`);
+  await edit(page);
+  const title = await field(page, 'Titel').inputValue();
+  await field(page, 'Titel').fill('');
+  const question = page.getByText('Änderungen speichern?');
+  for (const goBack of [() => page.goBack(), () => page.goBack(), () => button(page, 'Zurück').click()]) {
+    await goBack();
+    await expect(question).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(question).toBeHidden();
+    await expect(field(page, 'Titel')).toHaveValue('');
+  }
+  await page.goBack();
+  await button(page, 'Nicht speichern').click();
+  await edit(page);
+  await expect(field(page, 'Titel')).toHaveValue(title);
+  await page.goBack(); // nothing has been changed
+  await expect(save(page)).toBeHidden();
+  expect(await demo.requests('/api/events')).toHaveLength(0);
 });
 
 test('a refusal finds an organiser who has left meanwhile, and the new date is still there', async ({ page, demo }) => {
@@ -177,20 +206,18 @@ test('a refusal finds an organiser who has left meanwhile, and the new date is s
 
   const change = await holdBack(page, 'PATCH', '/api/events');
   await demo.rule({ path: '/api/events', method: 'PATCH', status: 500, body: { Boolean: false, message: 'Gleich wieder da.' }, times: 1 });
-  await button(page, 'Zurück').click();
+  await saveOnTheWayBack(page);
   await choose(page, 'Niemand');
   await button(page, 'Speichern & Schließen').click();
   await change.isAsked;
   await button(page, 'Zurück').click();
-  await expect(save(page)).toBeVisible();
-  await page.goBack();
   await expect(save(page)).toBeHidden();
   change.letThrough();
   await expect(page.getByText('Gleich wieder da.')).toBeVisible();
   await button(page, 'OK').click();
 
   await edit(page);
-  await button(page, 'Zurück').click();
+  await saveOnTheWayBack(page);
   await choose(page, 'Niemand');
   await button(page, 'Speichern & Schließen').click();
   await expect(page.getByText('Veranstaltung wurde ohne Benachrichtigungen aktualisiert.')).toBeVisible();

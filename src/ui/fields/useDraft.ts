@@ -9,6 +9,9 @@ const drafts = {
   delete: (about: string) => store.dispatch(clearDraft(`form/${about}`)),
 };
 
+/** Something unsaved stands in this form, or did when it was left. */
+export const isBegun = (about: string) => drafts.get(about) !== undefined;
+
 const same = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 /** The fields that differ from the record, so that whatever else changes in it meanwhile is kept. Passwords aren't remembered. */
