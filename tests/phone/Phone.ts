@@ -50,8 +50,10 @@ export class Phone {
   private readonly runtime = createRuntime((text) => this.faults.push(text));
   private readonly views = new ViewTree(() => (this.modulesForStart ??= this.runtime.modulesRun()));
   private readonly network: Network;
+  private readonly platform: Platform;
 
   constructor({ platform, address, stored = {}, link }: Launch) {
+    this.platform = platform;
     this.network = new Network(address, (event, body) => this.callable.RCTDeviceEventEmitter?.().emit(event, body));
     const views = olderViews();
     const moduleOf = nativeModules({ link, reportFault: (text) => this.faults.push(text) }, this.network.modules(platform));
@@ -92,6 +94,12 @@ export class Phone {
   type = async (label: string, text: string) => {
     this.views.type(label, text);
     await this.until(() => this.views.valueOf(label) === text, `"${text}" in the field "${label}"`);
+  };
+
+  /** The system's own way back: Android's key, or a swipe from the edge of an iPhone. */
+  goBack = () => {
+    if (this.platform === 'ios') this.views.swipeBack();
+    else this.callable.RCTDeviceEventEmitter?.().emit('hardwareBackPress', null);
   };
 
   /** The app's own navigation, for places that take many presses. */

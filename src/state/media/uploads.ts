@@ -81,6 +81,7 @@ const uploadWith =
         tell({ ...stored, progress: null });
         earlier.forEach((each) => remove(each));
       } catch (error) {
+        await new Promise((resolve) => setTimeout(resolve, 0)); // which never comes for a page that is left: that ends its requests too
         if (signal.aborted) return;
         remove(key);
         dispatch(showResponse(error));
