@@ -3,7 +3,7 @@ import { getConfig } from '@/platform/config';
 import { hideResponse, showResponse } from '@/state/response';
 import { useAppDispatch } from '@/state/store';
 import { useLanguageContext } from '@/texts/LanguageContext';
-import { unsavedTexts } from '@/texts/unsavedTexts';
+import { unsavedTexts } from '@/texts/sentences/unsavedTexts';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { useBackButton, useWayBack } from './useWayBack';
 

@@ -21,7 +21,7 @@ export function useDraftFiles(owner: string, usual = '') {
 
   const tellLoss = useEffectEvent(async () => {
     dispatch(write({ owner, lacksFiles: undefined }));
-    const { lostFiles } = await import('@/texts/lostFiles');
+    const { lostFiles } = await import('@/texts/sentences/lostFiles');
     dispatch(showResponse({ message: lostFiles[currentDictionary().key] }));
   });
   useEffect(() => {
