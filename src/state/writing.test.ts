@@ -65,6 +65,11 @@ test('the next launch finds what was not sent, with its dates and stored files, 
   expect(keptDrafts()).toEqual({ writing: {}, media: {} });
 });
 
+test('after a month it is gone', () => {
+  jest.advanceTimersByTime(31 * 24 * 60 * 60 * 1000);
+  expect(kept()).toBeUndefined();
+});
+
 test.each([
   ['anna', 'Hallo'],
   ['bert', ''],

@@ -13,6 +13,13 @@ async function openNew(page: Page) {
   await button(page, 'Hinzufügen').click();
 }
 
+async function pickPhoto(page: Page, opener: string) {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, opener).click();
+  await button(page, 'Foto/Video auswählen').click();
+  await (await chooser).setFiles('demo/files/feeds/night.webp');
+}
+
 test('a refused new event costs nothing that was typed, and is sent again as it stands', async ({ page, demo }) => {
   await demo.signIn(page, 'anna');
   await openNew(page);
@@ -23,10 +30,7 @@ test('a refused new event costs nothing that was typed, and is sent again as it 
   expect(await demo.requests('/api/events')).toHaveLength(0);
 
   await field(page, 'Titel').fill('Lampionfahrt');
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Titelbild hinzufügen').click();
-  await button(page, 'Foto/Video auswählen').click();
-  await (await chooser).setFiles('demo/files/feeds/night.webp');
+  await pickPhoto(page, 'Titelbild hinzufügen');
   await page.getByRole('combobox', { name: 'Veranstalter' }).fill('regio');
   await page.getByRole('option', { name: 'Regionalgruppe Berlin-Brandenburg' }).click();
   await field(page, 'Ort').fill('Urbanhafen');
@@ -50,6 +54,9 @@ test('a refused new event costs nothing that was typed, and is sent again as it 
   await button(page, 'OK').click();
 
   await field(page, 'Maximale Teilnehmeranzahl').fill('10');
+  const isLimited = page.getByRole('checkbox', { name: 'Teilnehmerzahl ist begrenzt' });
+  await isLimited.click();
+  await isLimited.click();
   await save(page).dblclick();
   await expect(page.getByText('Veranstaltung erstellt')).toBeVisible();
   await button(page, 'OK').click();
@@ -113,6 +120,7 @@ test('a series on three weekdays moves to another time, and a new rhythm is for 
 test('an organiser corrects an event of which others take part, reminds the rest and calls it off', async ({ page, demo }) => {
   await demo.signIn(page, 'bert');
   await page.goto(`${demo.address}/calendar/radtour`);
+  await pickPhoto(page, 'Anhänge'); // of a comment: the editor has its own
   await edit(page);
   const events = demo.data<Event>('events');
   const before = await events.get('radtour');

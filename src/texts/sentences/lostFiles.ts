@@ -1,4 +1,4 @@
-import type { LanguageCode } from '../LanguageCode';
+import type { LanguageCode } from '@/texts/LanguageCode';
 
 /** Told beside what a member has been writing: its files were still going up when the app or page ended. */
 export const lostFiles: Record<LanguageCode, string> = {
