@@ -47,10 +47,11 @@ export function keptDrafts() {
   const found: { writing: WritingState; media: MediaState } = { writing: {}, media: {} };
   const own = keyOf('');
   for (const key of keptKeys()) {
+    const owner = key.slice(own.length);
     try {
       const { draft, files, at } = JSON.parse(draftStore.getString(key) ?? '', toDates) as Kept;
       if (!key.startsWith(own) || at < Date.now() - longest) draftStore.remove(key);
-      else [found.writing[key.slice(own.length)], found.media[key.slice(own.length)]] = [draft, files];
+      else [found.writing[owner], found.media[owner]] = [draft, files];
     } catch {
       draftStore.remove(key); // a launch must never fail over it
     }

@@ -201,6 +201,35 @@ test('whoever goes back from a changed event is asked each time, and finds what 
   expect(await demo.requests('/api/events')).toHaveLength(0);
 });
 
+test('a new event that is on its way is not begun again, and is there again after a refusal', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await openNew(page);
+  await field(page, 'Titel').fill('Lampionfahrt');
+  await page.getByRole('combobox', { name: 'Veranstalter' }).fill('Wir');
+  await field(page, 'Ort').fill('Urbanhafen');
+  await button(page, 'Gruppenchat(s) wählen').click();
+  await page.getByRole('checkbox', { name: 'Vorstand' }).click();
+  await button(page, 'Auswählen').click();
+  const creation = await holdBack(page, 'POST', '/api/events');
+  await demo.rule({ path: '/api/events', method: 'POST', status: 500, body: { Boolean: false, message: 'Gleich wieder da.' }, times: 1 });
+  await save(page).click();
+  await creation.isAsked;
+  await button(page, 'Zurück').click();
+  await button(page, 'Hinzufügen').click();
+  await expect(field(page, 'Titel')).toHaveValue('');
+  creation.letThrough();
+  await expect(page.getByText('Gleich wieder da.')).toBeVisible();
+  await button(page, 'OK').click();
+  await button(page, 'Zurück').click();
+  await button(page, 'Hinzufügen').click();
+  await expect(field(page, 'Ort')).toHaveValue('Urbanhafen');
+  await saveOnTheWayBack(page);
+  await expect(page.getByText('Veranstaltung erstellt')).toBeVisible();
+  await button(page, 'OK').click();
+  await button(page, 'Hinzufügen').click();
+  await expect(field(page, 'Titel')).toHaveValue('');
+});
+
 test('a refusal finds an organiser who has left meanwhile, and the new date is still there', async ({ page, demo }) => {
   const events = demo.data<Event>('events');
   const year = new Date().getFullYear() + 1;

@@ -15,7 +15,7 @@ import { store, useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { showToast } from '@/ui/dialogs/showToast';
-import { isBegun, useDraft } from '@/ui/fields/useDraft';
+import { begunForms, useDraft } from '@/ui/fields/useDraft';
 import { BackButton } from '@/ui/frame/BackButton';
 import { useFormWayBack } from '@/ui/frame/useFormWayBack';
 import { Layout } from '@/ui/frame/Layout';
@@ -59,7 +59,7 @@ function Info({ kreis }: { kreis: KreisRecord }) {
   const ownId = storage.getString('userID') ?? '';
   const { id, name = '', description = '', admins = [], creator } = kreis;
   const owner = `kreis/${id}`;
-  const [isEditing, setIsEditing] = useState(() => isBegun(owner) || Boolean(store.getState().media[owner]));
+  const [isEditing, setIsEditing] = useState(() => begunForms().includes(owner) || Boolean(store.getState().media[owner]));
   const [picking, setPicking] = useState<Kind>();
   const members = usePagedList<UserProfile>({
     question: ['circle members', name],
@@ -89,7 +89,7 @@ function Info({ kreis }: { kreis: KreisRecord }) {
   /** Ends with whether nothing is left to be saved. */
   const save = async () => {
     await form.submitForm();
-    const isSaved = !isBegun(owner) && selectMediaState(store.getState(), owner) === pictures.media;
+    const isSaved = !begunForms().includes(owner) && selectMediaState(store.getState(), owner) === pictures.media;
     if (isSaved) end();
     return isSaved;
   };

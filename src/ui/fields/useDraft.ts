@@ -9,8 +9,8 @@ const drafts = {
   delete: (about: string) => store.dispatch(clearDraft(`form/${about}`)),
 };
 
-/** Something unsaved stands in this form, or did when it was left. */
-export const isBegun = (about: string) => drafts.get(about) !== undefined;
+/** What the forms are about that hold something unsaved, or did when they were left. */
+export const begunForms = () => Object.keys(store.getState().writing).flatMap((owner) => (owner.startsWith('form/') ? owner.slice('form/'.length) : []));
 
 const same = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 

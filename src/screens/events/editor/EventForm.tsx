@@ -34,6 +34,7 @@ import { movedRule, newEvent, newPart, storedEvent, type EventFormValues } from 
 import { FormPlace, FormPlaces } from './FormPlace';
 import { Guests } from './Guests';
 import { OrganizerLine } from './OrganizerLine';
+import { newEventOwner, sendNewEvent } from './newEvents';
 import { Organizers } from './Organizers';
 import { PartForm } from './PartForm';
 import { SubmitEvent } from './SubmitEvent';
@@ -55,7 +56,7 @@ export function EventForm({ event, day, user }: Props) {
   const language = useLanguage();
   const { screenTitles, eventLabels: texts, rrEventLabels } = language;
   const settings = useAppSelector(selectCommonState);
-  const about = `event/${event ? eventKey(event) : 'new'}`;
+  const [about] = useState(() => (event ? `event/${eventKey(event)}` : newEventOwner()));
   const [scroll, setScroll] = useState<Pick<ScrollView, 'scrollTo'> | null>(null);
   const [picksRule, setPicksRule] = useState(false);
   const [isChecking, setIsChecking] = useState(false);
@@ -107,7 +108,7 @@ export function EventForm({ event, day, user }: Props) {
     }
   };
   const remind = event && !hasChanged ? () => saving.unlessGivenUp(saving.remind(event)) : undefined;
-  const save = remind ?? (() => saving.unlessGivenUp(submit()));
+  const save = remind ?? (() => saving.unlessGivenUp(event ? submit() : sendNewEvent(about, submit)));
   // What is on its way may be refused: it stays there until then.
   const goBack = useFormWayBack(hasChanged && !isBusy ? { saveLabel: language.btn.saveAndSendBtn, save, drop } : undefined);
   const followArrow = remind && !isBusy && !saving.isDone ? remind : goBack;
