@@ -14,5 +14,5 @@ export const lostFiles: Record<LanguageCode, string> = {
   POL: 'Przy zamknięciu nie wszystkie pliki były jeszcze przesłane. Dodaj brakujące ponownie.',
   RUS: 'При закрытии не все файлы успели загрузиться. Добавьте недостающие ещё раз.',
   NLD: 'Bij het afsluiten waren nog niet alle bestanden geüpload. Voeg de ontbrekende opnieuw toe.',
-  NOR: 'Da du lukket, var ikke alle filene lastet opp ennå. Legg til de som mangler, på nytt.',
+  NOR: 'Ikke alle filene var lastet opp da du lukket appen. Legg til de som mangler, på nytt.',
 };
