@@ -65,6 +65,14 @@ test('the next launch finds what was not sent, with its dates and stored files, 
   expect(keptDrafts()).toEqual({ writing: {}, media: {} });
 });
 
+test('a poll that was begun for a text goes with it', async () => {
+  dispatch(write({ owner: `form/${owner}/poll`, along: { questions: [] } }));
+  const { isSent, accept } = sending();
+  accept();
+  await isSent;
+  expect(keptDrafts().writing).toEqual({});
+});
+
 test('after a month it is gone', () => {
   jest.advanceTimersByTime(31 * 24 * 60 * 60 * 1000);
   expect(kept()).toBeUndefined();

@@ -81,7 +81,7 @@ const uploadWith =
         tell({ ...stored, progress: null });
         earlier.forEach((each) => remove(each));
       } catch (error) {
-        await new Promise((resolve) => setTimeout(resolve, 0)); // which never comes for a page that is left: that ends its requests too
+        await new Promise((resolve) => setTimeout(resolve, 0)); // a page that is being left ends its requests too, and gets no further
         if (signal.aborted) return;
         remove(key);
         dispatch(showResponse(error));
