@@ -19,7 +19,7 @@ export function EventCommentBar({ event, onSent }: { event: EventRecord; onSent:
   const dispatch = useAppDispatch();
   const [asksWhom, setAsksWhom] = useState(false);
   const { _id: eventId, sender, members = [], acceptedGuests = [] } = event;
-  const writing = useWriting(`event/${eventId}`);
+  const writing = useWriting(`event/${eventId}`, Infinity); // of any length
   const ownId = storage.getString('userID') ?? '';
   const isCreator = idOf(sender) === ownId;
 
