@@ -12,6 +12,8 @@ function keepOnly(messages: UnsentMessage[]) {
 
 export const unsentOf = (ownerId: string) => all().filter((message) => message.ownerId === ownerId);
 
+export const isUnsent = ({ key }: UnsentMessage) => all().some((message) => message.key === key);
+
 export const keepUnsent = (message: UnsentMessage) => keepOnly([...all(), message]);
 
 export const forgetUnsent = (key: string) => keepOnly(all().filter((message) => message.key !== key));
