@@ -106,6 +106,22 @@ test('of two tabs one delivers a message, and the other does when that one is cl
   expect(Object.values(await demo.realtime.read<object>('messages/rt-bert/rt-anna')).filter(({ msg }) => msg === 'Um neun?')).toHaveLength(1);
 });
 
+test('who signs out hears which messages were not sent, and leaves none in the browser', async ({ page, demo }) => {
+  const messages = await messagesOf(page);
+  await demo.signIn(page, 'anna');
+  await openDialog(page, 'Bert');
+  messages.holdBack();
+  for (const text of ['Ganz unter uns', 'Ja?']) await send(page, text);
+  await page.getByRole('button', { name: 'Zurück' }).click();
+  await page.getByRole('button', { name: 'Menü', exact: true }).click();
+  await page.getByRole('button', { name: 'Ausloggen' }).click();
+  const question = page.getByRole('dialog', { name: 'Ausloggen' });
+  await expect(question).toContainText('Noch nicht gesendete Chatnachrichten: 2');
+  await question.getByRole('button', { name: 'Ja' }).click();
+  await expect(page.getByRole('textbox', { name: 'Passwort' })).toBeVisible();
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('Ganz unter uns');
+});
+
 test('a dialog that could not be loaded says so below an own message too, until it is there', async ({ page, demo }) => {
   const photo = { url: `${demo.address}/files/feeds/ad-fair.webp` };
   await demo.realtime.write('messages/rt-anna/rt-bert/-Ozzzz', { time: Date.now(), type: 'receive', read: 0, attachments: { images: { 3: photo } } });
