@@ -16,6 +16,9 @@ export interface RequestOptions extends Patience {
   keepalive?: boolean;
 }
 
+/** For what others read or get: given up after a time-out it may have arrived, and a second try would send it twice. */
+export const patient: RequestOptions = { timeout: 0 };
+
 /** The payload of an accepted answer; the whole answer where it brings a token or an empty payload. */
 function unwrap(body: unknown) {
   if (!isRecord(body)) return body;
