@@ -185,4 +185,9 @@ test('who comments on an event says who hears of it', async ({ page, demo }) => 
   await page.getByRole('button', { name: 'Kommentar senden' }).click();
   await expect(page.getByText('Und Tee.')).toBeInViewport({ ratio: 1 });
   expect(await told()).toBe(before + 1);
+
+  const long = `${'Die ganze Packliste. '.repeat(1000)}Und Sonnencreme!`;
+  await send(long);
+  await page.getByRole('button', { name: 'Kommentar senden' }).click();
+  await expect.poll(async () => (await demo.data('comments').all()).some(({ content }) => content === long)).toBe(true);
 });
