@@ -3,6 +3,7 @@ import { connectAuthEmulator, initializeAuth, onAuthStateChanged, signInWithCust
 import {
   forceWebSockets, get, getDatabase, goOffline, goOnline, onChildAdded, onChildChanged, onChildRemoved, onValue, ref, serverTimestamp, update, type Database, type DataSnapshot,
 } from 'firebase/database';
+import { AppState } from 'react-native';
 import { device } from '@/platform/device/device';
 import { environment } from '@/platform/environment';
 import { onNetworkState } from './network';
@@ -64,14 +65,28 @@ export const realtimeUser = (patience: number) =>
 let opened: { database: Database; clockOffset: number } | undefined;
 
 /** The client tries again by itself, but in the end only every five minutes. */
+function renew(database: Database) {
+  goOffline(database);
+  goOnline(database);
+}
+
 function followNetwork(database: Database) {
   let isConnected: boolean | null = true;
   onNetworkState((state) => {
-    if (state.isConnected && isConnected === false) {
-      goOffline(database);
-      goOnline(database);
-    }
+    if (state.isConnected && isConnected === false) renew(database);
     isConnected = state.isConnected;
+  });
+}
+
+/** Behind other apps a connection ends without a word. */
+function followApp(database: Database) {
+  let leftAt = Infinity;
+  AppState.addEventListener('change', (state) => {
+    if (state !== 'active') leftAt = Math.min(leftAt, Date.now());
+    else {
+      if (Date.now() - leftAt > 60_000) renew(database);
+      leftAt = Infinity;
+    }
   });
 }
 
@@ -80,6 +95,7 @@ function open() {
   const connection = { database: getDatabase(realtimeApp), clockOffset: 0 };
   onValue(ref(connection.database, '.info/serverTimeOffset'), (offset) => (connection.clockOffset = Number(offset.val())));
   followNetwork(connection.database);
+  followApp(connection.database);
   return (opened = connection);
 }
 

@@ -1,8 +1,8 @@
 import { keepPreviousData, useInfiniteQuery, type InfiniteData } from '@tanstack/react-query';
-import { useState } from 'react';
 import { queryClient } from '@/api/queryClient';
 import { reasonOf } from '@/state/reasonOf';
 import { withoutDoubles, type Page } from './pagedList';
+import { usePull } from './usePull';
 
 /** What a list on the screen needs to know and may ask for. */
 export interface PagedSource<Item> {
@@ -56,7 +56,6 @@ const entriesOf = <Item>(pages: readonly Pick<Answer<Item, unknown>, 'items'>[])
  * and `list.change(id, { isInvited: true })` bring the rows up to date.
  */
 export function usePagedList<Item, Next = undefined>({ question, load, idOf }: Options<Item, Next>) {
-  const [pulled, setPulled] = useState(false);
   const query = useInfiniteQuery(
     {
       queryKey: question,
@@ -90,6 +89,10 @@ export function usePagedList<Item, Next = undefined>({ question, load, idOf }: O
     if (query.isRefetching) await query.refetch({ cancelRefetch: false });
     return query.fetchNextPage({ cancelRefetch: false });
   };
+  const pull = usePull(() => {
+    change((pages) => pages.slice(0, 1));
+    return query.refetch();
+  });
   const isReady = query.data !== undefined && !query.isPlaceholderData;
   const isRunning = query.fetchStatus !== 'idle';
 
@@ -104,14 +107,7 @@ export function usePagedList<Item, Next = undefined>({ question, load, idOf }: O
     reason: reasonOf(query.error),
     hasMore: !isReady || query.hasNextPage,
     loadMore: () => void loadMore(),
-
-    refreshing: pulled || undefined,
-    refresh: async () => {
-      setPulled(true);
-      change((pages) => pages.slice(0, 1));
-      await query.refetch();
-      setPulled(false);
-    },
+    ...pull,
 
     change: (id: string, changes: Partial<Item>) =>
       change((pages) => pages.map((page) => ({ ...page, items: page.items.map((item) => (idOf(item) === id ? { ...item, ...changes } : item)) }))),

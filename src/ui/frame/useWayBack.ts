@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { navigationService } from '@/navigation/navigationService';
 import type { BackRoute } from '@/navigation/Routes';
 import { takeBackButton } from '@/platform/frame/backButton';
-import { giveUpEntries } from '@/texts/giveUpEntries';
+import { giveUpEntries } from '@/texts/sentences/giveUpEntries';
 import { currentDictionary } from '@/texts/textCatalogue';
 import { confirm } from '@/ui/dialogs/confirm';
 

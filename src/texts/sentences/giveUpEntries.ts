@@ -1,4 +1,4 @@
-import type { LanguageCode } from './LanguageCode';
+import type { LanguageCode } from '@/texts/LanguageCode';
 
 /** Asked when a member goes back from a form with something in it that isn't saved. */
 export const giveUpEntries: Record<LanguageCode, string> = {
