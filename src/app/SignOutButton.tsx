@@ -5,7 +5,7 @@ import { signOutRequest } from '@/state/auth/authActions';
 import { outlivesSignOut, unsentOf } from '@/state/chat/unsent';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
-import { unsentMessages } from '@/texts/unsentMessages';
+import { unsentMessages } from '@/texts/sentences/unsentMessages';
 import { DrawerIcon } from '@/ui/icons/DrawerIcon';
 import { BusyContent } from '@/ui/press/BusyContent';
 import { Touchable } from '@/ui/press/Touchable';

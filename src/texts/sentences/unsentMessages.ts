@@ -1,4 +1,4 @@
-import type { LanguageCode } from './LanguageCode';
+import type { LanguageCode } from '@/texts/LanguageCode';
 
 interface UnsentTexts {
   /** Before their number. */
