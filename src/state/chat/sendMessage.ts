@@ -41,7 +41,7 @@ function* reach({ ownerId, receiverId, key }: UnsentMessage, isSecondTry: boolea
 }
 
 /** Both copies stand, or none. Their time is when they arrive: one that was long on its way is new to its receiver. */
-const write = ({ writeRealtime, timeOfWriting: time }: Realtime, { ownerId, receiverId, key, receiversKey, message }: UnsentMessage) =>
+const write = async ({ writeRealtime, timeOfWriting: time }: Realtime, { ownerId, receiverId, key, receiversKey, message }: UnsentMessage) =>
   writeRealtime('messages', {
     [`${ownerId}/${receiverId}/${key}`]: { ...message, time, type: 'send', read: -1 },
     [`${receiverId}/${ownerId}/${receiversKey}`]: { ...message, time, type: 'receive', read: 0 },

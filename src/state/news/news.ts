@@ -29,7 +29,7 @@ export interface NewsState extends Record<FeedType, FeedState> {
   changing: Partial<Record<string, string>>;
   socialMediaPost: SocialMediaPostDraft;
   kreiseForNews: KreisToPost[];
-  /** False until an answer has come: an empty list is none. */
+  /** Until an answer has come, the list is empty and says nothing. */
   kreiseForNewsAreKnown: boolean;
 }
 

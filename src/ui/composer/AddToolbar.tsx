@@ -116,7 +116,7 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
     // A second tap would send the new post that was begun.
     if (edited) return sendEdit(edited);
     if (!kreiseId) await dispatch(learnTargets());
-    if (navigation.isFocused()) goOn();
+    if (navigation.isFocused()) goOn(); // else the text waits for the next visit
   };
 
   const placeholder = kreiseId ? texts.sendToCircle : settings.newsfeed_popup ? texts.enterText : texts.sendToContacts;
