@@ -38,10 +38,18 @@ test('two members write to each other, and a refused message comes back', async 
   await expect(waiting(page)).toHaveCount(3);
   await expect(field(page)).toBeFocused();
   await expect(row(berts, 'am Bahnhof.')).toBeVisible();
+  const unread = async () => Object.values(await demo.realtime.read<object>('messages/rt-bert/rt-anna')).filter(({ read }) => read === 0);
+  await expect.poll(unread).toEqual([]);
+  await berts.getByRole('button', { name: 'Zurück' }).click();
+  const connections = messages.connections();
   await demo.realtime.cut();
+  await expect.poll(messages.connections).toBeGreaterThan(connections);
   letAnswersThrough();
   await expect(waiting(page)).toHaveCount(0);
+  expect(await unread()).toEqual([]);
+  await row(berts, 'Anna').getByRole('button').first().click();
   for (const each of [page, berts]) {
+    await expect(row(each, 'am Bahnhof.')).toBeVisible();
     const texts = await each.locator('[data-row]:visible').allInnerTexts();
     expect(texts.slice(-3).map((text) => text.split('\n')[0])).toEqual(written);
   }

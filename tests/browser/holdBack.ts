@@ -35,7 +35,9 @@ const frameOf = (text: unknown) => {
  */
 export async function messagesOf(page: Page) {
   const gates = { writing: Promise.resolve(), answers: Promise.resolve() };
+  let connections = 0;
   await page.routeWebSocket('**/.ws*', (client) => {
+    const connection = ++connections;
     const database = client.connectToServer();
     const writing = new Set<number | undefined>();
     client.onMessage(async (text) => {
@@ -48,10 +50,12 @@ export async function messagesOf(page: Page) {
     });
     database.onMessage(async (text) => {
       if (writing.has(frameOf(text)?.r)) await gates.answers;
-      client.send(text);
+      if (connection === connections) client.send(text); // else it is lost
     });
   });
   return {
+    /** Opened so far. */
+    connections: () => connections,
     /** Until the returned function is called. */
     holdBack: (part: keyof typeof gates = 'writing') => {
       let letThrough = () => {};

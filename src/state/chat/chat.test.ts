@@ -36,6 +36,7 @@ jest.mock('@/platform/network/realtime', () => {
     },
     clockOffset: () => 5000,
     timeOfWriting: 'now',
+    zeroAtFirst: 0,
     keepRealtime: () => answer(),
     readRealtime: async (path: string) => answer(mockDatabase.at(path)),
     watchRealtime: (path: string, change: (value: unknown) => void, end: (reason: Error) => void) => {

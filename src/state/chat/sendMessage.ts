@@ -41,10 +41,10 @@ function* reach({ ownerId, receiverId, key }: UnsentMessage, isSecondTry: boolea
 }
 
 /** Both copies stand, or none. Their time is when they arrive: one that was long on its way is new to its receiver. */
-const write = async ({ writeRealtime, timeOfWriting: time }: Realtime, { ownerId, receiverId, key, receiversKey, message }: UnsentMessage) =>
+const write = async ({ writeRealtime, timeOfWriting: time, zeroAtFirst: read }: Realtime, { ownerId, receiverId, key, receiversKey, message }: UnsentMessage) =>
   writeRealtime('messages', {
     [`${ownerId}/${receiverId}/${key}`]: { ...message, time, type: 'send', read: -1 },
-    [`${receiverId}/${ownerId}/${receiversKey}`]: { ...message, time, type: 'receive', read: 0 },
+    [`${receiverId}/${ownerId}/${receiversKey}`]: { ...message, time, type: 'receive', read },
   });
 
 /** One that the app was closed over may stand already. The answer is still to come: the next message need not wait for it. */
