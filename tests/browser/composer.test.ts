@@ -163,11 +163,12 @@ test('late suggestions replace no own words, neither in the subject nor in what 
   await dialog.getByRole('button', { name: 'Senden' }).click();
   await dialog.getByRole('button', { name: 'Nein', exact: true }).click();
 
-  await demo.rule({ path: '/api/v4/social-media/generate-text', delay: 1000, times: 1 });
+  const caption = await holdBack(page, 'POST', '/api/v4/social-media/generate-text');
   await demo.rule({ path: '/api/v4/social-media/post', status: 403, body: { Boolean: false, Status: 'Gerade nicht.' }, times: 1 });
   await dialog.getByRole('button', { name: 'Ja', exact: true }).click();
   await change();
   await dialog.getByRole('textbox').fill('Mein Park');
+  caption.letThrough();
   await dialog.getByRole('button', { name: 'Passt' }).click();
   await expect(page.getByText('Gerade nicht.')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
