@@ -43,7 +43,7 @@ function DayHeading({ date }: { date: Date }) {
   const { langId } = useLanguageContext();
   return (
     <View className="min-w-[70px] self-center rounded-full bg-active px-3 py-0.5">
-      <Text role="heading" className="text-center font-medium text-sm text-white">{dayInWords(date, langId, 'short')}</Text>
+      <Text role="heading" className="text-center font-medium text-sm text-white">{dayInWords(date, langId, 'short day')}</Text>
     </View>
   );
 }

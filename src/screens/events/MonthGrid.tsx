@@ -5,6 +5,7 @@ import { ArrowKeys } from '@/platform/press/ArrowKeys';
 import { useLanguage, useLanguageContext } from '@/texts/LanguageContext';
 import { IconButton } from '@/ui/press/IconButton';
 import { dateObj } from '@/ui/words/dateObj';
+import { dayInWords } from '@/ui/words/dayInWords';
 import { DayCell } from './DayCell';
 import { dayOf, weeksOf, type DayEntries } from './eventDays';
 
@@ -24,8 +25,8 @@ export function MonthGrid({ month, chosen, today, onChoose, entries }: Props) {
   const { eventLabels } = useLanguage();
   const { langId } = useLanguageContext();
   const touch = useRef({ pageX: 0, pageY: 0 });
-  const { monthNames, dayNamesShort } = dateObj[langId];
-  const nameOf = (month: Date) => `${monthNames[month.getMonth()]} ${month.getFullYear()}`;
+  const { dayNamesShort } = dateObj[langId];
+  const nameOf = (month: Date) => dayInWords(month, langId, 'month');
 
   const monthBeside = (step: number) => {
     const first = new Date(chosen.getFullYear(), chosen.getMonth() + step, 1);

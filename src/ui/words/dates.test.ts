@@ -49,16 +49,16 @@ test.each([
 
 test('29 February comes on 1 March', () => expect(getAge(new Date(2000, 1, 29), new Date(2025, 1, 28, 23))).toBe('24'));
 
-test.each<[LanguageCode, string, string]>([
-  ['GER', '07. Mai 1986', '07. Mai'],
-  ['ENG', 'May 7, 1986', 'May 7'],
-  ['POL', '7 maja 1986', '7 maj'],
-  ['HNG', '1986. május 7.', 'máj. 7.'],
-  ['CIN', '1986年5月7日', '5月7日'],
-  ['NOR', '7. mai 1986', '7. mai'],
-])('a day in words, %s: %s', (language, long, short) => {
+test.each<[LanguageCode, string, string, string]>([
+  ['GER', '07. Mai 1986', '07. Mai', 'Mai 1986'],
+  ['ENG', 'May 7, 1986', 'May 7', 'May 1986'],
+  ['POL', '7 maja 1986', '7 maj', 'maj 1986'],
+  ['HNG', '1986. május 7.', 'máj. 7.', '1986. május'],
+  ['CIN', '1986年5月7日', '5月7日', '1986年5月'],
+  ['NOR', '7. mai 1986', '7. mai', 'mai 1986'],
+])('a day in words, %s: %s', (language, ...expected) => {
   for (const zone of ['Pacific/Auckland', 'America/Los_Angeles']) {
-    expect(inZone(zone, () => (['long', 'short'] as const).map((length) => dayInWords(new Date(1986, 4, 7), language, length)))).toEqual([long, short]);
+    expect(inZone(zone, () => (['day', 'short day', 'month'] as const).map((length) => dayInWords(new Date(1986, 4, 7), language, length)))).toEqual(expected);
   }
 });
 

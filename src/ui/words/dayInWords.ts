@@ -1,26 +1,32 @@
 import { languageCodes, type LanguageCode } from '@/texts/LanguageCode';
 import { dateObj } from './dateObj';
 
-const lengths = {
-  long: { day: 'numeric', month: 'long', year: 'numeric' },
-  short: { day: 'numeric', month: 'short' },
+const parts = {
+  day: { day: 'numeric', month: 'long', year: 'numeric' },
+  'short day': { day: 'numeric', month: 'short' },
+  month: { month: 'long', year: 'numeric' },
 } as const;
+
+type Length = keyof typeof parts;
 
 /** Each takes a while to make. */
 const formats = new Map<string, Intl.DateTimeFormat>();
 
-function formatOf(language: LanguageCode, length: keyof typeof lengths) {
+function formatOf(language: LanguageCode, length: Length) {
   const key = `${language} ${length}`;
-  const format = formats.get(key) ?? new Intl.DateTimeFormat(languageCodes[language], { ...lengths[length], timeZone: 'UTC' });
+  const format = formats.get(key) ?? new Intl.DateTimeFormat(languageCodes[language], { ...parts[length], timeZone: 'UTC' });
   formats.set(key, format);
   return format;
 }
 
-/** "17. Mai 1986", in short "17. Mai", and in each other language as it is written there. */
-export function dayInWords(date: Date, language: LanguageCode, length: keyof typeof lengths = 'long') {
-  const [day, month, year] = [date.getDate(), date.getMonth(), date.getFullYear()];
-  if (language !== 'GER') return formatOf(language, length).format(Date.UTC(year, month, day));
+function inGerman(date: Date, length: Length) {
   const { monthNames, monthNamesShort } = dateObj.GER;
-  const start = `${String(day).padStart(2, '0')}. `;
-  return start + (length === 'long' ? `${monthNames[month]} ${year}` : monthNamesShort[month]);
+  const day = String(date.getDate()).padStart(2, '0');
+  if (length === 'short day') return `${day}. ${monthNamesShort[date.getMonth()]}`;
+  const month = `${monthNames[date.getMonth()]} ${date.getFullYear()}`;
+  return length === 'day' ? `${day}. ${month}` : month;
 }
+
+/** "17. Mai 1986", "17. Mai" or "Mai 1986", and in each other language as it is written there. */
+export const dayInWords = (date: Date, language: LanguageCode, length: Length = 'day') =>
+  language === 'GER' ? inGerman(date, length) : formatOf(language, length).format(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()));
