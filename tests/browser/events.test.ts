@@ -70,7 +70,7 @@ test('a changed answer in a part of an event is withdrawn first, and free text c
 
   const answer = page.getByRole('textbox', { name: 'Deine Antwort' });
   await answer.fill('Ich bringe Kuchen mit.');
-  await shown(page, 'Senden').first().click(); // the other one sends comments
+  await shown(page, 'Senden').last().click(); // the other one sends comments
   await shown(page, 'Löschen').click();
   await expect(answer).toHaveValue('');
   await expect(answer).toBeEditable();

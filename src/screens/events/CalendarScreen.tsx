@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 import { queryClient } from '@/api/queryClient';
 import { navigationService } from '@/navigation/navigationService';
 import { oncePainted } from '@/platform/device/painted';
+import { AboveKeyboard } from '@/platform/fields/AboveKeyboard';
 import { selectCommonState } from '@/state/common';
 import { setEventParams } from '@/state/events/eventsActions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -57,6 +58,16 @@ export function CalendarScreen() {
     navigationService.navigate('Calendar', { screen: 'NewEvent', params: { currentDate, backRoute: navigationService.here() } });
   };
 
+  const viewChoice = (
+    <Choice
+      values={views}
+      chosen={qView}
+      onChoose={(chosenView) => dispatch(setEventParams({ qView: chosenView }))}
+      nameOf={(each) => (each === 'month' ? datePickerComponent.month : spoken('agenda'))}
+      draw={(each, isChosen) => <Icon name={each === 'month' ? 'calendar-month-outline' : 'format-list-bulleted'} size={16} color={isChosen ? '#fff' : '#000'} />}
+      className="w-24 self-center"
+    />
+  );
   return (
     <Layout headerComponent={<HeaderBar title={screenTitles.eventTitle} addIcon={canOpen('Calendar', 'NewEvent')} addEventHandler={createEvent} />}>
       <Choice
@@ -67,19 +78,13 @@ export function CalendarScreen() {
         draw={(filter, isChosen) => <Text className={cn('font-medium text-sm', isChosen ? 'text-white' : 'text-text')}>{calendar.filter[filter]}</Text>}
         className="mx-3"
       />
-      {view === 'month' ? (
-        <MonthView chosen={chosen} today={today} status={status} />
-      ) : (
-        <Agenda key={status} status={status} today={today} startAt={places[status]} onLeave={(place) => setPlaces({ ...places, [status]: place })} />
-      )}
-      <Choice
-        values={views}
-        chosen={qView}
-        onChoose={(chosenView) => dispatch(setEventParams({ qView: chosenView }))}
-        nameOf={(each) => (each === 'month' ? datePickerComponent.month : spoken('agenda'))}
-        draw={(each, isChosen) => <Icon name={each === 'month' ? 'calendar-month-outline' : 'format-list-bulleted'} size={16} color={isChosen ? '#fff' : '#000'} />}
-        className="w-24 self-center"
-      />
+      <AboveKeyboard bar={viewChoice}>
+        {view === 'month' ? (
+          <MonthView chosen={chosen} today={today} status={status} />
+        ) : (
+          <Agenda key={status} status={status} today={today} startAt={places[status]} onLeave={(place) => setPlaces({ ...places, [status]: place })} />
+        )}
+      </AboveKeyboard>
     </Layout>
   );
 }

@@ -55,9 +55,14 @@ export function NewsScreen() {
     );
   };
 
+  const bar = (
+    <Suspense fallback={<View className="h-[65px] border-t border-surface bg-background" />}>
+      <AddToolbar onSent={() => list.current?.showRow(countPosts(feed, true))} />
+    </Suspense>
+  );
   return (
     <Layout headerComponent={<HeaderBar title={screenTitles.postsTitle} />} background={theme.BACKGROUND_SECONDARY}>
-      <AboveKeyboard>
+      <AboveKeyboard bar={bar}>
         <View className="flex-1 overflow-hidden rounded-t-card">
           <PaginatedView
             feed={feed}
@@ -69,9 +74,6 @@ export function NewsScreen() {
             handle={list}
           />
         </View>
-        <Suspense fallback={<View className="h-[65px] border-t border-surface bg-background" />}>
-          <AddToolbar onSent={() => list.current?.showRow(countPosts(feed, true))} />
-        </Suspense>
       </AboveKeyboard>
     </Layout>
   );
