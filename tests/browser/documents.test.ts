@@ -48,7 +48,7 @@ test('a member makes a folder, files a document in it, renames and moves it, and
   expect(folder?.creator).toBe('anna');
   expect((await demo.data<StoredDocument>('documents').all()).find(({ filename }) => filename === 'Notiz 2.txt')).toMatchObject({ parent: 'satzung' });
 
-  await page.getByRole('button', { name: 'Zurück' }).click();
+  await page.goBack(); // one folder up
   await item(page, 'Leitfaden Regenwasser').getByRole('button').first().click();
   await expect(page.getByRole('dialog').locator('canvas').first()).toBeVisible();
   expect(await demo.data<StoredDocument>('documents').get('leitfaden')).toMatchObject({ seen: 1 });

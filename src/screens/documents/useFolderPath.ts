@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { takeBackButton } from '@/platform/frame/backButton';
 
 /** The open folder, and the way back through those above it. */
 export interface FolderPath {
@@ -14,11 +15,14 @@ const root: FolderPath = { id: '', title: 'Root', place: 0 };
 
 export function useFolderPath(opened?: { id: string; title: string }) {
   const [currentPath, setCurrentPath] = useState<FolderPath>(opened?.id ? { ...opened, place: 0, prevFolder: root } : root);
+  const goToParentFolder = () => setCurrentPath(currentPath.prevFolder ?? root);
+  const followButton = useEffectEvent(goToParentFolder);
+  useEffect(() => (currentPath.id ? takeBackButton(() => followButton()) : undefined), [currentPath.id]);
   return {
     currentPath,
     /** `place` is that of the folder that is left. */
     navigateToFolder: (id: string, title: string, place: number) => setCurrentPath({ id, title, place: 0, prevFolder: { ...currentPath, place } }),
-    goToParentFolder: () => setCurrentPath(currentPath.prevFolder ?? root),
+    goToParentFolder,
     startAtTop: () => setCurrentPath({ ...currentPath, place: 0 }),
   };
 }
