@@ -27,13 +27,13 @@ test('a member makes a folder, files a document in it, renames and moves it, and
   await page.getByRole('textbox').fill('Protokolle');
   await page.getByRole('button', { name: 'Erstellen', exact: true }).click();
   await expect(page.getByText('Gerade nicht.')).toBeVisible();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
   await page.getByRole('button', { name: 'Erstellen', exact: true }).click();
   await item(page, 'Protokolle').getByRole('button', { name: 'Protokolle', exact: true }).click();
   await expect(page.getByText('../Protokolle')).toBeVisible();
   await expect(page.getByText('Hier sind (noch) keine Inhalte')).toBeVisible();
 
-  await pick(page, page.getByTestId('header').getByRole('button', { name: 'Anhänge' }), 'Notiz #1.txt');
+  await pick(page, page.getByTestId('header').getByRole('button', { name: 'Dokument hochladen' }), 'Notiz #1.txt');
   await page.getByRole('button', { name: 'Daten hochladen' }).click();
   await expect(item(page, 'Notiz #1.txt')).toContainText('Ich');
 
@@ -62,9 +62,9 @@ test('a slow or failed answer neither loses nor undoes what the member does mean
   const panel = page.getByRole('dialog', { name: 'Dateien ausgewählt:' });
   const file = panel.getByRole('button', { name: 'Daten hochladen' });
   const filing = await holdBack(page, 'POST', '/api/v4/documents');
-  await pick(page, page.getByTestId('header').getByRole('button', { name: 'Anhänge' }), 'Erste.txt');
+  await pick(page, page.getByTestId('header').getByRole('button', { name: 'Dokument hochladen' }), 'Erste.txt');
   await file.click();
-  await pick(page, panel.getByRole('button', { name: 'Anhänge' }), 'Zweite.txt');
+  await pick(page, panel.getByRole('button', { name: 'Dokument hochladen' }), 'Zweite.txt');
   await expect(panel).toContainText('Zweite.txt');
   filing.letThrough();
   await expect(panel).not.toContainText('Erste.txt');

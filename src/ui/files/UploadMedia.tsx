@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
+import { useToolNames } from '@/texts/toolNames';
 import { ClipIcon } from '@/ui/icons/ClipIcon';
 import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/press/Touchable';
@@ -65,6 +66,7 @@ export function UploadMedia({
   ...settings
 }: Props) {
   const { filePicker } = useLanguage();
+  const spoken = useToolNames();
   const [isOpen, setIsOpen] = useState(false);
   const isField = type === 'singleImageInput';
   const { stage, fromCamera, fromGallery, fromDocuments } = usePickedUploads({
@@ -85,7 +87,7 @@ export function UploadMedia({
         <SingleImageInput owner={settings.owner} addLabel={addLabel} editLabel={editLabel} editImage={editImage} onPress={toggle} />
       ) : (
         <Touchable
-          label={text || filePicker.takePicLabel}
+          label={text || (settings.allFormats ? spoken('uploadDocument') : filePicker.takePicLabel)}
           onPress={toggle}
           className="flex-row items-center rounded-full"
           styles={[{ backgroundColor: iconBackground }, wrapperStyle]}

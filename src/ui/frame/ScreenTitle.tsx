@@ -17,7 +17,7 @@ export function ScreenTitle({ children: name, className }: { children?: string; 
   useLayoutEffect(() => (isOpen ? screenOpened(heading.current) : undefined), [isOpen]);
 
   return (
-    <Text ref={heading} role="heading" aria-level={1} className={className}>
+    <Text ref={heading} role="heading" aria-level={1} aria-label={name ? undefined : APP_FULL_NAME} className={className}>
       {name}
     </Text>
   );
