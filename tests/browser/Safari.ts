@@ -21,6 +21,9 @@ const bring = `
   if (!row) throw new Error('Not in the list: ' + arguments[0]);
   return row.dataset.row;`;
 
+/** The key, in the words of the protocol. */
+const enter = '\ue007';
+
 async function retry<Value>(attempt: () => Promise<Value>) {
   let value: Value | undefined;
   await expect(async () => void (value = await attempt())).toPass({ timeout: 20_000, intervals: [100] });
@@ -81,7 +84,7 @@ export class Safari {
     });
 
   press = (name: string, within = '') => this.act(name, `${within} :is(button, a, [role="tab"])`, 'click');
-  type = (name: string, text: string) => this.act(name, 'input, textarea', 'value', { text });
+  type = (name: string, text: string) => this.act(name, 'input, textarea', 'value', { text: text.replaceAll('\n', enter) });
   see = (name: string) => retry(() => this.evaluate(find, name, 'button, textarea, [role="tab"]'));
 
   /** Scrolls down the list to the row with this text. */

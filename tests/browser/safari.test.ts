@@ -24,6 +24,8 @@ function makeOlder(page: string, older: string) {
   return older;
 }
 
+const tenLines = Array.from({ length: 10 }, (_none, line) => `Zeile ${line + 1}`).join('\n');
+
 const walk = (title: string, page: () => string) => test(`${title}: a member reads, likes, comments, opens a document, and writes`, async () => {
   test.setTimeout(180_000);
   const demo = await DemoAssociation.start(page());
@@ -41,9 +43,14 @@ const walk = (title: string, page: () => string) => test(`${title}: a member rea
     await expect.poll(async () => (await demo.requests('/api/v2/post/like')).map(({ status }) => status)).toEqual([200]);
     const before = await place();
     await safari.press('Kommentare', post);
-    await safari.type('Kommentar', 'Ich komme mit.');
+    await safari.see('Kommentar eingeben');
+    const height = () => safari.evaluate<number>('return Math.max(...[...document.querySelectorAll("textarea")].map((field) => field.offsetHeight))');
+    const empty = await height();
+    await safari.type('Kommentar', tenLines);
+    await expect.poll(height).toBeGreaterThan(1.5 * empty);
     await safari.press('Senden');
-    await expect.poll(async () => (await demo.data('comments').all()).map(({ content }) => content)).toContain('Ich komme mit.');
+    await expect.poll(async () => (await demo.data('comments').all()).map(({ content }) => content)).toContain(tenLines);
+    await expect.poll(height).toBe(empty);
     await safari.press('Zurück');
     await safari.press('Kommentare', post);
     await safari.see('Kommentar eingeben');
@@ -57,10 +64,8 @@ const walk = (title: string, page: () => string) => test(`${title}: a member rea
     await expect.poll(() => safari.evaluate('return document.querySelector("canvas")?.textContent'), { timeout: 20_000 }).toContain('Regenwasser');
     await safari.press('Schließen');
 
-    await safari.press('Menü');
-    await safari.press('Veranstaltungen');
-    await safari.press('Agenda');
-    await safari.press('Weitere Informationen');
+    await safari.open(`${demo.address}/calendar/stammtisch`);
+    await safari.see('iCal-/ICS-Download');
     await safari.press('Teilnehmer');
     await wait(10_500); // after ten seconds without a tap, Safari's back button leaves out what the page adds to its history
     await safari.back();
