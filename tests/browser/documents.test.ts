@@ -133,3 +133,16 @@ test('a link to strangers opens beside the app, where its address can be read', 
     await expect(question).toHaveCount(0);
   }
 });
+
+test('a document whose pages the browser can not draw says so, and can be downloaded', async ({ page, demo }) => {
+  await page.addInitScript(() => (HTMLCanvasElement.prototype.getContext = () => null)); // as on a phone that has no memory left
+  await demo.signIn(page, 'anna');
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByRole('button', { name: 'Dokumente' }).click();
+  await item(page, 'Leitfaden Regenwasser').getByRole('button').first().click();
+  const viewer = page.getByRole('dialog');
+  await expect(viewer.getByRole('alert').first()).toHaveText('Diese Datei ist beschädigt, geschützt oder kein PDF.');
+  const download = page.waitForEvent('download');
+  await viewer.getByRole('button', { name: 'Herunterladen' }).first().click();
+  expect((await download).suggestedFilename()).toContain('.pdf');
+});
