@@ -4,8 +4,9 @@ import type { DocumentRecord, FolderRecord } from '@/api/documents';
 import type { ListHandle } from '@/platform/lists/WindowedList';
 import { storage } from '@/platform/storage/storage';
 import { selectCommonState } from '@/state/common';
-import { showResponse } from '@/state/response';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { usePull } from '@/state/lists/usePull';
+import { wholeAnswer } from '@/state/lists/wholeAnswer';
+import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { getFileExtension } from '@/ui/files/getFileExtension';
 import { useLocalCopies } from '@/ui/files/localCopies';
@@ -37,17 +38,17 @@ const without = <Item extends { _id: string }>(items: Item[], id: string) => ite
 /** The association's document store, a folder at a time. */
 export function DocumentsScreen() {
   const { drawer } = useLanguage();
-  const dispatch = useAppDispatch();
   const ownId = storage.getString('userID');
   const { allow_doc_deletion } = useAppSelector(selectCommonState);
   const { preopenedFolder } = useRouteParams<'Documents'>() ?? {};
   const { currentPath, navigateToFolder, goToParentFolder, startAtTop } = useFolderPath(preopenedFolder);
   const [sort, setSort] = useState<DocumentSortOption>({ label: 'name', value: 'name', direction: 'asc' });
-  const { data, isFetching, isError, refetch } = useFolder(currentPath.id, sort);
+  const answer = useFolder(currentPath.id, sort);
+  const { data, refetch } = answer;
+  const pull = usePull(refetch);
   const [naming, setNaming] = useState<Naming>();
   const [moved, setMoved] = useState<DocumentRecord>();
   const [viewed, setViewed] = useState<DocumentRecord>();
-  const [isPulled, setIsPulled] = useState(false);
   const linked = useLinkedAddress();
   const copies = useLocalCopies();
   const list = useRef<ListHandle>(null);
@@ -58,21 +59,7 @@ export function DocumentsScreen() {
     ...(data?.folders ?? []).map((folder) => ({ _id: folder._id, folder })),
     ...(data?.files ?? []).map((document) => ({ _id: document._id, document })),
   ];
-  const source = {
-    items: rows,
-    about: data && `${folderId} ${sort.value} ${sort.direction}`,
-    loading: isFetching && !data,
-    failed: isError && !isFetching && !data,
-    hasMore: !data,
-    loadMore: () => void refetch(),
-    refreshing: isPulled,
-    refresh: async () => {
-      setIsPulled(true);
-      const answer = await refetch();
-      setIsPulled(false);
-      if (answer.isError) dispatch(showResponse(answer.error));
-    },
-  };
+  const source = { ...wholeAnswer(answer), ...pull, items: rows, about: data && `${folderId} ${sort.value} ${sort.direction}` };
 
   const changeSort = (changed: DocumentSortOption) => {
     setSort(changed);

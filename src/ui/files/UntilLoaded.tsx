@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import type { RemoteFile } from '@/platform/files/downloads';
 import { useLanguage, useLanguageContext } from '@/texts/LanguageContext';
-import { noPdf } from '@/texts/noPdf';
+import { noPdf } from '@/texts/sentences/noPdf';
 import { Loader } from '@/ui/frame/Loader';
 import { TryAgain } from '@/ui/lists/TryAgain';
 import { ActionButton } from '@/ui/press/ActionButton';
@@ -18,10 +18,16 @@ interface LoadEvents {
   broken: ReactNode;
 }
 
+interface Viewer {
+  file: RemoteFile;
+  /** Closes the dialog around it, which would keep iOS from showing the file in another app. */
+  close: () => void;
+}
+
 /** Perhaps another app can open it. */
-function Broken({ file }: { file: RemoteFile }) {
+function Broken({ file, close }: Viewer) {
   const { language: { downloads }, langId } = useLanguageContext();
-  const copies = useLocalCopies();
+  const copies = useLocalCopies(close);
   return (
     <View className="items-center gap-3 bg-background px-4 py-4">
       <Text role="alert" className="text-center font-regular text-base text-muted">{noPdf[langId]}</Text>
@@ -30,16 +36,15 @@ function Broken({ file }: { file: RemoteFile }) {
   );
 }
 
-interface Props {
-  file: RemoteFile;
+interface Props extends Viewer {
   children: (events: LoadEvents) => ReactNode;
 }
 
 /** In a dark frame: tells that a file is on its way, and lets it be asked for again when it didn't come. */
-export function UntilLoaded({ file, children }: Props) {
+export function UntilLoaded({ file, close, children }: Props) {
   const { init } = useLanguage();
   const [state, setState] = useState<'loading' | 'ready' | 'failed' | 'broken'>('loading');
-  const broken = <Broken file={file} />;
+  const broken = <Broken file={file} close={close} />;
   if (state === 'broken') return <View className="flex-1 justify-center">{broken}</View>;
   if (state === 'failed') {
     return (
