@@ -1,5 +1,5 @@
 import type { PDFDocumentProxy } from 'pdfjs-dist';
-import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type CSSProperties, type ReactNode } from 'react';
 import { zoomScrolling } from '@/platform/pictures/zoomScrolling';
 import { drawPdfPage } from './drawPdfPage';
 import type { PdfPagesProps } from './PdfPages';
@@ -41,8 +41,9 @@ function Page({ pdf, number, zoom, shape, broken }: PageProps) {
       observer.disconnect();
     };
   }, [pdf, number, zoom]);
-  if (isBroken) return broken;
-  return <div ref={place} style={{ aspectRatio: shape, marginBottom: '2%', background: '#fff' }} />;
+  const paper: CSSProperties = { aspectRatio: shape, marginBottom: '2%', background: '#fff' };
+  if (isBroken) return <div key="broken" style={{ ...paper, display: 'flex', flexDirection: 'column', justifyContent: 'center' }}>{broken}</div>;
+  return <div ref={place} style={paper} />;
 }
 
 /** All pages of a document, one below the other. */
