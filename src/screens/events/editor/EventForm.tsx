@@ -12,6 +12,7 @@ import { eventKey } from '@/state/events/eventCopies';
 import { uploadsEnded } from '@/state/media/uploads';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
+import { clockIn } from '@/ui/events/recurrence/clockIn';
 import { configRRules } from '@/ui/events/recurrence/configRRules';
 import { FormField } from '@/ui/fields/FormField';
 import { Label } from '@/ui/fields/Label';
@@ -113,6 +114,8 @@ export function EventForm({ event, day, user }: Props) {
   const goBack = useFormWayBack(hasChanged && !isBusy ? { saveLabel: language.btn.saveAndSendBtn, save, drop } : undefined);
   const followArrow = remind && !isBusy && !saving.isDone ? remind : goBack;
   const remove = event && (() => saving.unlessGivenUp(saving.remove(event, values).then(drop)));
+  /** A series keeps its own, wherever it's edited. */
+  const zone = event?.recurringConfig?.tzid;
   const set = <Name extends keyof EventFormValues>(name: Name, value: EventFormValues[Name]) => void setFieldValue(name, value);
 
   const changeDates = ({ startDate, endDate }: Dates) => {
@@ -217,8 +220,8 @@ export function EventForm({ event, day, user }: Props) {
       <RecurringModal
         key={values.startDate.getTime()}
         isOpen={picksRule}
-        startDate={values.startDate}
-        setConfig={(rule) => set('recurringRules', { ...rule, tzid: event?.recurringConfig?.tzid })}
+        startDate={clockIn(zone, values.startDate)}
+        setConfig={(rule) => set('recurringRules', { ...rule, tzid: zone })}
         onClose={() => setPicksRule(false)}
       />
     </Layout>
