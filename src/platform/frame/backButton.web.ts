@@ -19,7 +19,7 @@ export function followBackButton({ canGoBack, goBack }: History) {
   window.addEventListener('popstate', () => {
     if (!isInApp()) {
       isAsked = canGoBack() || openLayers.length > 0;
-      if (isAsked) window.history.forward();
+      if (isAsked) window.history.forward(); // the entry stands in for the next way back too
       else window.history.back();
     } else if (isAsked) {
       isAsked = false;
