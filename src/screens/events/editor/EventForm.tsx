@@ -16,6 +16,7 @@ import { clockIn } from '@/ui/events/recurrence/clockIn';
 import { configRRules } from '@/ui/events/recurrence/configRRules';
 import { FormField } from '@/ui/fields/FormField';
 import { Label } from '@/ui/fields/Label';
+import { mistakeIn } from '@/ui/fields/mistakes';
 import { useDraft } from '@/ui/fields/useDraft';
 import { eventValidation, validateEmail } from '@/ui/fields/validations';
 import { UploadMedia } from '@/ui/files/UploadMedia';
@@ -157,7 +158,7 @@ export function EventForm({ event, day, user }: Props) {
                 onBlur={() => void setFieldTouched('organizerMsg')}
               />
             </FormPlace>
-            <FormPlace name="endDate"><EventDates startDate={values.startDate} endDate={values.endDate} error={errors.endDate as string | undefined} onChange={changeDates} /></FormPlace>
+            <FormPlace name="endDate"><EventDates startDate={values.startDate} endDate={values.endDate} error={mistakeIn(errors, 'endDate')} onChange={changeDates} /></FormPlace>
             <Touchable hasText onPress={() => setPicksRule(true)} className="mb-2 flex-row items-center justify-start gap-3 px-3">
               <Icon name="repeat" color={theme.ACTIVE_INPUT} />
               <Text className="shrink font-regular text-base text-text">{recurringLabel}</Text>
@@ -186,7 +187,7 @@ export function EventForm({ event, day, user }: Props) {
               <Label>{texts.sendInvite}</Label>
               <Circles
                 circles={values.invitedKreises}
-                error={touched.invitedKreises ? (errors.invitedKreises as string | undefined) : undefined}
+                error={touched.invitedKreises ? mistakeIn(errors, 'invitedKreises') : undefined}
                 onOpen={() => void setFieldTouched('invitedKreises')}
                 onChange={(circles) => set('invitedKreises', circles)}
               />
