@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { takeBackButton } from '@/platform/frame/backButton';
+import { useState } from 'react';
+import { useBackButton } from '@/ui/frame/useWayBack';
 
 /** The open folder, and the way back through those above it. */
 export interface FolderPath {
@@ -16,8 +16,7 @@ const root: FolderPath = { id: '', title: 'Root', place: 0 };
 export function useFolderPath(opened?: { id: string; title: string }) {
   const [currentPath, setCurrentPath] = useState<FolderPath>(opened?.id ? { ...opened, place: 0, prevFolder: root } : root);
   const goToParentFolder = () => setCurrentPath(currentPath.prevFolder ?? root);
-  const followButton = useEffectEvent(goToParentFolder);
-  useEffect(() => (currentPath.id ? takeBackButton(() => followButton()) : undefined), [currentPath.id]);
+  useBackButton(goToParentFolder, !currentPath.id);
   return {
     currentPath,
     /** `place` is that of the folder that is left. */
