@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
+import { View } from 'react-native';
 import { PUSH_TYPE } from '@/api/notifications';
 import { navigationService } from '@/navigation/navigationService';
-import { getConfig } from '@/platform/config';
 import { oncePainted } from '@/platform/device/painted';
 import { selectChatUsers, selectChatUsersIsLoading } from '@/state/chat/chat';
 import { getChatUsersRequest, type ChatUser } from '@/state/chat/chatActions';
@@ -20,8 +20,6 @@ import { MemberRow } from '@/ui/people/MemberRow';
 import { formatString } from '@/ui/words/formatString';
 import { timeAgo } from '@/ui/words/timeAgo';
 import { DialogPanel } from './DialogPanel';
-
-const { theme } = getConfig();
 
 /** With whom the member has written, the newest dialog first. */
 export function DialogsScreen() {
@@ -59,7 +57,9 @@ export function DialogsScreen() {
         photo={user.photo}
         badge={badge}
         lines={[timeAgo(user.lastMessage.time, langId), formatString(90, user.lastMessage.msg) || 'Medien']}
-        sign={<Icon name="chevron-right" color={theme.BUTTON_PRIMARY} />}
+        sign={
+          <View className="h-[30px] w-[30px] items-center justify-center rounded-full bg-button-light"><Icon name="chevron-right" size={20} color="#2671D1" /></View>
+        }
         onPress={() => open(user, badge)}
       />
     );

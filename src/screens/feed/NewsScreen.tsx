@@ -16,6 +16,7 @@ import { Layout } from '@/ui/frame/Layout';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { PaginatedView } from '@/ui/posts/PaginatedView';
 import { PostCard } from '@/ui/posts/PostCard';
+import { WritingBarOutline } from '@/ui/writing/WritingBarOutline';
 import { AdBlock } from './AdBlock';
 
 const { theme } = getConfig();
@@ -69,7 +70,7 @@ export function NewsScreen() {
             handle={list}
           />
         </View>
-        <Suspense fallback={<View className="h-[65px] border-t border-surface bg-background" />}>
+        <Suspense fallback={<WritingBarOutline />}>
           <AddToolbar />
         </Suspense>
       </AboveKeyboard>
