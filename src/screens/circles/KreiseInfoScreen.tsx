@@ -99,7 +99,7 @@ function Info({ kreis }: { kreis: KreisRecord }) {
   /** Numbers and lists are told anew: who was there already doesn't count twice. */
   const after = async (change: Promise<unknown>) => {
     await change;
-    await Promise.all([dispatch(getKreiseById({ id })), members.refresh()]);
+    await Promise.all([dispatch(getKreiseById({ id })), members.readAnew()]);
   };
   const add = ({ _id }: { _id: string }) => after(picking === 'admin' ? api.addAdminToKreise(id, _id) : api.addUserToKreise(id, _id, ownId));
   const removeAdmin = (userId: string) => after(api.removeAdminFromKreise(id, userId));

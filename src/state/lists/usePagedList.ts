@@ -89,10 +89,11 @@ export function usePagedList<Item, Next = undefined>({ question, load, idOf }: O
     if (query.isRefetching) await query.refetch({ cancelRefetch: false });
     return query.fetchNextPage({ cancelRefetch: false });
   };
-  const pull = usePull(() => {
+  const readAnew = () => {
     change((pages) => pages.slice(0, 1));
     return query.refetch();
-  });
+  };
+  const pull = usePull(readAnew);
   const isReady = query.data !== undefined && !query.isPlaceholderData;
   const isRunning = query.fetchStatus !== 'idle';
 
@@ -108,6 +109,8 @@ export function usePagedList<Item, Next = undefined>({ question, load, idOf }: O
     hasMore: !isReady || query.hasNextPage,
     loadMore: () => void loadMore(),
     ...pull,
+    /** After a change of one's own, which has its own answer: a failure stands at the end of the list alone. */
+    readAnew,
 
     change: (id: string, changes: Partial<Item>) =>
       change((pages) => pages.map((page) => ({ ...page, items: page.items.map((item) => (idOf(item) === id ? { ...item, ...changes } : item)) }))),
