@@ -61,7 +61,7 @@ export function EventParticipants() {
     dispatch(memberLeft({ eventId: event._id, userId: guestId, changes: {} }));
     setLeaving(undefined);
     // Whoever waited longest may have moved up.
-    await Promise.all([lists.members.readAnew(), lists.waitlist.readAnew(), dispatch(reloadPlaces(event))]);
+    await Promise.all([lists.members.renew(), lists.waitlist.renew(), dispatch(reloadPlaces(event))]);
   };
 
   const download = (

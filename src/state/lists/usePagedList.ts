@@ -89,11 +89,11 @@ export function usePagedList<Item, Next = undefined>({ question, load, idOf }: O
     if (query.isRefetching) await query.refetch({ cancelRefetch: false });
     return query.fetchNextPage({ cancelRefetch: false });
   };
-  const readAnew = () => {
+  const renew = () => {
     change((pages) => pages.slice(0, 1));
     return query.refetch();
   };
-  const pull = usePull(readAnew);
+  const pull = usePull(renew);
   const isReady = query.data !== undefined && !query.isPlaceholderData;
   const isRunning = query.fetchStatus !== 'idle';
 
@@ -109,9 +109,9 @@ export function usePagedList<Item, Next = undefined>({ question, load, idOf }: O
     hasMore: !isReady || query.hasNextPage,
     loadMore: () => void loadMore(),
     ...pull,
-    /** After a change of one's own, which has its own answer: a failure stands at the end of the list alone. */
-    readAnew,
 
+    /** Asks for it again after a change. That has been made, so a failure stands below the list alone. */
+    renew,
     change: (id: string, changes: Partial<Item>) =>
       change((pages) => pages.map((page) => ({ ...page, items: page.items.map((item) => (idOf(item) === id ? { ...item, ...changes } : item)) }))),
     /** The server's later entries move up, so the last page is asked for again. */

@@ -1,7 +1,7 @@
 import { isUploading } from '@/state/media/media';
-import { useMedia } from '@/state/media/useMedia';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectDraft, sendDraft, write, type Draft, type SentDraft } from '@/state/writing';
+import { useDraftFiles } from './useDraftFiles';
 
 const longest = 20_000;
 
@@ -16,12 +16,12 @@ const cut = (text: string) => (text.length > longest ? text.slice(0, longest).re
 export function useWriting<Along = undefined>(owner: string) {
   const dispatch = useAppDispatch();
   const draft = useAppSelector((state) => selectDraft(state, owner)) as Draft<Along>;
-  const media = useMedia(owner);
+  const { media, hasFiles } = useDraftFiles(owner);
   return {
     owner,
     ...draft,
     isLong: draft.text.length >= longest - 1,
-    hasFiles: Object.values(media).flat().length > 0,
+    hasFiles,
     isUploading: isUploading(media),
     setText: (text: string) => void dispatch(write({ owner, text: cut(text) })),
     setAlong: (along: Along | undefined) => void dispatch(write({ owner, along })),
