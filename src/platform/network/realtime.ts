@@ -1,7 +1,7 @@
 import { initializeApp } from 'firebase/app';
 import { connectAuthEmulator, initializeAuth, onAuthStateChanged, signInWithCustomToken as signInWithToken, signInWithEmailAndPassword } from 'firebase/auth';
 import {
-  forceWebSockets, get, getDatabase, goOffline, goOnline, onChildAdded, onChildChanged, onChildRemoved, onValue, ref, update, type Database, type DataSnapshot,
+  forceWebSockets, get, getDatabase, goOffline, goOnline, increment, onChildAdded, onChildChanged, onChildRemoved, onValue, ref, serverTimestamp, update, type Database, type DataSnapshot,
 } from 'firebase/database';
 import { AppState } from 'react-native';
 import { device } from '@/platform/device/device';
@@ -146,6 +146,12 @@ export function watchRealtime(path: string, onChange: (entries: Record<string, u
 
 /** All of the changes stand, or none. */
 export const writeRealtime = (path: string, changes: Record<string, unknown>) => update(ref(open().database, path), changes);
+
+/** In place of a time: the database writes down when it takes the change. */
+export const timeOfWriting = serverTimestamp();
+
+/** In place of 0, where another number may stand by the time that a change arrives again: after a lost answer it is sent twice. */
+export const zeroAtFirst = increment(0);
 
 /** How many milliseconds the database's clock is ahead: a phone's own may be wrong. */
 export const clockOffset = () => open().clockOffset;

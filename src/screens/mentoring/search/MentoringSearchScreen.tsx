@@ -49,7 +49,7 @@ function Search({ data: { mentoringRegions, topics, departments } }: { data: Men
   const view = useRef<ListHandle>(null);
   const isAnswered = searched !== undefined && !isFetching;
   useEffect(() => {
-    if (isAnswered) view.current?.showFirstRow();
+    if (isAnswered) view.current?.showRow(0);
   }, [isAnswered]);
 
   const field = (type: Criterion, options: string[], limit?: number) => (
