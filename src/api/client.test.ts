@@ -68,11 +68,13 @@ test.each<[string, (path: string) => Promise<unknown>]>([
 
 test('what is read as a list is one, or missing', async () => {
   const member = { sent_contact_request: '', contact_list: {}, zorv: 'Berlin', beruf: 'Bäckerin', interessen: [{ _id: 'a' }] };
-  const found = { documents: { data: [member], total: 1 }, kreise: [{ members: 12 }] };
+  const settings = { mailingNotifyOptions: { comments: { enabled: false } }, restrictions: { post: 'Nur für Mitglieder' } };
+  const found = { documents: { data: [member], total: 1 }, kreise: [{ members: 12 }], settings };
   answerWith(200, JSON.stringify({ Boolean: true, Data: found }));
   expect(await client.get('/x')).toStrictEqual({
     documents: { data: [{ beruf: 'Bäckerin', interessen: [{ _id: 'a' }] }], total: 1 },
     kreise: [{ members: 12 }],
+    settings,
   });
 
   for (const Data of ['', {}, { 0: member }]) {

@@ -1,7 +1,7 @@
-/** What the app reads as a list, in whichever answer it stands. */
+/** What is a list in whichever answer it stands. Names that elsewhere mean a text or a switch, like `post` and `comments`, can't be here. */
 export const listFields: ReadonlySet<string> = new Set(
   [
-    'data list post comments liked_users questions survey options voters images videos documents previewImages',
+    'data list liked_users questions survey options voters images videos documents previewImages',
     'members organizers parts waitList acceptedGuests invitedKreises invitedMails byweekday admins functionSet functions',
     'zorv additionalBeruf education interessen socialMedia unverifiedFields kreiseAdmin contact_list muteList',
     'sent_contact_request pending_contact_request mentoringRegions topics departments',
