@@ -18,6 +18,7 @@ async function pick(page: Page, button: Locator, name: string) {
 }
 
 test('a member makes a folder, files a document in it, renames and moves it, and reads another', async ({ page, demo }) => {
+  await demo.data<Folder>('folders').change('satzung', { title: '' });
   await demo.signIn(page, 'anna');
   await page.getByRole('button', { name: 'Menü' }).click();
   await page.getByRole('button', { name: 'Dokumente' }).click();
@@ -41,7 +42,7 @@ test('a member makes a folder, files a document in it, renames and moves it, and
   await page.getByRole('textbox').fill('Notiz 2.txt');
   await page.getByRole('button', { name: 'Umbenennen', exact: true }).click();
   await choose(page, 'Notiz 2.txt', 'Verschieben');
-  await page.getByRole('button', { name: 'Satzung & Ordnungen' }).click();
+  await page.getByRole('button', { name: 'Ordner ohne Namen' }).click();
   await page.getByRole('button', { name: 'Verschieben', exact: true }).click();
   await expect(item(page, 'Notiz 2.txt')).toHaveCount(0);
   const [folder] = (await demo.data<Folder>('folders').all()).filter(({ title }) => title === 'Protokolle');

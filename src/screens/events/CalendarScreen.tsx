@@ -40,15 +40,16 @@ export function CalendarScreen() {
   const today = useToday();
   const chosen = new Date(year ?? today.getFullYear(), (month ?? today.getMonth() + 1) - 1, day ?? today.getDate());
 
-  const refresh = useEffectEvent(() => {
+  const refresh = () => {
     const queryKey = [qView === 'month' ? 'events' : 'eventList'];
     void queryClient.refetchQueries({ queryKey, type: 'active' }, { cancelRefetch: false });
-  });
+  };
+  const beUpToDate = useEffectEvent(refresh);
   /** The next visit begins with the association's own filter. */
   const leave = useEffectEvent(() => dispatch(setEventParams({ qStatus: undefined })));
   useEffect(() => {
     if (!isOpen) return;
-    refresh();
+    beUpToDate();
     return () => void oncePainted(() => leave());
   }, [isOpen]);
 
@@ -73,7 +74,7 @@ export function CalendarScreen() {
       <Choice
         values={show_noninvited_events ? filters : filters.slice(1)}
         chosen={qStatus}
-        onChoose={(filter) => dispatch(setEventParams({ qStatus: filter }))}
+        onChoose={(filter) => (filter === qStatus ? refresh() : dispatch(setEventParams({ qStatus: filter })))}
         nameOf={(filter) => calendar.filter[filter]}
         draw={(filter, isChosen) => <Text className={cn('font-medium text-sm', isChosen ? 'text-white' : 'text-text')}>{calendar.filter[filter]}</Text>}
         className="mx-3"

@@ -16,6 +16,7 @@ import { Layout } from '@/ui/frame/Layout';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { PaginatedView } from '@/ui/posts/PaginatedView';
 import { PostCard } from '@/ui/posts/PostCard';
+import { WritingBarOutline } from '@/ui/writing/WritingBarOutline';
 import { AdBlock } from './AdBlock';
 
 const { theme } = getConfig();
@@ -56,7 +57,7 @@ export function NewsScreen() {
   };
 
   const bar = (
-    <Suspense fallback={<View className="h-[65px] border-t border-surface bg-background" />}>
+    <Suspense fallback={<WritingBarOutline />}>
       <AddToolbar onSent={() => list.current?.showRow(countPosts(feed, true))} />
     </Suspense>
   );

@@ -3,6 +3,7 @@ import { Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-nati
 import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useToolNames } from '@/texts/toolNames';
+import { cn } from '@/ui/cn';
 import { ClipIcon } from '@/ui/icons/ClipIcon';
 import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/press/Touchable';
@@ -37,7 +38,7 @@ function Face({ icon, text, textStyle }: Pick<Props, 'icon' | 'text' | 'textStyl
   return (
     <>
       {icon === 'clip' && <ClipIcon width={35} height={35} />}
-      {text ? <Text className="font-regular text-base text-text" style={textStyle}>{text}</Text> : null}
+      {text ? <Text className={cn('font-regular text-base', icon === 'text' ? 'text-link' : 'text-text')} style={textStyle}>{text}</Text> : null}
     </>
   );
 }
@@ -89,7 +90,7 @@ export function UploadMedia({
         <Touchable
           label={text || (settings.allFormats ? spoken('uploadDocument') : filePicker.takePicLabel)}
           onPress={toggle}
-          className="flex-row items-center rounded-full"
+          className={cn('flex-row items-center rounded-full', icon === 'text' && 'self-start px-3')}
           styles={[{ backgroundColor: iconBackground }, wrapperStyle]}
         >
           <Face icon={icon} text={text} textStyle={textStyle} />
