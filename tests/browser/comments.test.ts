@@ -76,12 +76,21 @@ test('a reply stands first among the others, of which the rest is shown on reque
   expect((await demo.requests()).filter(({ path }) => path.startsWith('/api/v2/comments/zustimmung/replies'))).toHaveLength(1);
 });
 
-test('a poll that was begun for a comment outlasts a reply, which has none', async ({ page, demo }) => {
+test('a poll that was begun for a comment outlasts a look at the feed, and a reply, which has none', async ({ page, demo }) => {
   await openComments(page, demo, 'anna', 'umfrage', 6);
   const offer = page.getByRole('button', { name: 'Umfrage', exact: true });
-  await page.getByRole('button', { name: 'Anhänge' }).click();
-  await offer.click();
-  await page.getByRole('textbox', { name: 'Frage' }).fill('Wer kommt mit?');
+  const question = page.getByRole('textbox', { name: 'Frage' });
+  const openPoll = async () => {
+    await page.getByRole('button', { name: 'Anhänge' }).click();
+    await offer.click();
+  };
+  await openPoll();
+  await question.fill('Wer kommt mit?');
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Zurück' }).click();
+  await page.locator('[data-row="umfrage"]').getByRole('button', { name: /^Kommentare/ }).click();
+  await openPoll();
+  await expect(question).toHaveValue('Wer kommt mit?');
   await page.getByRole('textbox', { name: 'Option 1' }).fill('Ich');
   await page.getByRole('textbox', { name: 'Option 2' }).fill('Nicht ich');
   await page.getByRole('button', { name: 'Speichern' }).click();

@@ -6,7 +6,7 @@ import { storage } from '@/platform/storage/storage';
 import { addComment, addReply } from '@/state/comments';
 import { shownPost } from '@/state/news/news';
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/state/store';
-import { clearDraft, selectDraft, write } from '@/state/writing';
+import { selectDraft, write } from '@/state/writing';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { fullName } from '@/ui/people/fullName';
@@ -53,7 +53,7 @@ export function CommentBar({ postId, writing, onSent }: Props) {
 
   /** Who has written nothing hasn't answered: the next visit begins with a comment. */
   const leave = useEffectEvent(() => {
-    if (!text && !hasFiles) dispatch(poll ? write({ owner, along: { poll } }) : clearDraft(owner));
+    if (replyTo && !text && !hasFiles) setAlong(poll && { poll });
   });
   useEffect(() => () => leave(), []);
 
