@@ -16,14 +16,17 @@ interface Props {
   /** Of the member's answer, once there is one. It has to be deleted before there can be another. */
   answerId?: string;
   value?: string;
+  /** Of the question. */
+  questionId?: string;
   partId: string;
   event: EventRecord;
 }
 
-export function FreeTextInput({ answerId, value = '', partId, event }: Props) {
+export function FreeTextInput({ answerId, value = '', questionId, partId, event }: Props) {
   const { btn, eventLabels: { parts: texts } } = useLanguage();
   const dispatch = useAppDispatch();
-  const [text = value, setText] = useKept<string>(`answer/${partId}`);
+  const [typed = '', setText] = useKept<string>(`answer/${questionId}`);
+  const text = answerId ? value : typed;
   const [isSending, setIsSending] = useState(false);
 
   const send = async () => {

@@ -60,13 +60,13 @@ export function PartQuestion(props: Props) {
   const { question, partId, event, isCreator } = props;
   const { eventLabels: { parts: texts } } = useLanguage();
   const ownId = storage.getString('userID');
-  const { text, type = 'single', options = [] } = question;
+  const { _id, text, type = 'single', options = [] } = question;
   const answer = options.find(isBy(ownId));
   return (
     <View className="gap-1 pt-1">
       <Text className="font-bold text-sm text-text">{text}</Text>
       <Text className="font-regular text-xs text-muted">{texts[type]}</Text>
-      {type === 'freeText' ? <FreeTextInput key={answer?._id} answerId={answer?._id} value={answer?.title} partId={partId} event={event} /> : <Options {...props} />}
+      {type === 'freeText' ? <FreeTextInput key={answer?._id} answerId={answer?._id} value={answer?.title} questionId={_id} partId={partId} event={event} /> : <Options {...props} />}
       {type === 'freeText' && isCreator && (
         <View className="gap-1 pt-1">
           <View className="flex-row flex-wrap items-center gap-1">
