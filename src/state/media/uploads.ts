@@ -99,9 +99,9 @@ export const uploadImage = uploadWith(api.uploadImage, 'images');
 export const uploadVideo = uploadWith(api.uploadVideo, 'videos');
 export const uploadDocument = uploadWith(api.uploadDocument, 'documents');
 
-/** For a save that takes the files along: ends once they have arrived, or fails like the first one that hasn't. */
+/** For a save that takes the files along: ends once they have arrived, or fails like the first one that hasn't. A removed one may still be in the queue. */
 export async function uploadsEnded(owner: string): Promise<void> {
-  const uploads = [...running.values()].filter((upload) => upload.owner === owner);
+  const uploads = [...running.values()].filter((upload) => upload.owner === owner && !upload.ending.signal.aborted);
   if (uploads.length === 0) return;
   const failure = (await Promise.all(uploads.map(({ outcome }) => outcome))).find(Boolean);
   if (failure) throw failure;
