@@ -70,8 +70,8 @@ export const getKreise = createAsyncThunk('kreise/getKreise', async ({ query = '
 
 /** `known` is what a row has of the circle: it is shown until the answer is there. One that is refused may be gone, so its list is asked for anew. */
 export const getKreiseById = createAsyncThunk('kreise/getKreiseById', async ({ id }: { id: string; known?: KreisRecord }, { dispatch, getState }) => {
-  const { kreise } = getState() as RootState;
   const readAnew = () => {
+    const { kreise } = getState() as RootState;
     if ([...kreise.ownerKreise, ...kreise.kreise].some((each) => each.id === id)) void dispatch(getUserKreise({ page: 1, query: kreise.kreiseQuery }));
   };
   try {
