@@ -101,7 +101,7 @@ test('of two tabs one delivers a message, and the other does when that one is cl
     await expect(row(tab, 'Bis morgen!')).toHaveCount(1);
   }
   const pushes = () => demo.requests('/api/v2/message/notification');
-  expect(await pushes()).toHaveLength(1);
+  await expect.poll(pushes).toHaveLength(1);
 
   messages.holdBack();
   await send(page, 'Um neun?');
