@@ -1,9 +1,10 @@
 import type { ExpoConfig } from 'expo/config';
 import { appLinks } from './builds/appLinks';
-import { readEnvironment } from './builds/environment';
+import { buildNumber, readEnvironment } from './builds/environment';
 import { nativeFonts } from './builds/fonts';
 import { applicationId, googleServicesFiles } from './builds/googleServices';
 import { pageFolder } from './builds/page';
+import { usageTexts } from './builds/usageTexts';
 import { version } from './package.json';
 
 const env = readEnvironment();
@@ -11,6 +12,7 @@ const edition = env.APP_NAME ?? '';
 const googleServices = googleServicesFiles(edition);
 const links = appLinks(env.WEB_APP_LINK);
 const icon = `./src/assets/icons/icon_${edition}.png`;
+const build = buildNumber();
 process.env.EXPO_PUBLIC_FOLDER = pageFolder(edition); // Expo takes the page from there
 
 const config: ExpoConfig = {
@@ -23,9 +25,19 @@ const config: ExpoConfig = {
   platforms: ['ios', 'android', 'web'],
   icon,
   experiments: { reactCompiler: true },
-  ios: { bundleIdentifier: applicationId(edition), googleServicesFile: googleServices.ios, associatedDomains: links.associatedDomains },
+  locales: Object.fromEntries(Object.entries(usageTexts).map(([language, texts]) => [language, { ios: texts }])),
+  ios: {
+    bundleIdentifier: applicationId(edition),
+    buildNumber: build,
+    googleServicesFile: googleServices.ios,
+    associatedDomains: links.associatedDomains,
+    config: { usesNonExemptEncryption: false },
+    infoPlist: { ...usageTexts.de, CFBundleDevelopmentRegion: 'de', CFBundleAllowMixedLocalizations: true },
+  },
   android: {
     package: applicationId(edition),
+    versionCode: Number(build),
+    adaptiveIcon: { foregroundImage: `./src/assets/icons/adaptive_${edition}.png` },
     googleServicesFile: googleServices.android,
     intentFilters: links.intentFilters,
     permissions: ['POST_NOTIFICATIONS'],
@@ -34,7 +46,9 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: icon, lang: 'de', themeColor: env.NAV_BAR },
   extra: { router: { root: 'unused' } }, // src/app is ours, not a folder of routes
   plugins: [
-    '@react-native-firebase/app',
+    './builds/androidApp.js', // has the last word, as it is the first
+    // Its Swift packages refuse static frameworks, which the other pods need.
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     ['expo-build-properties', { ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBMessaging'] } }],
     ['expo-notifications', { icon: './src/assets/notification.png', color: env.BUTTON_PRIMARY }],
     '@react-native-firebase/messaging', // after expo-notifications, so that its manifest entry carries tools:replace
@@ -44,11 +58,7 @@ const config: ExpoConfig = {
     'expo-web-browser',
     ['expo-font', nativeFonts(env)],
     'expo-image',
-    ['expo-image-picker', {
-      cameraPermission: 'Um Fotos aufzunehmen und in der App zu teilen.',
-      photosPermission: 'Um Fotos und Videos in der App zu teilen.',
-      microphonePermission: false,
-    }],
+    ['expo-image-picker', { microphonePermission: false }],
     '@react-native-community/datetimepicker',
     // Without any key, Android ends the app when the map opens.
     ['react-native-maps', { androidGoogleMapsApiKey: env.MAP_ANDROID_KEY || 'none', iosGoogleMapsApiKey: env.MAP_IOS_KEY || 'none' }],

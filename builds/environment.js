@@ -34,6 +34,7 @@ function checkEnvironment(edition, values) {
   }
   logoFiles(edition);
   drawn(`icons/icon_${edition}.png`);
+  drawn(`icons/adaptive_${edition}.png`);
   return values;
 }
 
@@ -63,6 +64,11 @@ function logoFiles(edition) {
   return { logo: drawn(`logo/${images.logo}`), logoText: drawn(`logo/${images.logoText}`) };
 }
 
+/** The stores take a release only with a higher one than the last. */
+function buildNumber(text = process.env.BUILD_NUMBER || '1') {
+  return /^[1-9]\d{0,8}$/.test(text) ? text : refuse(`BUILD_NUMBER must be a whole number, not "${text}".`);
+}
+
 /** The environment as a file of its own content's name, so that no bundler's cache can mix two editions up. */
 function environmentFile(edition, host) {
   const text = JSON.stringify(readEnvironment(edition, host), null, 2);
@@ -74,4 +80,4 @@ function environmentFile(edition, host) {
   return file;
 }
 
-module.exports = { checkEnvironment, editions, environmentFile, logoFiles, readEnvironment };
+module.exports = { buildNumber, checkEnvironment, editions, environmentFile, logoFiles, readEnvironment };

@@ -1,5 +1,5 @@
 import { parseBoolean } from '@/platform/config';
-import { checkEnvironment, editions, logoFiles, readEnvironment } from './environment';
+import { buildNumber, checkEnvironment, editions, logoFiles, readEnvironment } from './environment';
 import { switches } from './keys';
 
 test('the shipped editions together switch everything on and off', () => {
@@ -18,6 +18,11 @@ test.each([
   const { APP_VERSION: _version, ...sound } = readEnvironment('plemora');
   const values = Object.fromEntries(Object.entries({ ...sound, ...change }).filter(([, value]) => value !== undefined));
   expect(() => checkEnvironment(edition, values)).toThrow(sentence);
+});
+
+test('a release has a whole number', () => {
+  expect(buildNumber('412')).toBe('412');
+  expect(() => buildNumber('3.1')).toThrow('BUILD_NUMBER must be a whole number, not "3.1"');
 });
 
 test('one edition shows the logo of its neighbour', () => {

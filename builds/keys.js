@@ -25,6 +25,7 @@ const switches = [
 const deployment = [
   'TOU_LINK', 'DPD_LINK', 'IMPRESSUM_LINK', 'SUPPORT_EMAIL', 'SUPPORT_PHONE', 'CRASH_REPORTS_DSN', 'COOKIE_SERVICE',
   'DOMAIN_LIST', 'PUBLIC_FILES', 'MAP_TILES', 'MAP_SOURCE', 'MAP_ANDROID_KEY', 'MAP_IOS_KEY',
+  'STORE_COUNTRY',
 ];
 
 module.exports = {

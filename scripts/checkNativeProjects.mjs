@@ -1,10 +1,13 @@
+import { spawnSync } from 'node:child_process';
 import fs from 'node:fs';
 import os from 'node:os';
 import path from 'node:path';
 import environment from '../builds/environment.js';
 import googleServices from '../builds/googleServices.js';
+import { usageTexts } from '../builds/usageTexts.js';
 import { runTool } from './runTool.mjs';
 
+const editions = ['plemora', 'wuk'];
 const leftOut = ['node_modules', 'dist', 'android', 'ios', '.git', '.cache', '.expo'];
 
 function copyProject(target) {
@@ -15,43 +18,72 @@ function copyProject(target) {
 }
 
 /** As an edition that has keys for its maps. */
-function addMapKeys(folder) {
-  const file = path.join(folder, `builds/${environment.readEnvironment().APP_NAME}.json`);
+function addMapKeys(folder, edition) {
+  const file = path.join(folder, `builds/${edition}.json`);
   const values = JSON.parse(fs.readFileSync(file, 'utf8'));
   fs.writeFileSync(file, JSON.stringify({ ...values, MAP_ANDROID_KEY: 'android-map-key', MAP_IOS_KEY: 'ios-map-key' }));
 }
 
-function missingFacts(folder) {
-  const id = googleServices.applicationId(environment.readEnvironment().APP_NAME);
-  const iosName = path.basename(fs.readdirSync(path.join(folder, 'ios')).find((name) => name.endsWith('.xcodeproj')), '.xcodeproj');
-  const manifest = 'android/app/src/main/AndroidManifest.xml';
+function missingFacts(folder, edition) {
+  const id = googleServices.applicationId(edition);
+  const { APP_FULL_NAME } = environment.readEnvironment(edition);
+  const main = 'android/app/src/main';
+  const manifest = `${main}/AndroidManifest.xml`;
+  const activity = `${main}/java/${id.replaceAll('.', '/')}/MainActivity.kt`;
+  const ios = `ios/${path.basename(fs.readdirSync(path.join(folder, 'ios')).find((name) => name.endsWith('.xcodeproj')), '.xcodeproj')}`;
+  const plist = `${ios}/Info.plist`;
   const facts = [
     ['android/app/build.gradle', `applicationId '${id}'`],
-    [`ios/${iosName}.xcodeproj/project.pbxproj`, `PRODUCT_BUNDLE_IDENTIFIER = "${id}"`],
+    ['android/app/build.gradle', 'versionCode 412'],
+    [`${main}/res/values/strings.xml`, `<string name="app_name">${APP_FULL_NAME}</string>`],
+    [`${main}/res/mipmap-anydpi-v26/ic_launcher.xml`, '<foreground android:drawable="@mipmap/ic_launcher_foreground"/>'],
     // Two libraries set this colour; without the last words the Android build stops.
     [manifest, 'default_notification_color" android:resource="@color/notification_icon_color" tools:replace="android:resource"'],
+    [manifest, 'default_notification_channel_id" android:value="default" tools:replace="android:value"'],
     [manifest, 'android.permission.SYSTEM_ALERT_WINDOW" tools:node="remove"'],
+    [manifest, 'android.hardware.camera" android:required="false"'],
     [manifest, '<intent-filter android:autoVerify="true"'],
     [manifest, 'android:host="app.example.org" android:pathPrefix="/change-password"'],
     [manifest, 'com.google.android.geo.API_KEY" android:value="android-map-key"'],
-    [`ios/${iosName}/AppDelegate.swift`, 'GMSServices.provideAPIKey("ios-map-key")'],
+    [activity, 'intent = android.content.Intent(android.content.Intent.ACTION_MAIN)'],
+    [activity, 'setIntent(intent)'],
+    [`${ios}.xcodeproj/project.pbxproj`, `PRODUCT_BUNDLE_IDENTIFIER = "${id}"`],
+    [`${ios}/AppDelegate.swift`, 'GMSServices.provideAPIKey("ios-map-key")'],
     ['ios/Podfile', 'react-native-maps/Google'],
-    [`ios/${iosName}/${iosName}.entitlements`, '<string>applinks:app.example.org</string>'],
+    ['ios/Podfile', '$RNFirebaseDisableSPM = true'],
+    [`${ios}/${path.basename(ios)}.entitlements`, '<string>applinks:app.example.org</string>'],
+    [plist, '<key>CFBundleVersion</key>\n    <string>412</string>'],
+    [plist, '<key>CFBundleDevelopmentRegion</key>\n    <string>de</string>'],
+    [plist, '<key>CFBundleAllowMixedLocalizations</key>\n    <true/>'],
+    [plist, '<key>ITSAppUsesNonExemptEncryption</key>\n    <false/>'],
+    // Whoever is asked without a reason loses the app: iOS ends it.
+    ...Object.keys(usageTexts.de).map((key) => [plist, `<key>${key}</key>`]),
+    ...Object.entries(usageTexts).map(([language, texts]) => [`${ios}/Supporting/${language}.lproj/InfoPlist.strings`, texts.NSCameraUsageDescription]),
   ];
-  return facts.filter(([file, text]) => !fs.readFileSync(path.join(folder, file), 'utf8').includes(text));
+  const contentOf = (file) => (fs.existsSync(path.join(folder, file)) ? fs.readFileSync(path.join(folder, file), 'utf8') : '');
+  return facts.filter(([file, text]) => !contentOf(file).includes(text)).map(([file, text]) => `${edition}: ${file} lacks ${text}`);
+}
+
+/** A machine without Ruby leaves this to the Podfile's line, and to `pod install` itself. */
+function checkPods(folder) {
+  const { error, status, stderr } = spawnSync('ruby', ['scripts/checkPods.rb', path.join(folder, 'ios')], { encoding: 'utf8' });
+  return error || status === 0 ? [] : [stderr];
 }
 
 /** Writes the projects that the platforms' own tools build. That happens in a copy, so the work tree stays as it is. */
-export async function checkNativeProjects() {
+async function checkEdition(edition) {
   const copy = fs.mkdtempSync(path.join(os.tmpdir(), 'native-projects-'));
   try {
     copyProject(copy);
-    addMapKeys(copy);
-    const output = await runTool('expo', ['prebuild', copy, '--no-install', '--template', 'expo-template-bare-minimum@56.0.26'], { APP_HOST: 'https://app.example.org' });
-    const missing = missingFacts(copy);
-    if (missing.length) throw new Error(missing.map(([file, text]) => `${file} lacks ${text}`).join('\n'));
+    addMapKeys(copy, edition);
+    const build = { EDITION: edition, APP_HOST: 'https://app.example.org', BUILD_NUMBER: '412' };
+    const output = await runTool('expo', ['prebuild', copy, '--no-install', '--template', 'expo-template-bare-minimum@56.0.26'], build);
+    const faults = [...missingFacts(copy, edition), ...checkPods(copy)];
+    if (faults.length) throw new Error(faults.join('\n'));
     return output;
   } finally {
     fs.rmSync(copy, { recursive: true, force: true });
   }
 }
+
+export const checkNativeProjects = async () => (await Promise.all(editions.map(checkEdition))).join('\n');

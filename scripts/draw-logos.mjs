@@ -46,7 +46,9 @@ for (const [code, { logo, logoText }] of Object.entries(EditionLogoMap)) {
 }
 for (const code of editions()) {
   const { svg, ink } = drawMark(code, true);
-  await draw(`icons/icon_${code}.png`, `<div style="background:${ink};padding:192px">${mark(svg, 640)}</div>`);
+  const icon = (size) => `<div style="background:${ink};padding:${(1024 - size) / 2}px">${mark(svg, size)}</div>`;
+  await draw(`icons/icon_${code}.png`, icon(640));
+  await draw(`icons/adaptive_${code}.png`, icon(480)); // Android cuts it into a circle, a drop or a square of its own
 }
 await draw('notification.png', `<svg viewBox="0 0 24 24" width="96" height="96"><path d="${mdiBell}" fill="#fff"/></svg>`);
 await browser.close();

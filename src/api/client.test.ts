@@ -1,6 +1,9 @@
 import { storage } from '@/platform/storage/storage';
 import { client } from './client';
+import { addEventComment } from './comments';
 import { directRequest } from './directRequest';
+import { createKreise } from './kreise';
+import { mentoringSendRequest } from './mentoring';
 import { onRequestEvents } from './requestEvents';
 import { besideApi } from './server';
 
@@ -96,6 +99,18 @@ test('a server that never answers is given up, with a message unless nobody aske
   await jest.advanceTimersByTimeAsync(5);
   expect(await Promise.all(answers)).toEqual([{ error: { message: text } }, { error: { message: text } }]);
   expect(told).toEqual(['timed out']);
+});
+
+test.each([
+  ['a comment', () => addEventComment('tour', {} as never)],
+  ['a letter', () => mentoringSendRequest('bert', 'Hallo', { images: [], videos: [], documents: [] })],
+  ['a circle', () => createKreise({ name: 'Chor', description: '', members: [] })],
+])('%s is not given up, since a second try would send it twice', async (_name, send) => {
+  neverAnswer();
+  const onEnd = jest.fn();
+  void send().finally(onEnd);
+  await jest.advanceTimersByTimeAsync(60 * 60_000);
+  expect(onEnd).not.toHaveBeenCalled();
 });
 
 test('the sign-in does not wait for ever', async () => {

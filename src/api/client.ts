@@ -12,7 +12,12 @@ export interface RequestOptions extends Patience {
   headers?: Record<string, string>;
   /** A bad gateway is a failure of this request alone: the server isn't taken for down. */
   sparesServer?: boolean;
+  /** It outlives the page that sends it. Browsers take no more than 64 KB of it. */
+  keepalive?: boolean;
 }
+
+/** For what others read or get: given up after a time-out it may have arrived, and a second try would send it twice. */
+export const patient: RequestOptions = { timeout: 0 };
 
 /** The payload of an accepted answer; the whole answer where it brings a token or an empty payload. */
 function unwrap(body: unknown) {
@@ -30,12 +35,13 @@ function refusal(status: number, body: unknown, { sparesServer }: RequestOptions
 }
 
 async function send(method: string, path: string, data: unknown, options: RequestOptions = {}) {
-  const { query, baseURL = client.baseURL, headers } = options;
+  const { query, baseURL = client.baseURL, headers, keepalive } = options;
   const isForm = data instanceof FormData; // it names its own content type
   const answer = await ask(joinAddress(baseURL, path, query), {
     method,
     headers: { ...(isForm ? {} : jsonHeaders), ...deviceHeaders(), ...sessionHeaders(), ...headers },
     body: isForm ? data : JSON.stringify(data),
+    keepalive,
   }, options);
   const { status } = answer;
   const body = readBody(await answer.text());

@@ -1,11 +1,8 @@
 import type { AttachmentRecord } from './AttachmentRecord';
 import type { CommentRecord, EventCommentRecord, ReplyRecord } from './CommentRecord';
 import { path } from './address';
-import { client } from './client';
+import { client, patient } from './client';
 import type { MemberLine, PollQuestion, SurveyOption, Vote } from './PostRecord';
-
-/** A comment that is given back after a time-out may have arrived: it would be sent twice. */
-const patient = { timeout: 0 };
 
 interface NewComment {
   /** The own id. */

@@ -1,6 +1,6 @@
 import type { AttachmentRecord } from './AttachmentRecord';
 import { path } from './address';
-import { client } from './client';
+import { client, patient } from './client';
 import { directRequest } from './directRequest';
 import type { MemberLine } from './PostRecord';
 
@@ -53,11 +53,11 @@ export const getFolderById = (folderId: string, sortOrder: SortOrder = 'desc', s
   client.get<FolderListing>(path`/folders/${folderId}`, { query: { sortOrder, sortBy } });
 
 /** `parent` is empty at the top level. */
-export const createFolder = (parent: string, title: string) => client.post<FolderRecord>(path`/folders/${parent}`, { title });
+export const createFolder = (parent: string, title: string) => client.post<FolderRecord>(path`/folders/${parent}`, { title }, patient);
 export const renameFolder = (folderId: string, title: string) => client.patch<unknown>(path`/folders/${folderId}`, { title });
 export const deleteFolder = (folderId: string) => client.delete<unknown>(path`/folders/${folderId}`);
 
-export const uploadDocuments = (request: DocumentUploadRequest) => client.post<DocumentRecord[]>('/v4/documents', request);
+export const uploadDocuments = (request: DocumentUploadRequest) => client.post<DocumentRecord[]>('/v4/documents', request, patient);
 export const renameDocument = (documentId: string, filename: string) => client.put<unknown>(path`/v4/documents/${documentId}`, { filename });
 /** Null leads to the top level. */
 export const moveDocument = (documentId: string, parent: string | null) => client.put<unknown>(path`/v4/documents/${documentId}`, { parent });

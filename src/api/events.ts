@@ -1,5 +1,5 @@
 import { joinAddress, path } from './address';
-import { client } from './client';
+import { client, patient } from './client';
 import { API, directRequest } from './directRequest';
 import type { EventGuest, EventParticipant, EventRecord, RecurringModifyType } from './EventRecord';
 import type { ResponseEnvelope } from './ResponseEnvelope';
@@ -64,7 +64,7 @@ export const removeEventMember = (id: string, me: string) =>
   directRequest<Partial<EventRecord>>('PUT', path`/events/${id}/remove-member`, { body: { id, me } });
 /** Answers with all guests. */
 export const addEventGuest = (eventId: string, email: string, guest: EventGuest) =>
-  client.put<EventRecord['acceptedGuests']>(path`/events/${eventId}/guest/add`, { email, guest });
+  client.put<EventRecord['acceptedGuests']>(path`/events/${eventId}/guest/add`, { email, guest }, patient);
 
 export const getEventMembers = (eventId: string, page: number, limit: number) =>
   client.get<ParticipantsPage>(path`/events/${eventId}/members/${page}/${limit}`);
@@ -96,7 +96,7 @@ export const addEvent = (event: object) => directRequest<EventRecord>('POST', '/
 export const updateEvent = (event: object) => directRequest<EventRecord>('PATCH', '/events', { body: event });
 /** Who hears of a change, or is reminded. */
 export type NotifyAudience = 'all_invited' | 'only_confirmed' | 'only_not_confirmed' | 'nobody';
-export const updateEventWithNotify = (notify: NotifyAudience, event: object) => client.patch<EventRecord>('events', { notify, event });
-export const sendEventReminder = (eventId: string, notify: NotifyAudience) => client.post<unknown>(path`events/${eventId}/reminder`, { notify });
+export const updateEventWithNotify = (notify: NotifyAudience, event: object) => client.patch<EventRecord>('events', { notify, event }, patient);
+export const sendEventReminder = (eventId: string, notify: NotifyAudience) => client.post<unknown>(path`events/${eventId}/reminder`, { notify }, patient);
 export const removeEvent = (eventId: string, notify: boolean, payload?: SeriesRemoval) =>
   directRequest('DELETE', path`/events/${eventId}`, { query: { notify }, body: payload });

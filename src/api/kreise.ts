@@ -1,6 +1,6 @@
 import { path } from './address';
 import type { AttachmentRecord } from './AttachmentRecord';
-import { client } from './client';
+import { client, patient } from './client';
 import { directRequest } from './directRequest';
 import type { MemberLine } from './PostRecord';
 import type { UserProfile } from './UserProfile';
@@ -64,7 +64,7 @@ export const getKreiseSubscribers = (kreiseName: string, page: number, limit: nu
   directRequest<{ data: { id?: UserProfile }[]; total: number }>('GET', path`/v2/kreise/subscribers/${kreiseName}/${page}/${limit}`);
 
 /** The creator is among the members. The answer names the circle by `_id`. */
-export const createKreise = (kreise: { name: string; description: string; members: string[] }) => client.post<{ _id: string }>('/v2/kreise', kreise);
+export const createKreise = (kreise: { name: string; description: string; members: string[] }) => client.post<{ _id: string }>('/v2/kreise', kreise, patient);
 export const editKreise = (kreiseId: string, changes: Pick<KreisRecord, 'name' | 'description' | 'photo'>) =>
   client.put<KreisRecord>(path`/v2/kreise/${kreiseId}`, changes);
 export const deleteKreise = (kreiseId: string) => client.delete<unknown>(path`/v2/kreise/${kreiseId}`);

@@ -1,6 +1,6 @@
 import { path } from './address';
 import type { AttachmentRecord } from './AttachmentRecord';
-import { client } from './client';
+import { client, patient } from './client';
 import type { UserProfile } from './UserProfile';
 
 /** Of a member: what a mentor offers, and where a mentee looks. */
@@ -68,7 +68,7 @@ export const mentoringFindMentor = (criteria: MentoringSearchCriteria) => client
 
 export const mentoringGetRequests = () => client.get<{ [List in keyof MentoringRequests]?: Partial<MentoringRequest>[] }>('/mentoring/request');
 export const mentoringSendRequest = (receiverId: string, text: string, { images, videos, documents }: Files, mentoringRegions?: string[]) =>
-  client.post<unknown>('/mentoring/request', { text, receiverId, images, videos, documents, mentoringRegions });
+  client.post<unknown>('/mentoring/request', { text, receiverId, images, videos, documents, mentoringRegions }, patient);
 export const mentoringUpdateRequest = (id: string, status: MentoringRequestStatus, text = '') => client.patch<unknown>(path`/mentoring/request/${id}/${status}`, { text });
 /** The member has been told of the request's last change. */
 export const mentoringMarkAsRead = (id: string) => client.patch<unknown>(path`/mentoring/request/${id}/seen`);

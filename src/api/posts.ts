@@ -1,6 +1,6 @@
 import type { AttachmentRecord } from './AttachmentRecord';
 import { path } from './address';
-import { client } from './client';
+import { client, patient } from './client';
 import { directRequest } from './directRequest';
 import type { MemberLine, PollQuestion, PostPage, PostRecord, SurveyOption, Vote } from './PostRecord';
 
@@ -80,4 +80,4 @@ export const generateSubject = (prompt: string, controller: AbortController) =>
 export const generateSocialText = (originalText: string, controller: AbortController) =>
   client.post<{ text: string }>('/v4/social-media/generate-text', { originalText }, suggestion(controller));
 export const createSocialMediaPost = (kreise: string[], caption: string, media: SocialMedia[]) =>
-  client.post<unknown>('/v4/social-media/post', { kreise, caption, media });
+  client.post<unknown>('/v4/social-media/post', { kreise, caption, media }, patient);

@@ -1,5 +1,5 @@
 import { path } from './address';
-import { client } from './client';
+import { client, type RequestOptions } from './client';
 import { directRequest } from './directRequest';
 import type { FoundMember } from './search';
 import type { UserProfile } from './UserProfile';
@@ -53,7 +53,7 @@ export interface ZorvelMembersPage {
 export const getZorvel = (id: string) => client.get<ZorvelRecord>(path`/zorvel/${id}`);
 
 /** Sends only what changes; the answer is the whole record. */
-export const editZorvel = (id: string, fields: Partial<ZorvelRecord>) => client.patch<ZorvelRecord>(path`/zorvel/${id}`, fields);
+export const editZorvel = (id: string, fields: Partial<ZorvelRecord>, options?: RequestOptions) => client.patch<ZorvelRecord>(path`/zorvel/${id}`, fields, options);
 
 export const addZorvelMember = (zorvId: string, memberId: string) => client.put<unknown>(path`/zorvel/${zorvId}/add-member/${memberId}`);
 

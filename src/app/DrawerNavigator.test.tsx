@@ -2,6 +2,7 @@ import 'react-native-gesture-handler/jestSetup';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState, type ComponentType } from 'react';
 import { TextInput } from 'react-native';
+import { Drawer } from 'react-native-drawer-layout';
 import { Provider } from 'react-redux';
 import type { PushType } from '@/api/notifications';
 import { navigationService } from '@/navigation/navigationService';
@@ -131,6 +132,15 @@ test('by its name alone, a stack is opened at its first screen', () => {
   act(() => navigate('Posts'));
   act(() => navigate('Calendar' as 'Dialogs'));
   expect(title()).toBe('Events');
+});
+
+test('a swipe from the edge brings the menu only where it leads to no screen below', () => {
+  const bringsMenu = () => screen.UNSAFE_getByType(Drawer).props.swipeEnabled;
+  expect(bringsMenu()).toBe(true);
+  act(() => navigate('Calendar', { screen: 'Event', params: { event: { _id: 'e1' } } }));
+  expect(bringsMenu()).toBe(false);
+  press('Zurück');
+  expect([title(), bringsMenu()]).toEqual(['Events', true]);
 });
 
 test('a screen that fails leaves a way on, and is fresh with the next try and the next visit', () => {

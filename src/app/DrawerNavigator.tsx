@@ -1,3 +1,4 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
 import { startTransition, useEffect, useState } from 'react';
 import { whenCalm } from '@/platform/device/whenCalm';
 import { DrawerEl } from '@/platform/frame/DrawerEl';
@@ -30,6 +31,13 @@ function useCalm() {
   return isCalm;
 }
 
+/** A stack, be it in a tab, shows more than its first screen. There a swipe from the edge of an iPhone leads back, not to the menu. */
+function leadsBack(state?: NavigationState | PartialState<NavigationState>): boolean {
+  if (!state) return false;
+  const { type, routes, index = routes.length - 1 } = state;
+  return (type === 'stack' && index > 0) || leadsBack(routes[index]?.state);
+}
+
 /** Everything that a signed-in member reaches. A guest's drawer lacks what is for members, so nothing can lead there. */
 export function DrawerNavigator({ routes = drawerRoutes, rows = drawerRows }: Props) {
   const isGuest = useAppSelector(selectIsGuest);
@@ -48,7 +56,10 @@ export function DrawerNavigator({ routes = drawerRoutes, rows = drawerRows }: Pr
             key={name}
             name={name}
             component={entry.screen}
-            options={{ lazy: !(entry.atOnce && isCalm) }}
+            options={({ navigation, route: { key } }) => {
+              const { routes: open } = navigation.getState() as NavigationState;
+              return { lazy: !(entry.atOnce && isCalm), swipeEnabled: !leadsBack(open.find((route) => route.key === key)?.state) };
+            }}
             layout={({ children }) => <ListedScreen entry={entry}>{children}</ListedScreen>}
           />
         ))}

@@ -1,22 +1,31 @@
 import { Text } from 'react-native';
 import { askToConfirm } from '@/platform/frame/askToConfirm';
+import { storage } from '@/platform/storage/storage';
 import { signOutRequest } from '@/state/auth/authActions';
+import { outlivesSignOut, unsentOf } from '@/state/chat/unsent';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
+import { unsentMessages } from '@/texts/sentences/unsentMessages';
 import { DrawerIcon } from '@/ui/icons/DrawerIcon';
 import { BusyContent } from '@/ui/press/BusyContent';
 import { Touchable } from '@/ui/press/Touchable';
 
 export function SignOutButton({ title }: { title: string }) {
-  const { logoutAlert: texts } = useLanguage();
+  const { key, logoutAlert: texts } = useLanguage();
   const dispatch = useAppDispatch();
   // The device is taken off the back end's list first, which may take a while.
   const isLeaving = useAppSelector(({ auth }) => auth.authIsLoading);
 
+  const unsentNotice = () => {
+    const count = unsentOf(storage.getString('firebaseID') ?? '').length;
+    const { label, kept, deleted } = unsentMessages[key];
+    return count > 0 && `${label}: ${count}\n${outlivesSignOut ? kept : deleted}`;
+  };
+
   const signOut = async () => {
     const isSure = await askToConfirm({
       title: texts.title || 'Logout',
-      message: texts.text || 'Do you want to logout?',
+      message: [unsentNotice(), texts.text || 'Do you want to logout?'].filter(Boolean).join('\n\n'),
       confirm: texts.confirm || 'Yes',
       dismiss: texts.dismiss || 'No',
     });

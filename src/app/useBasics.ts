@@ -1,11 +1,10 @@
 import { useEffect } from 'react';
 import { storage } from '@/platform/storage/storage';
-import { getAppValues } from '@/state/common';
+import { getAppValues, lacksSettings } from '@/state/common';
 import { store, useAppSelector, type RootState } from '@/state/store';
 import { getOwnerProfileRequest } from '@/state/users/usersActions';
 import { makeUpForLaunch } from './startUp';
 
-const lacksSettings = ({ common }: RootState) => common.first_login_accept_agb === null;
 const lacksOwnRecord = ({ users }: RootState) => !users.user && Boolean(storage.getString('token'));
 
 /** Without the own record a guest counts as a member; without the settings nobody is asked for the terms of use. */

@@ -168,3 +168,5 @@ const slice = createSlice({
 
 export const common = slice.reducer;
 export const selectCommonState = (state: RootState) => state.common;
+/** Until the server has answered, the defaults stand there. */
+export const lacksSettings = ({ common }: RootState) => common.first_login_accept_agb === null;

@@ -1,5 +1,6 @@
+import { draftStore } from '@/platform/storage/draftStore';
 import { storage } from '@/platform/storage/storage';
-import { trimMedia, type Media, type MediaState } from './media/media';
+import { isUploading, trimMedia, type Media, type MediaState } from './media/media';
 import { writerId } from './session/session';
 import type { Draft, WritingState } from './writing';
 
@@ -11,10 +12,14 @@ interface Kept {
   at: number;
 }
 
+/** Goes up when a form, a poll or a draft takes another shape: what an earlier version has kept would break the new one. */
+const version = 1;
+
 /** By then the record that it changes may have become another. */
 const longest = 30 * 24 * 60 * 60 * 1000;
 
-const keptKeys = () => storage.keys().filter((key) => key.startsWith('draft/'));
+const keptKeys = () => draftStore.getAllKeys().filter((key) => key.startsWith('draft/'));
+const keyOf = (owner: string) => `draft/${version}/${writerId()}/${owner}`;
 
 /** The dates of a form come back as dates. */
 function withDates(this: Record<string, unknown>, name: string, value: unknown) {
@@ -23,38 +28,38 @@ function withDates(this: Record<string, unknown>, name: string, value: unknown) 
 }
 const toDates = (_name: string, value: { $date?: number } | null) => (value?.$date === undefined ? value : new Date(value.$date));
 
-export const forgetKeptDraft = (owner: string) => storage.delete(`draft/${owner}`);
+export const forgetKeptDraft = (owner: string) => void draftStore.remove(keyOf(owner));
 
 /** Without a draft, nothing is kept any more. */
 export function keepDraft(owner: string, draft: Draft | undefined, media: Media) {
-  const files = trimMedia(media);
-  const isEmpty = !draft?.text && !draft?.along && Object.values(files).flat().length === 0;
-  if (!draft || isEmpty) return forgetKeptDraft(owner);
   if (!writerId()) return; // the screens of a member who has signed out close behind him
+  if (!draft) return forgetKeptDraft(owner);
+  const kept: Kept = { draft: isUploading(media) ? { ...draft, lacksFiles: true } : draft, files: trimMedia(media), at: Date.now() };
   try {
-    storage.set(`draft/${owner}`, JSON.stringify({ draft, files, at: Date.now() } satisfies Kept, withDates));
+    draftStore.set(keyOf(owner), JSON.stringify(kept, withDates));
   } catch {
     // The device is full: it lasts as long as the app.
   }
 }
 
-/** What an earlier launch has left. */
+/** What an earlier launch has left to this member. */
 export function keptDrafts() {
   const found: { writing: WritingState; media: MediaState } = { writing: {}, media: {} };
+  const own = keyOf('');
   for (const key of keptKeys()) {
-    const owner = key.slice('draft/'.length);
+    const owner = key.slice(own.length);
     try {
-      const { draft, files, at } = JSON.parse(storage.getString(key) ?? '', toDates) as Kept;
-      if (at < Date.now() - longest) storage.delete(key);
+      const { draft, files, at } = JSON.parse(draftStore.getString(key) ?? '', toDates) as Kept;
+      if (!key.startsWith(own) || at < Date.now() - longest) draftStore.remove(key);
       else [found.writing[owner], found.media[owner]] = [draft, files];
     } catch {
-      storage.delete(key); // a launch must never fail over it
+      draftStore.remove(key); // a launch must never fail over it
     }
   }
   return found;
 }
 
 export function forgetKeptDrafts() {
-  keptKeys().forEach(storage.delete);
+  keptKeys().forEach((key) => draftStore.remove(key));
   storage.delete('draftsOf');
 }

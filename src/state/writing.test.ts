@@ -50,12 +50,12 @@ test('a refused draft is back whole, above what was written since', async () => 
   expect(getState().response.response?.message).toBe('Geschlossen');
 });
 
-test('the next launch finds what was not sent, with its files and dates', async () => {
+test('the next launch finds what was not sent, with its dates and stored files, and knows if some were not', async () => {
   const start = new Date(2026, 3, 24);
   dispatch(mediaActions.setEditingAttachments({ owner, images: [photo, { renderUrl: 'blob:', progress: 0 }] }));
   dispatch(write({ owner, along: { start } }));
   expect(keptDrafts()).toEqual({
-    writing: { [owner]: { text: 'Hallo', along: { start } } },
+    writing: { [owner]: { text: 'Hallo', along: { start }, lacksFiles: true } },
     media: { [owner]: { images: [photo], videos: [], documents: [] } },
   });
   const { isSent, accept } = sending();
@@ -63,6 +63,19 @@ test('the next launch finds what was not sent, with its files and dates', async 
   accept();
   await isSent;
   expect(keptDrafts()).toEqual({ writing: {}, media: {} });
+});
+
+test('a poll that was begun for a text goes with it', async () => {
+  dispatch(write({ owner: `form/${owner}/poll`, along: { questions: [] } }));
+  const { isSent, accept } = sending();
+  accept();
+  await isSent;
+  expect(keptDrafts().writing).toEqual({});
+});
+
+test('after a month it is gone', () => {
+  jest.advanceTimersByTime(31 * 24 * 60 * 60 * 1000);
+  expect(kept()).toBeUndefined();
 });
 
 test.each([

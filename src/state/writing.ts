@@ -11,10 +11,15 @@ export interface Draft<Along = unknown> {
   text: string;
   /** What goes with the text: a poll, the comment that is answered, the post that is changed. */
   along?: Along;
+  /** The app has ended before all its files were stored, and they are gone. */
+  lacksFiles?: boolean;
 }
 
 /** By the same owner keys as the files that are attached: `post/news`, `comments/${postId}`, `chat/${partnerId}`. */
 export type WritingState = Partial<Record<string, Draft>>;
+
+/** What stands in a form. Its files have owners of their own, since they aren't kept beyond the app: the record may have newer ones by then. */
+export const formOwner = (about: string) => `form/${about}`;
 
 const initialState: WritingState = {};
 const nothing: Draft = { text: '' };
@@ -26,8 +31,9 @@ const slice = createSlice({
     write: (state, { payload: { owner, ...change } }: PayloadAction<{ owner: string } & Partial<Draft>>) => {
       state[owner] = { ...(state[owner] ?? nothing), ...change };
     },
+    /** With the forms that belong to the text, such as that of a poll. */
     clearDraft: (state, { payload: owner }: PayloadAction<string>) => {
-      delete state[owner];
+      for (const each of Object.keys(state)) if (each === owner || each.startsWith(formOwner(`${owner}/`))) delete state[each];
     },
   },
   extraReducers: (builder) => builder.addCase(draftsGivenUp, () => ({})),

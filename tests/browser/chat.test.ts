@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './demo';
+import { messagesOf } from './holdBack';
 
 const field = (page: Page) => page.getByRole('textbox', { name: 'Nachricht eingeben' });
 const row = (page: Page, text: string) => page.locator('[data-row]:visible').filter({ hasText: text });
@@ -23,28 +24,44 @@ async function openDialog(page: Page, partner: string) {
 
 test('two members write to each other, and a refused message comes back', async ({ page, context, demo }) => {
   test.slow(); // two apps start
+  const messages = await messagesOf(page);
   const berts = await (await context.browser()!.newContext()).newPage();
   await demo.signIn(page, 'anna');
   await demo.signIn(berts, 'bert');
   await openDialog(page, 'Bert');
   await openDialog(berts, 'Anna');
 
-  // A slow database: they stand there at once, and a lost connection neither loses nor doubles them.
-  await demo.rule({ path: '/realtime/messages', method: 'PATCH', delay: 2000 });
+  // They stand there at once, and answers that are lost with the connection neither lose nor double them.
+  const letAnswersThrough = messages.holdBack('answers');
   const written = ['Kommst du auch?', 'Um acht', 'am Bahnhof.'];
   for (const text of written) await send(page, text);
   await expect(waiting(page)).toHaveCount(3);
   await expect(field(page)).toBeFocused();
+  await expect(row(berts, 'am Bahnhof.')).toBeVisible();
+  const unread = async () => Object.values(await demo.realtime.read<object>('messages/rt-bert/rt-anna')).filter(({ read }) => read === 0);
+  await expect.poll(unread).toEqual([]);
+  await berts.getByRole('button', { name: 'Zurück' }).click();
+  const connections = messages.connections();
   await demo.realtime.cut();
-  await expect(row(berts, 'am Bahnhof.')).toBeVisible({ timeout: 15_000 });
+  await expect.poll(messages.connections).toBeGreaterThan(connections);
+  letAnswersThrough();
   await expect(waiting(page)).toHaveCount(0);
+  expect(await unread()).toEqual([]);
+  await row(berts, 'Anna').getByRole('button').first().click();
   for (const each of [page, berts]) {
+    await expect(row(each, 'am Bahnhof.')).toBeVisible();
     const texts = await each.locator('[data-row]:visible').allInnerTexts();
     expect(texts.slice(-3).map((text) => text.split('\n')[0])).toEqual(written);
   }
-  await demo.removeRules();
+
+  // One that was long on its way is the newest when it arrives.
+  const letThrough = messages.holdBack();
+  await send(page, 'Ich komme später.');
   await send(berts, 'Bin unterwegs.');
   await expect(row(page, 'Bin unterwegs.')).toHaveCount(1);
+  letThrough();
+  await expect(waiting(page)).toHaveCount(0);
+  for (const each of [page, berts]) await expect(each.locator('[data-row]:visible').last()).toContainText('Ich komme später.');
 
   await demo.rule({ path: '/realtime/*', method: 'PATCH', status: 403, times: 1 });
   await send(page, 'Bis gleich!');
@@ -68,6 +85,51 @@ test('a message outlives the page that could not send it', async ({ page, demo }
   await expect(row(page, 'Bis morgen!')).toHaveCount(1);
 });
 
+test('of two tabs one delivers a message, and the other does when that one is closed', async ({ page, context, demo }) => {
+  const messages = await messagesOf(page);
+  await demo.signIn(page, 'anna');
+  await openDialog(page, 'Bert');
+  const letThrough = messages.holdBack();
+  await send(page, 'Bis morgen!');
+  const other = await context.newPage();
+  await other.goto(demo.address);
+  await openDialog(other, 'Bert');
+  await expect(waiting(other)).toBeVisible();
+  letThrough();
+  for (const tab of [page, other]) {
+    await expect(waiting(tab)).toHaveCount(0);
+    await expect(row(tab, 'Bis morgen!')).toHaveCount(1);
+  }
+  const pushes = () => demo.requests('/api/v2/message/notification');
+  expect(await pushes()).toHaveLength(1);
+
+  messages.holdBack();
+  await send(page, 'Um neun?');
+  await other.reload();
+  await openDialog(other, 'Bert');
+  await expect(waiting(other)).toBeVisible();
+  await page.close();
+  await expect(waiting(other)).toHaveCount(0);
+  await expect.poll(pushes).toHaveLength(2);
+  expect(Object.values(await demo.realtime.read<object>('messages/rt-bert/rt-anna')).filter(({ msg }) => msg === 'Um neun?')).toHaveLength(1);
+});
+
+test('who signs out hears which messages were not sent, and leaves none in the browser', async ({ page, demo }) => {
+  const messages = await messagesOf(page);
+  await demo.signIn(page, 'anna');
+  await openDialog(page, 'Bert');
+  messages.holdBack();
+  for (const text of ['Ganz unter uns', 'Ja?']) await send(page, text);
+  await page.getByRole('button', { name: 'Zurück' }).click();
+  await page.getByRole('button', { name: 'Menü', exact: true }).click();
+  await page.getByRole('button', { name: 'Ausloggen' }).click();
+  const question = page.getByRole('dialog', { name: 'Ausloggen' });
+  await expect(question).toContainText('Noch nicht gesendete Chatnachrichten: 2');
+  await question.getByRole('button', { name: 'Ja' }).click();
+  await expect(page.getByRole('textbox', { name: 'Passwort' })).toBeVisible();
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('Ganz unter uns');
+});
+
 test('a dialog that could not be loaded says so below an own message too, until it is there', async ({ page, demo }) => {
   const photo = { url: `${demo.address}/files/feeds/ad-fair.webp` };
   await demo.realtime.write('messages/rt-anna/rt-bert/-Ozzzz', { time: Date.now(), type: 'receive', read: 0, attachments: { images: { 3: photo } } });
@@ -88,6 +150,7 @@ test('a dialog that could not be loaded says so below an own message too, until 
 });
 
 test('a member finds somebody new to write to, and a guest writes from the feed', async ({ page, demo }) => {
+  const messages = await messagesOf(page);
   await demo.signIn(page, 'anna');
   await demo.rule({ path: '/api/v2/profileByuid', status: 400, body: { Status: 'Heute nicht.' } });
   await openDialogs(page);
@@ -98,16 +161,20 @@ test('a member finds somebody new to write to, and a guest writes from the feed'
   await page.getByRole('searchbox').pressSequentially('Cem');
   await page.getByRole('button', { name: "Nachricht senden: Cem O'Connor" }).click();
   const newest = page.locator('[data-row]:visible').first();
-  await demo.rule({ path: '/realtime/messages', method: 'PATCH', delay: 2000, times: 1 });
+  const letFirstThrough = messages.holdBack();
   await send(page, 'Hallo Cem!');
   await page.getByRole('button', { name: 'Zurück' }).click();
   await expect(newest).toContainText('Hallo Cem!');
+  letFirstThrough();
 
   await newest.getByRole('button').click();
-  await demo.rule({ path: '/realtime/messages', method: 'PATCH', delay: 2000, status: 403, times: 1 });
+  await expect(waiting(page)).toHaveCount(0);
+  const letSecondThrough = messages.holdBack();
+  await demo.rule({ path: '/realtime/messages', method: 'PATCH', status: 403, times: 1 });
   await send(page, 'Bis bald!');
   await page.getByRole('button', { name: 'Zurück' }).click();
   await expect(newest).toContainText('Bis bald!');
+  letSecondThrough();
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(newest).toContainText('Hallo Cem!');
 

@@ -72,26 +72,48 @@ test('a corrected post keeps its votes, and what was begun meanwhile stays', asy
   expect(after.questions).toEqual(before.questions);
 });
 
-test('a refused post that comes back into the next one ends its questions', async ({ page, demo }) => {
+test('a post on its way keeps the next one waiting, and the list goes to it once it is there', async ({ page, demo }) => {
   const first = await holdBack(page, 'POST', '/api/v4/post');
   await demo.rule({ path: '/api/v4/post', status: 403, body: { Boolean: false, Status: 'Heute nicht.' }, times: 1 });
   await demo.signIn(page, 'cem');
   const dialog = page.getByRole('dialog');
-  const write = async (text: string) => {
-    await page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' }).fill(text);
-    await page.getByRole('button', { name: 'Senden' }).click();
-    await expect(dialog.getByRole('checkbox', { name: /^Junge Planer/ })).toBeVisible();
+  const field = page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' });
+  const button = page.getByRole('button', { name: 'Senden' });
+  const send = async () => {
+    await button.click();
+    const circle = dialog.getByRole('checkbox', { name: /^Junge Planer/ });
+    if (!(await circle.isChecked())) await circle.click(); // the last choice is still there
+    await dialog.getByRole('button', { name: 'Senden' }).click();
+    await dialog.getByRole('button', { name: 'Ja', exact: true }).click();
   };
-  await write('Erster');
-  await dialog.getByRole('checkbox', { name: /^Junge Planer/ }).click();
-  await dialog.getByRole('button', { name: 'Senden' }).click();
-  await dialog.getByRole('button', { name: 'Ja', exact: true }).click();
-  await write('Zweiter');
+  await field.fill('Erster');
+  await send();
+  await field.fill('Zweiter');
+  await expect(button).toHaveAttribute('aria-busy', 'true');
+  await button.click();
   first.letThrough();
   await expect(page.getByText('Heute nicht.')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(dialog).toBeHidden();
-  await expect(page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' })).toHaveValue('Erster\nZweiter');
+  await expect(field).toHaveValue('Erster\nZweiter');
+  await send();
+  await expect(card(page, 'Zweiter').getByText('Zweiter')).toBeInViewport({ ratio: 1 });
+});
+
+test('a post never goes to everybody because its circles could not be loaded', async ({ page, demo }) => {
+  await demo.rule({ path: '/api/v2/kreise/newsfeed-list', status: 500, body: { Boolean: false, Status: 'Gerade nicht.' } });
+  await demo.signIn(page, 'anna');
+  await page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' }).fill('Nur für uns');
+  await page.getByRole('button', { name: 'Senden' }).click();
+  await expect(page.getByText('Gerade nicht.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await demo.removeRules();
+  await demo.rule({ path: '/api/v2/post/subject', status: 500 });
+  await page.getByRole('button', { name: 'Senden' }).click();
+  const dialog = page.getByRole('dialog');
+  for (const name of [/^Schwammstadt/, /^Vorstand/]) await dialog.getByRole('checkbox', { name }).click();
+  await dialog.getByRole('button', { name: 'Senden' }).click();
+  await expect(dialog.getByRole('textbox')).toHaveValue(/Schwammstadt.* \+1/);
 });
 
 test('an edit goes on from the change before it, and outlasts a refresh that no longer holds the post', async ({ page, demo }) => {
@@ -141,11 +163,12 @@ test('late suggestions replace no own words, neither in the subject nor in what 
   await dialog.getByRole('button', { name: 'Senden' }).click();
   await dialog.getByRole('button', { name: 'Nein', exact: true }).click();
 
-  await demo.rule({ path: '/api/v4/social-media/generate-text', delay: 1000, times: 1 });
+  const caption = await holdBack(page, 'POST', '/api/v4/social-media/generate-text');
   await demo.rule({ path: '/api/v4/social-media/post', status: 403, body: { Boolean: false, Status: 'Gerade nicht.' }, times: 1 });
   await dialog.getByRole('button', { name: 'Ja', exact: true }).click();
   await change();
   await dialog.getByRole('textbox').fill('Mein Park');
+  caption.letThrough();
   await dialog.getByRole('button', { name: 'Passt' }).click();
   await expect(page.getByText('Gerade nicht.')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();

@@ -60,7 +60,21 @@ test('a post that an expired session has refused waits for the same member, and 
   await expect(post(page)).toHaveValue('');
 });
 
-test('so does a new event, with its picture', async ({ page, demo }) => {
+test('a photo alone is there after a reload, and of one that was still going up the member is told', async ({ page, demo }) => {
+  await demo.signIn(page, 'cem');
+  await pick(page, 'Anhänge', 'demo/files/feeds/thumb/bridge.webp');
+  await expect(button(page, 'Senden')).toBeEnabled();
+  const upload = await holdBack(page, 'POST', '/api/v4/upload/aws/image*');
+  await pick(page, 'Anhänge', 'demo/files/feeds/night.webp');
+  await upload.isAsked;
+  await page.reload();
+  upload.letThrough();
+  await expect(page.getByText(/^Beim Schließen waren noch nicht alle Dateien hochgeladen/)).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(button(page, /^Entfernen/)).toHaveCount(1);
+});
+
+test('a new event outlives an expired session with its picture, and a reload with its texts', async ({ page, demo }) => {
   const open = async () => {
     await button(page, 'Menü').click();
     await button(page, 'Veranstaltungen').click();
@@ -112,7 +126,7 @@ test('what an administrator changes about a circle outlives a look at a member a
   await button(page, 'Abbrechen').click();
   await expect(field(page, 'Beschreibung')).toHaveValue('Noch neuer');
   await button(page, 'Zurück').click();
-  await button(page, 'Ja').click();
+  await button(page, 'Nicht speichern').click();
   await button(page, 'Mitglieder').last().click();
   await expect(button(page, 'Bearbeiten')).toBeVisible();
 });

@@ -13,6 +13,13 @@ async function openNew(page: Page) {
   await button(page, 'Hinzufügen').click();
 }
 
+async function pickPhoto(page: Page, opener: string) {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, opener).click();
+  await button(page, 'Foto/Video auswählen').click();
+  await (await chooser).setFiles('demo/files/feeds/night.webp');
+}
+
 test('a refused new event costs nothing that was typed, and is sent again as it stands', async ({ page, demo }) => {
   await demo.signIn(page, 'anna');
   await openNew(page);
@@ -23,10 +30,7 @@ test('a refused new event costs nothing that was typed, and is sent again as it 
   expect(await demo.requests('/api/events')).toHaveLength(0);
 
   await field(page, 'Titel').fill('Lampionfahrt');
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Titelbild hinzufügen').click();
-  await button(page, 'Foto/Video auswählen').click();
-  await (await chooser).setFiles('demo/files/feeds/night.webp');
+  await pickPhoto(page, 'Titelbild hinzufügen');
   await page.getByRole('combobox', { name: 'Veranstalter' }).fill('regio');
   await page.getByRole('option', { name: 'Regionalgruppe Berlin-Brandenburg' }).click();
   await field(page, 'Ort').fill('Urbanhafen');
@@ -50,6 +54,9 @@ test('a refused new event costs nothing that was typed, and is sent again as it 
   await button(page, 'OK').click();
 
   await field(page, 'Maximale Teilnehmeranzahl').fill('10');
+  const isLimited = page.getByRole('checkbox', { name: 'Teilnehmerzahl ist begrenzt' });
+  await isLimited.click();
+  await isLimited.click();
   await save(page).dblclick();
   await expect(page.getByText('Veranstaltung erstellt')).toBeVisible();
   await button(page, 'OK').click();
@@ -60,6 +67,11 @@ test('a refused new event costs nothing that was typed, and is sent again as it 
 
 const choose = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).click();
 const edit = (page: Page) => page.getByTestId('header').getByRole('button', { name: 'Bearbeiten' }).click();
+
+async function saveOnTheWayBack(page: Page) {
+  await button(page, 'Zurück').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Speichern & Senden' }).click();
+}
 
 test('a series on three weekdays moves to another time, and a new rhythm is for the dates that the organiser names', async ({ page, demo }) => {
   await demo.signIn(page, 'anna');
@@ -75,11 +87,11 @@ test('a series on three weekdays moves to another time, and a new rhythm is for 
   await hour.selectOption('21');
   await button(page, 'Speichern').click();
   await field(page, 'Ort').fill('Schleuse');
-  await button(page, 'Zurück').click();
+  await saveOnTheWayBack(page);
   await expect(page.getByText('Änderung & Benachrichtigung')).toBeVisible();
   await button(page, 'Schließen').click();
   await expect(field(page, 'Ort')).toHaveValue('Schleuse');
-  await button(page, 'Zurück').click();
+  await saveOnTheWayBack(page);
   await button(page, 'Speichern & Schließen').click();
   await expect(page.getByText('Veranstaltung wurde ohne Benachrichtigungen aktualisiert.')).toBeVisible();
   await button(page, 'OK').click();
@@ -108,6 +120,7 @@ test('a series on three weekdays moves to another time, and a new rhythm is for 
 test('an organiser corrects an event of which others take part, reminds the rest and calls it off', async ({ page, demo }) => {
   await demo.signIn(page, 'bert');
   await page.goto(`${demo.address}/calendar/radtour`);
+  await pickPhoto(page, 'Anhänge'); // of a comment: the editor has its own
   await edit(page);
   const events = demo.data<Event>('events');
   const before = await events.get('radtour');
@@ -160,8 +173,61 @@ test('what was typed outlives a server that is down, until the organiser gives i
   await expect(field(page, 'Beschreibung')).toHaveValue('Ein langer Abend');
   await button(page, 'Schließen').click();
   await button(page, 'Zurück').click();
+  await button(page, 'Nicht speichern').click();
   await button(page, 'Hinzufügen').click();
   await expect(field(page, 'Beschreibung')).toHaveValue('');
+});
+
+test('whoever goes back from a changed event is asked each time, and finds what is stored after a no', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await page.goto(`${demo.address}/calendar/radtour`);
+  await edit(page);
+  const title = await field(page, 'Titel').inputValue();
+  await field(page, 'Titel').fill('');
+  const question = page.getByText('Änderungen speichern?');
+  for (const goBack of [() => page.goBack(), () => page.goBack(), () => button(page, 'Zurück').click()]) {
+    await goBack();
+    await expect(question).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(question).toBeHidden();
+    await expect(field(page, 'Titel')).toHaveValue('');
+  }
+  await page.goBack();
+  await button(page, 'Nicht speichern').click();
+  await edit(page);
+  await expect(field(page, 'Titel')).toHaveValue(title);
+  await page.goBack(); // nothing has been changed
+  await expect(save(page)).toBeHidden();
+  expect(await demo.requests('/api/events')).toHaveLength(0);
+});
+
+test('a new event that is on its way is not begun again, and is there again after a refusal', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await openNew(page);
+  await field(page, 'Titel').fill('Lampionfahrt');
+  await page.getByRole('combobox', { name: 'Veranstalter' }).fill('Wir');
+  await field(page, 'Ort').fill('Urbanhafen');
+  await button(page, 'Gruppenchat(s) wählen').click();
+  await page.getByRole('checkbox', { name: 'Vorstand' }).click();
+  await button(page, 'Auswählen').click();
+  const creation = await holdBack(page, 'POST', '/api/events');
+  await demo.rule({ path: '/api/events', method: 'POST', status: 500, body: { Boolean: false, message: 'Gleich wieder da.' }, times: 1 });
+  await save(page).click();
+  await creation.isAsked;
+  await button(page, 'Zurück').click();
+  await button(page, 'Hinzufügen').click();
+  await expect(field(page, 'Titel')).toHaveValue('');
+  creation.letThrough();
+  await expect(page.getByText('Gleich wieder da.')).toBeVisible();
+  await button(page, 'OK').click();
+  await button(page, 'Zurück').click();
+  await button(page, 'Hinzufügen').click();
+  await expect(field(page, 'Ort')).toHaveValue('Urbanhafen');
+  await saveOnTheWayBack(page);
+  await expect(page.getByText('Veranstaltung erstellt')).toBeVisible();
+  await button(page, 'OK').click();
+  await button(page, 'Hinzufügen').click();
+  await expect(field(page, 'Titel')).toHaveValue('');
 });
 
 test('a refusal finds an organiser who has left meanwhile, and the new date is still there', async ({ page, demo }) => {
@@ -177,20 +243,18 @@ test('a refusal finds an organiser who has left meanwhile, and the new date is s
 
   const change = await holdBack(page, 'PATCH', '/api/events');
   await demo.rule({ path: '/api/events', method: 'PATCH', status: 500, body: { Boolean: false, message: 'Gleich wieder da.' }, times: 1 });
-  await button(page, 'Zurück').click();
+  await saveOnTheWayBack(page);
   await choose(page, 'Niemand');
   await button(page, 'Speichern & Schließen').click();
   await change.isAsked;
   await button(page, 'Zurück').click();
-  await expect(save(page)).toBeVisible();
-  await page.goBack();
   await expect(save(page)).toBeHidden();
   change.letThrough();
   await expect(page.getByText('Gleich wieder da.')).toBeVisible();
   await button(page, 'OK').click();
 
   await edit(page);
-  await button(page, 'Zurück').click();
+  await saveOnTheWayBack(page);
   await choose(page, 'Niemand');
   await button(page, 'Speichern & Schließen').click();
   await expect(page.getByText('Veranstaltung wurde ohne Benachrichtigungen aktualisiert.')).toBeVisible();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Event } from '../../demo/data/events';
 import { expect, test } from './demo';
+import { holdBack } from './holdBack';
 
 const conference = (page: Page) => page.locator('[data-row]').filter({ hasText: 'Jahrestagung' });
 const shown = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
@@ -176,7 +177,10 @@ test('who comments on an event says who hears of it', async ({ page, demo }) => 
   await send('Ich bringe Kuchen mit.');
   await expect(page.getByRole('radio', { name: 'Nur Organisator(en)' })).toBeChecked();
   await page.getByRole('radio', { name: 'Alle Teilnehmer' }).click();
+  const comment = await holdBack(page, 'POST', '/api/events/radtour/comment');
   await page.getByRole('button', { name: 'Kommentar senden' }).click();
+  await expect(shown(page, 'Senden')).toHaveAttribute('aria-busy', 'true');
+  comment.letThrough();
   await expect(page.getByText('Ich bringe Kuchen mit.')).toBeInViewport({ ratio: 1 });
   expect(await told()).toBeGreaterThan(5);
 
@@ -185,4 +189,9 @@ test('who comments on an event says who hears of it', async ({ page, demo }) => 
   await page.getByRole('button', { name: 'Kommentar senden' }).click();
   await expect(page.getByText('Und Tee.')).toBeInViewport({ ratio: 1 });
   expect(await told()).toBe(before + 1);
+
+  const long = `${'Die ganze Packliste. '.repeat(1000)}Und Sonnencreme!`;
+  await send(long);
+  await page.getByRole('button', { name: 'Kommentar senden' }).click();
+  await expect.poll(async () => (await demo.data('comments').all()).some(({ content }) => content === long)).toBe(true);
 });

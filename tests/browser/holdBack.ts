@@ -15,3 +15,52 @@ export async function holdBack(page: Page, method: string, path: string) {
   });
   return { isAsked, letThrough };
 }
+
+interface Frame {
+  d?: { a?: string; r?: number; b?: { p?: string } };
+}
+
+/** A long one comes in pieces: these pass. */
+const frameOf = (text: unknown) => {
+  try {
+    return (JSON.parse(String(text)) as Frame | null)?.d;
+  } catch {
+    return undefined;
+  }
+};
+
+/**
+ * The same for the chat messages that a page writes into the realtime database, or for the answers to them alone: then the
+ * database has them, and the page doesn't know. To be called before the page opens the database.
+ */
+export async function messagesOf(page: Page) {
+  const gates = { writing: Promise.resolve(), answers: Promise.resolve() };
+  let connections = 0;
+  await page.routeWebSocket('**/.ws*', (client) => {
+    const connection = ++connections;
+    const database = client.connectToServer();
+    const writing = new Set<number | undefined>();
+    client.onMessage(async (text) => {
+      const frame = frameOf(text);
+      if (frame?.a === 'm' && frame.b?.p === '/messages') {
+        writing.add(frame.r);
+        await gates.writing;
+      }
+      database.send(text);
+    });
+    database.onMessage(async (text) => {
+      if (writing.has(frameOf(text)?.r)) await gates.answers;
+      if (connection === connections) client.send(text); // else it is lost
+    });
+  });
+  return {
+    /** Opened so far. */
+    connections: () => connections,
+    /** Until the returned function is called. */
+    holdBack: (part: keyof typeof gates = 'writing') => {
+      let letThrough = () => {};
+      gates[part] = new Promise((resolve) => (letThrough = resolve));
+      return letThrough;
+    },
+  };
+}

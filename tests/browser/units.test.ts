@@ -66,6 +66,20 @@ test('who administers a unit changes its texts, photos and members, and nothing 
   expect((await demo.data<Member>('members').get('bo')).zorv?.map(({ _id }) => _id)).toEqual(['rhein-ruhr']);
 });
 
+test('what was typed last is stored, also when the page closes before the first answer', async ({ page, demo }) => {
+  const berlin = () => demo.data<Zorvel>('zorvel').get('berlin');
+  await demo.signIn(page, 'anna');
+  await openUnit(page, 'Regionalgruppe Berlin');
+  await button(page, 'Bearbeiten').click();
+  await demo.rule({ method: 'PATCH', path: '/api/zorvel/berlin', silent: true, times: 1 });
+  await page.getByRole('textbox', { name: 'PLZ' }).fill('10827');
+  const place = page.getByRole('textbox', { name: 'Treffpunkt' });
+  await place.fill('');
+  await place.pressSequentially('Gasthaus zur Post');
+  await page.goto('about:blank');
+  await expect.poll(berlin).toMatchObject({ locationName: 'Gasthaus zur Post', geo: { location: { zipCode: '10827' } } });
+});
+
 test('photos of others stay, and one that is refused is saved with the next try', async ({ page, demo }) => {
   const unit = demo.data<Zorvel>('zorvel');
   const names = async () => (await unit.get('berlin')).photo?.map((each) => (typeof each === 'string' ? each : each.url)?.split('/').pop());

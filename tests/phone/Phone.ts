@@ -1,7 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { readBundle, type Platform } from './device/bundle';
 import { expoCore } from './device/expoCore';
-import { keyValueStores } from './device/keyValueStore';
+import { keyValueStores, storesWith, type Stores } from './device/keyValueStore';
 import { nativeModules } from './device/nativeModules';
 import { Network } from './device/network';
 import { createRuntime } from './device/runtime';
@@ -50,8 +50,12 @@ export class Phone {
   private readonly runtime = createRuntime((text) => this.faults.push(text));
   private readonly views = new ViewTree(() => (this.modulesForStart ??= this.runtime.modulesRun()));
   private readonly network: Network;
+  private readonly platform: Platform;
+  private readonly stores: Stores;
 
   constructor({ platform, address, stored = {}, link }: Launch) {
+    this.platform = platform;
+    this.stores = storesWith(stored);
     this.network = new Network(address, (event, body) => this.callable.RCTDeviceEventEmitter?.().emit(event, body));
     const views = olderViews();
     const moduleOf = nativeModules({ link, reportFault: (text) => this.faults.push(text) }, this.network.modules(platform));
@@ -66,7 +70,7 @@ export class Phone {
       __turboModuleProxy: moduleOf,
       nativeModuleProxy: new Proxy({}, { get: (_none, name) => (typeof name === 'string' ? moduleOf(name) : undefined) }),
       nativeFabricUIManager: this.views.manager,
-      NitroModulesProxy: keyValueStores(stored),
+      NitroModulesProxy: keyValueStores(this.stores),
       expo: expoCore(this.network),
     });
     this.runtime.run(readBundle(platform));
@@ -88,11 +92,22 @@ export class Phone {
 
   waitForScreen = (text: string) => this.until(() => this.views.textsOfScreen().some((shown) => shown.includes(text)), `A screen with "${text}"`);
 
+  waitForText = (label: string, text: string) => this.until(() => this.views.valueOf(label) === text, `"${text}" in the field "${label}"`);
+
   /** Types into the field with this label or placeholder. */
   type = async (label: string, text: string) => {
     this.views.type(label, text);
-    await this.until(() => this.views.valueOf(label) === text, `"${text}" in the field "${label}"`);
+    await this.waitForText(label, text);
   };
+
+  /** The system's own way back: Android's key, or a swipe from the edge of an iPhone. */
+  goBack = () => {
+    if (this.platform === 'ios') this.views.swipeBack();
+    else this.callable.RCTDeviceEventEmitter?.().emit('hardwareBackPress', null);
+  };
+
+  /** For the next launch. */
+  kept = () => Object.fromEntries([...this.stores.values()].flatMap((values) => [...values]));
 
   /** The app's own navigation, for places that take many presses. */
   navigation = () => this.until(() => {

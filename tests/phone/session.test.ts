@@ -26,3 +26,13 @@ for (const who of ['nobody', 'anna'] as const) {
     await phone.waitFor('Geben Sie ein neues Passwort ein');
   });
 }
+
+test('what was being written is there when the system has ended the app meanwhile', async ({ demo, launch }) => {
+  const [park, bar] = ['Der neue Stadtteilpark', 'Schreibe hier eine Nachricht'];
+  const phone = launch({ stored: await demo.session('anna') });
+  await phone.waitForScreen(park);
+  await phone.type(bar, 'Aus dem Zug');
+  const next = launch({ stored: phone.kept() });
+  await next.waitForScreen(park);
+  await next.waitForText(bar, 'Aus dem Zug');
+});

@@ -11,9 +11,10 @@ export class RealtimeDatabase {
     return readAt(this.root, keys);
   }
 
-  /** All changes or none, and one event for all of them. */
+  /** All changes or none, at one moment, and one event for all of them. */
   write(changes: Change[]) {
-    this.root = changes.reduce(writeAt, this.root);
+    const now = Date.now();
+    this.root = changes.reduce((root, change) => writeAt(root, change, now), this.root);
     for (const listener of this.listeners) listener(changes);
   }
 

@@ -1,5 +1,6 @@
 import { applicationId, nativeApplicationVersion } from 'expo-application';
 import { Linking, Platform } from 'react-native';
+import { environment } from '@/platform/environment';
 import { captureException } from './crash';
 
 export interface StoreEntry {
@@ -9,8 +10,9 @@ export interface StoreEntry {
   storeUrl: string;
 }
 
+/** Each country has a store of its own, and few associations offer their app in that of the USA, which would answer otherwise. */
 async function appStoreEntry() {
-  const answer = await fetch(`https://itunes.apple.com/lookup?bundleId=${applicationId}`);
+  const answer = await fetch(`https://itunes.apple.com/lookup?bundleId=${applicationId}&country=${environment.STORE_COUNTRY || 'de'}`);
   const { results: [entry] } = (await answer.json()) as { results: { version: string; trackViewUrl: string }[] };
   return entry && { latest: entry.version, storeUrl: entry.trackViewUrl };
 }

@@ -4,3 +4,18 @@ export function followOtherTabs() {
     if (key?.endsWith('\\token') && oldValue !== newValue) window.location.reload();
   });
 }
+
+/** What goes by this name is done in one tab at a time: when the turn `comes`, until its `end` or the tab's. Old browsers have no turns. */
+export function takeTurn(name: string) {
+  const waiting = new AbortController();
+  let end = () => waiting.abort();
+  const comes = new Promise<void>((begin) => {
+    if (!('locks' in navigator)) return begin();
+    const hold = () => {
+      begin();
+      return new Promise<void>((release) => (end = release));
+    };
+    navigator.locks.request(name, { signal: waiting.signal }, hold).catch(() => {}); // called off
+  });
+  return { comes, end: () => end() };
+}

@@ -42,6 +42,7 @@ async function downloadOnIos(file: RemoteFile) {
     const answer = await blobUtil.config({ path: unfinished, indicator: true }).fetch('GET', file.address, file.headers);
     checkStatus(answer.info().status);
     await fs.mkdir(folder).catch(() => {}); // it may be there
+    await blobUtil.ios.excludeFromBackupKey(folder).catch(() => {}); // whoever gets a new phone can download it again
     await fs.mv(unfinished, path);
   } finally {
     await fs.unlink(unfinished).catch(() => {});

@@ -18,7 +18,7 @@ export function followBackButton({ canGoBack, goBack, onChange }: History) {
       else window.history.back();
     } else if (isAsked) {
       isAsked = false;
-      const closeTop = openLayers.pop() ?? goBack;
+      const closeTop = openLayers.at(-1) ?? goBack; // which may stay open, and is asked again then
       closeTop();
     }
   });

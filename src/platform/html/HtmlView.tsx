@@ -17,8 +17,8 @@ export interface HtmlViewProps {
   onPlaceLink?: () => void;
 }
 
-/** Where the build keeps the fonts. On iOS, nothing stands for the app's own folder. */
-const baseUrl = Platform.select({ android: 'file:///android_asset/fonts/', default: '' });
+/** Where the build keeps the fonts. iOS completes the dot to the app's own folder, and drops an empty text. */
+const baseUrl = Platform.select({ android: 'file:///android_asset/fonts/', default: '.' });
 
 /** Shows a document of others. Its links are handed on, never followed. */
 export function HtmlView({ page, height, fits, zooms, onLink, onPlaceLink }: HtmlViewProps) {

@@ -4,7 +4,7 @@ import { isVisible } from '@/platform/frame/isVisible';
 import { wantsLessMotion } from '@/platform/frame/lessMotion';
 import { screenShown } from '@/platform/frame/ScreenLayer';
 import { RowHeights, usualHeight, type RowRange } from './RowHeights';
-import { showFirstRow } from './showFirstRow';
+import { showRow } from './showRow';
 
 export interface DrawnRows extends RowRange {
   /** Of the first one: rows that come or go before it move all of them along. */
@@ -218,7 +218,7 @@ export class ListWindow {
 
   readonly scrollToStart = () => this.scrollTo(0);
 
-  readonly showFirstRow = () => showFirstRow(() => this.margin, this.scrollTo);
+  readonly showRow = (index: number) => showRow(() => this.margin + this.heights.top(index), this.scrollTo);
 
   /** From far away it starts near by: nobody can read what rushes past. */
   private readonly scrollTo = (top: number) => {

@@ -2,15 +2,15 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState, type ReactElement, type ReactNode, type Ref } from 'react';
 import { View, type NativeScrollEvent, type NativeSyntheticEvent, type RefreshControlProps } from 'react-native';
 import { wantsLessMotion } from '@/platform/frame/lessMotion';
-import { showFirstRow } from './showFirstRow';
+import { showRow } from './showRow';
 
 export interface ListHandle {
   /** Animated. */
   scrollToStart: () => void;
   /** At once. */
   jumpToStart: () => void;
-  /** Below the last words of the header, when what has just come is drawn. Animated. */
-  showFirstRow: () => void;
+  /** Below the end of what stands before it, when what has just come is drawn. Animated. */
+  showRow: (index: number) => void;
   /** What stands first in view, for a later `startAt`. Counted in rows: 7.5 is the middle of the eighth. */
   place: () => number;
 }
@@ -95,9 +95,9 @@ export function WindowedList<Item>(props: WindowedListProps<Item>) {
       if (upwards) void list.current?.scrollToEnd({ animated: false });
       else list.current?.scrollToOffset({ offset: 0, animated: false });
     },
-    showFirstRow: () => {
+    showRow: (index) => {
       const scrollTo = (offset: number) => list.current?.scrollToOffset({ offset, animated: !wantsLessMotion() });
-      showFirstRow(() => list.current?.getFirstItemOffset() ?? 0, scrollTo);
+      showRow(() => (list.current?.getFirstItemOffset() ?? 0) + (list.current?.getLayout(index)?.y ?? 0), scrollTo);
     },
     place: () => {
       const top = sizes.current.top - (list.current?.getFirstItemOffset() ?? 0);

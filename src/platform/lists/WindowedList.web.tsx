@@ -52,7 +52,7 @@ export function WindowedList<Item>(props: WindowedListProps<Item>) {
   useLayoutEffect(() => list.setKeys(items.map(keyOf)), [list, items, keyOf]);
   useLayoutEffect(() => goToStart(), [about]);
   useEffect(() => list.setEnd(onNearEnd, reach), [list, onNearEnd, reach]);
-  useImperativeHandle(handle, () => ({ scrollToStart: list.scrollToStart, jumpToStart: () => list.goTo(0), showFirstRow: list.showFirstRow, place: list.place }), [list]);
+  useImperativeHandle(handle, () => ({ scrollToStart: list.scrollToStart, jumpToStart: () => list.goTo(0), showRow: list.showRow, place: list.place }), [list]);
 
   const start = startOf(rows, items, keyOf);
   const drawn = items.slice(start, start + rows.end - rows.first).map((item, place) => (

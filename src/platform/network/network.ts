@@ -1,9 +1,72 @@
-import { addEventListener } from '@react-native-community/netinfo';
+import { addEventListener, configure } from '@react-native-community/netinfo';
+import { getConfig } from '@/platform/config';
 
-/** Each value is null while the system doesn't know. */
+/** Each value is null until it is known. */
 export interface NetworkState {
   isConnected: boolean | null;
   isInternetReachable: boolean | null;
 }
 
-export const onNetworkState = (handler: (state: NetworkState) => void) => addEventListener(handler);
+type Handler = (state: NetworkState) => void;
+
+const handlers = new Set<Handler>();
+let state: NetworkState = { isConnected: null, isInternetReachable: null };
+
+function tell(change: Partial<NetworkState>) {
+  state = { ...state, ...change };
+  handlers.forEach((handler) => handler(state));
+}
+
+/** Any answer counts. The number keeps one from the device's cache away. */
+async function backEndAnswers() {
+  const request = new AbortController();
+  const timer = setTimeout(() => request.abort(), 15_000);
+  try {
+    await fetch(`${getConfig().config.API}?${Date.now()}`, { method: 'HEAD', signal: request.signal });
+    return true;
+  } catch {
+    return false;
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/** Once a minute, and more often while nobody answers. */
+function watchBackEnd() {
+  let isOver = false;
+  let timer: ReturnType<typeof setTimeout>;
+  const ask = async () => {
+    const isInternetReachable = (await backEndAnswers()) || (await backEndAnswers()); // the first one after a pause may meet a dead connection
+    if (isOver) return;
+    tell({ isInternetReachable });
+    timer = setTimeout(ask, isInternetReachable ? 60_000 : 5_000);
+  };
+  void ask();
+  return () => {
+    isOver = true;
+    clearTimeout(timer);
+  };
+}
+
+let network = '';
+let stopWatching = () => {};
+
+// Android and the package itself ask Google, which some networks don't let through although the association's back end answers.
+configure({ reachabilityShouldRun: () => false });
+addEventListener(({ type }) => {
+  if (type === network) return;
+  network = type;
+  stopWatching();
+  if (type === 'none') return tell({ isConnected: false, isInternetReachable: false });
+  tell({ isConnected: true });
+  stopWatching = watchBackEnd();
+});
+
+/** Tells the state at once, and then each change. */
+export function onNetworkState(handler: Handler) {
+  handlers.add(handler);
+  handler(state);
+  return () => {
+    handlers.delete(handler);
+  };
+}

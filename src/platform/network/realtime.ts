@@ -1,8 +1,9 @@
 import { initializeApp } from 'firebase/app';
 import { connectAuthEmulator, initializeAuth, onAuthStateChanged, signInWithCustomToken as signInWithToken, signInWithEmailAndPassword } from 'firebase/auth';
 import {
-  forceWebSockets, get, getDatabase, goOffline, goOnline, onChildAdded, onChildChanged, onChildRemoved, onValue, ref, update, type Database, type DataSnapshot,
+  forceWebSockets, get, getDatabase, goOffline, goOnline, increment, onChildAdded, onChildChanged, onChildRemoved, onValue, ref, serverTimestamp, update, type Database, type DataSnapshot,
 } from 'firebase/database';
+import { AppState } from 'react-native';
 import { device } from '@/platform/device/device';
 import { environment } from '@/platform/environment';
 import { onNetworkState } from './network';
@@ -64,14 +65,28 @@ export const realtimeUser = (patience: number) =>
 let opened: { database: Database; clockOffset: number } | undefined;
 
 /** The client tries again by itself, but in the end only every five minutes. */
+function renew(database: Database) {
+  goOffline(database);
+  goOnline(database);
+}
+
 function followNetwork(database: Database) {
   let isConnected: boolean | null = true;
   onNetworkState((state) => {
-    if (state.isConnected && isConnected === false) {
-      goOffline(database);
-      goOnline(database);
-    }
+    if (state.isConnected && isConnected === false) renew(database);
     isConnected = state.isConnected;
+  });
+}
+
+/** Behind other apps a connection ends without a word. */
+function followApp(database: Database) {
+  let leftAt = Infinity;
+  AppState.addEventListener('change', (state) => {
+    if (state !== 'active') leftAt = Math.min(leftAt, Date.now());
+    else {
+      if (Date.now() - leftAt > 60_000) renew(database);
+      leftAt = Infinity;
+    }
   });
 }
 
@@ -84,6 +99,7 @@ function open() {
     if (!connected.val()) endKept();
   });
   followNetwork(connection.database);
+  followApp(connection.database);
   return (opened = connection);
 }
 
@@ -160,6 +176,12 @@ export async function readAndKeep(path: string) {
 
 /** All of the changes stand, or none. */
 export const writeRealtime = (path: string, changes: Record<string, unknown>) => update(ref(open().database, path), changes);
+
+/** In place of a time: the database writes down when it takes the change. */
+export const timeOfWriting = serverTimestamp();
+
+/** In place of 0, where another number may stand by the time that a change arrives again: after a lost answer it is sent twice. */
+export const zeroAtFirst = increment(0);
 
 /** How many milliseconds the database's clock is ahead: a phone's own may be wrong. */
 export const clockOffset = () => open().clockOffset;

@@ -11,8 +11,8 @@ export async function shrinkPicture(file: PickedFile, limits: PictureLimits): Pr
     const work = ImageManipulator.manipulate(file.uri);
     const whole = await work.renderAsync();
     const scale = scaleInto(limits, whole);
-    if (scale < 1) work.resize({ width: Math.round(whole.width * scale) });
-    const { uri } = await (await work.renderAsync()).saveAsync({ format, compress: limits.quality });
+    const picture = scale < 1 ? await work.resize({ width: Math.round(whole.width * scale) }).renderAsync() : whole;
+    const { uri } = await picture.saveAsync({ format, compress: limits.quality });
     return { uri, type, name: renamed(file, type) };
   } catch {
     return file;

@@ -15,8 +15,7 @@ export type StoredKey =
   | 'currentZorvel'
   | 'validTlds'
   | 'validTldsExpiry'
-  | 'draftsOf'
-  | `draft/${string}`;
+  | 'draftsOf';
 
 export const storage = {
   set: (key: StoredKey, text: string) => keyValueStore.set(key, text),
@@ -30,5 +29,4 @@ export const storage = {
   delete: (key: StoredKey) => {
     keyValueStore.remove(key);
   },
-  keys: () => keyValueStore.getAllKeys() as StoredKey[],
 };

@@ -13,7 +13,7 @@ const ChangePasswordScreen = lazyScreen(async () => (await import('./ChangePassw
 export const SignInNavigator = () => (
   <NativeStack.Navigator
     initialRouteName={getConfig().config.FIRST_LOGIN ? 'SignIn' : 'SignUp'}
-    screenOptions={{ headerShown: false, animation: 'slide_from_bottom', animationTypeForReplace: 'pop' }}
+    screenOptions={{ headerShown: false, fullScreenGestureEnabled: false, animation: 'slide_from_bottom', animationTypeForReplace: 'pop' }}
     screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
   >
     <NativeStack.Screen name="SignIn" component={SignIn} />

@@ -95,7 +95,7 @@ function MessageBar({ id, partnerId }: { id: string; partnerId?: string }) {
           ...images.map((file) => ({ ...file, type: 'image' as const })),
         ],
       };
-      return dispatch(answered(sendMessageRequest(partnerId, text, notification, { documents, videos, images }, isClosed, writing.owner)));
+      return dispatch(answered(sendMessageRequest(partnerId, text, notification, { documents, videos, images }, { isDisabledLinkPreview: isClosed, bar: writing.owner })));
     });
   };
   return (

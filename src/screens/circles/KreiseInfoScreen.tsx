@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import * as api from '@/api/kreise';
 import type { KreisRecord } from '@/api/kreise';
@@ -8,15 +8,16 @@ import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
 import { editKreise, getKreiseById, removeKreis, shownKreis } from '@/state/kreise';
 import { usePagedList } from '@/state/lists/usePagedList';
-import { isUploading, mediaActions, selectMediaState, trimMedia } from '@/state/media/media';
-import { useMedia } from '@/state/media/useMedia';
+import { isUploading, selectMediaState, trimMedia } from '@/state/media/media';
+import { useChangedFiles } from '@/state/media/useChangedFiles';
 import { hideAfter, showResponse } from '@/state/response';
 import { store, useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { showToast } from '@/ui/dialogs/showToast';
-import { useDraft } from '@/ui/fields/useDraft';
+import { begunForms, useDraft } from '@/ui/fields/useDraft';
 import { BackButton } from '@/ui/frame/BackButton';
+import { useFormWayBack } from '@/ui/frame/useFormWayBack';
 import { Layout } from '@/ui/frame/Layout';
 import { Loader } from '@/ui/frame/Loader';
 import { useRouteParams } from '@/ui/frame/useRouteParams';
@@ -43,7 +44,7 @@ export function KreiseInfoScreen() {
   const dispatch = useAppDispatch();
   const { record: kreis, failed, reason } = shownKreis.read(useAppSelector((state) => state.kreise), kreiseId);
   useEffect(() => void dispatch(getKreiseById({ id: kreiseId })), [dispatch, kreiseId]);
-  if (kreis) return <Info kreis={kreis} />;
+  if (kreis) return <Info key={kreis.id} kreis={kreis} />;
   return (
     <Layout headerComponent={<BackButton />}>
       {failed ? <TryAgain alone reason={reason} onPress={() => dispatch(getKreiseById({ id: kreiseId }))} /> : <Loader isLoading />}
@@ -58,8 +59,7 @@ function Info({ kreis }: { kreis: KreisRecord }) {
   const ownId = storage.getString('userID') ?? '';
   const { id, name = '', description = '', admins = [], creator } = kreis;
   const owner = `kreis/${id}`;
-  const media = useMedia(owner);
-  const [hasBegun, setHasBegun] = useState(false);
+  const [isEditing, setIsEditing] = useState(() => begunForms().includes(owner) || Boolean(store.getState().media[owner]));
   const [picking, setPicking] = useState<Kind>();
   const members = usePagedList<UserProfile>({
     question: ['circle members', name],
@@ -76,30 +76,36 @@ function Info({ kreis }: { kreis: KreisRecord }) {
     enableReinitialize: true,
     validate: (typed) => (typed.name.trim() ? {} : { name: invalidInputs.fieldRequired }),
     onSubmit: async (typed) => {
-      await dispatch(editKreise({ kreiseId: id, payload: { ...typed, photo: trimMedia(media).images } })).unwrap();
+      const { images: photo } = trimMedia(selectMediaState(store.getState(), owner));
+      await dispatch(editKreise({ kreiseId: id, payload: { ...typed, photo } })).unwrap();
       showToast({ type: 'success', text: messages.changesSaved });
-      // What was changed meanwhile is still to be saved.
-      if (selectMediaState(store.getState(), owner) === media) setHasBegun(false);
     },
   });
-  const isEditing = hasBegun || form.dirty;
-  const loadPictures = () => dispatch(mediaActions.setEditingAttachments({ owner, images: kreisPictures(kreis) }));
-  const edit = () => {
-    loadPictures();
-    setHasBegun(true);
+  const pictures = useChangedFiles(owner, { images: kreisPictures(kreis) }, isEditing);
+  const end = () => {
+    setIsEditing(false);
+    pictures.clear();
   };
-  /** An earlier visit has left something unsaved. */
-  const goOn = useEffectEvent(() => {
-    if (!store.getState().media[owner]) loadPictures();
-  });
-  useEffect(() => {
-    if (isEditing) goOn();
-  }, [isEditing]);
+  /** Ends with whether nothing is left to be saved. */
+  const save = async () => {
+    await form.submitForm();
+    const isSaved = !begunForms().includes(owner) && selectMediaState(store.getState(), owner) === pictures.media;
+    if (isSaved) end();
+    return isSaved;
+  };
+  const saveAndLeave = async (leave: () => void) => {
+    if (await save()) leave();
+  };
+  const drop = () => {
+    form.resetForm();
+    end();
+  };
+  const goBack = useFormWayBack(form.dirty || pictures.hasChanged ? { saveLabel: btn.saveBtn, save: saveAndLeave, drop } : undefined);
 
   /** Numbers and lists are told anew: who was there already doesn't count twice. */
   const after = async (change: Promise<unknown>) => {
     await change;
-    await Promise.all([dispatch(getKreiseById({ id })), members.refresh()]);
+    await Promise.all([dispatch(getKreiseById({ id })), members.renew()]);
   };
   const add = ({ _id }: { _id: string }) => after(picking === 'admin' ? api.addAdminToKreise(id, _id) : api.addUserToKreise(id, _id, ownId));
   const removeAdmin = (userId: string) => after(api.removeAdminFromKreise(id, userId));
@@ -149,7 +155,7 @@ function Info({ kreis }: { kreis: KreisRecord }) {
       headerComponent={
         <BackButton
           title={name}
-          giveUp={form.dirty ? form.resetForm : undefined}
+          callback={goBack}
           rightBlock={
             isAdmin ? (
               <RoundButton
@@ -157,8 +163,8 @@ function Info({ kreis }: { kreis: KreisRecord }) {
                 size={30}
                 background={theme.ACTIVE_INPUT}
                 label={isEditing ? btn.saveBtn : spoken('edit')}
-                disabled={isEditing && isUploading(media)}
-                onPress={isEditing ? form.submitForm : edit}
+                disabled={isEditing && isUploading(pictures.media)}
+                onPress={isEditing ? save : () => setIsEditing(true)}
               />
             ) : undefined
           }

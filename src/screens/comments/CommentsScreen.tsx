@@ -30,7 +30,7 @@ function Discussion({ postId }: { postId: string }) {
   return (
     <AboveKeyboard>
       <CommentsList handle={view} postId={postId} toReplyHandler={reply} />
-      <CommentBar postId={postId} writing={writing} onSent={() => view.current?.showFirstRow()} />
+      <CommentBar postId={postId} writing={writing} onSent={() => view.current?.showRow(0)} />
     </AboveKeyboard>
   );
 }

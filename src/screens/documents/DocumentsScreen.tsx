@@ -4,8 +4,9 @@ import type { DocumentRecord, FolderRecord } from '@/api/documents';
 import type { ListHandle } from '@/platform/lists/WindowedList';
 import { storage } from '@/platform/storage/storage';
 import { selectCommonState } from '@/state/common';
-import { showResponse } from '@/state/response';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { usePull } from '@/state/lists/usePull';
+import { wholeAnswer } from '@/state/lists/wholeAnswer';
+import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { getFileExtension } from '@/ui/files/getFileExtension';
 import { useLocalCopies } from '@/ui/files/localCopies';
@@ -37,7 +38,6 @@ const without = <Item extends { _id: string }>(items: Item[], id: string) => ite
 /** The association's document store, a folder at a time. */
 export function DocumentsScreen() {
   const { drawer } = useLanguage();
-  const dispatch = useAppDispatch();
   const ownId = storage.getString('userID');
   const { allow_doc_deletion } = useAppSelector(selectCommonState);
   const { preopenedFolder } = useRouteParams<'Documents'>() ?? {};
@@ -46,32 +46,20 @@ export function DocumentsScreen() {
   // The tap is answered before a long list is drawn.
   const { id: folderId, place } = useDeferredValue(currentPath);
   const shownSort = useDeferredValue(sort);
-  const { data, isFetching, isError, refetch } = useFolder(folderId, shownSort);
+  const answer = useFolder(folderId, shownSort);
+  const { data, refetch } = answer;
+  const pull = usePull(refetch);
   const [naming, setNaming] = useState<Naming>();
   const [moved, setMoved] = useState<DocumentRecord>();
   const [viewed, setViewed] = useState<DocumentRecord>();
-  const [isPulled, setIsPulled] = useState(false);
   const linked = useLinkedAddress();
   const copies = useLocalCopies();
   const list = useRef<ListHandle>(null);
   const tap = useLastTap(folderId);
 
   const { folders = [], files = [] } = data ?? {};
-  const source = {
-    items: [...folders, ...files],
-    about: data && `${folderId} ${shownSort.value} ${shownSort.direction}`,
-    loading: isFetching && !data,
-    failed: isError && !isFetching && !data,
-    hasMore: !data,
-    loadMore: () => void refetch(),
-    refreshing: isPulled,
-    refresh: async () => {
-      setIsPulled(true);
-      const answer = await refetch();
-      setIsPulled(false);
-      if (answer.isError) dispatch(showResponse(answer.error));
-    },
-  };
+  const about = data && `${folderId} ${shownSort.value} ${shownSort.direction}`;
+  const source = { ...wholeAnswer(answer), ...pull, items: [...folders, ...files], about };
 
   const changeSort = (changed: DocumentSortOption) => {
     setSort(changed);

@@ -18,17 +18,20 @@ export function EventCommentBar({ event, onSent }: { event: EventRecord; onSent:
   const { post, eventLabels } = useLanguage();
   const dispatch = useAppDispatch();
   const [asksWhom, setAsksWhom] = useState(false);
+  const [isSending, setIsSending] = useState(false);
   const { _id: eventId, sender, members = [], acceptedGuests = [] } = event;
-  const writing = useWriting(`event/${eventId}`);
+  const writing = useWriting(`event/${eventId}`, Infinity); // of any length
   const ownId = storage.getString('userID') ?? '';
   const isCreator = idOf(sender) === ownId;
 
   const send = async (notificationType: CommentNotificationType) => {
     setAsksWhom(false);
+    setIsSending(true);
     const isSent = await writing.send(({ text: content, images, videos, documents }) => {
       const comment = { event_id: eventId, commenter: ownId, content, me: ownId, notificationType, images, videos, documents };
       return dispatch(addEventComment({ eventId, comment })).unwrap();
     });
+    setIsSending(false);
     if (isSent) onSent();
   };
   const decide = () => {
@@ -39,7 +42,7 @@ export function EventCommentBar({ event, onSent }: { event: EventRecord; onSent:
 
   return (
     <>
-      <WritingBar writing={writing} placeholder={post.sendComment} onSend={decide} />
+      <WritingBar writing={writing} placeholder={post.sendComment} onSend={decide} isSending={isSending} />
       {asksWhom && <WhomToTell texts={eventLabels.modalComment} onSend={send} onClose={() => setAsksWhom(false)} />}
     </>
   );

@@ -45,7 +45,7 @@ export function EventDiscussion({ event }: { event: EventRecord }) {
   return (
     <AboveKeyboard>
       <PagedList handle={view} list={list} header={header} empty={<></>} renderItem={(comment) => <EventComment comment={comment} eventId={eventId} />} />
-      {!isGuest && <Afterwards><EventCommentBar event={event} onSent={() => view.current?.showFirstRow()} /></Afterwards>}
+      {!isGuest && <Afterwards><EventCommentBar event={event} onSent={() => view.current?.showRow(0)} /></Afterwards>}
     </AboveKeyboard>
   );
 }

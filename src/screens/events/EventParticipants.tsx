@@ -59,7 +59,7 @@ export function EventParticipants() {
     dispatch(memberLeft({ eventId: event._id, userId: guestId, changes: {} }));
     setLeaving(undefined);
     // Whoever waited longest may have moved up.
-    await Promise.all([lists.members.refresh(), lists.waitlist.refresh(), dispatch(reloadPlaces(event))]);
+    await Promise.all([lists.members.renew(), lists.waitlist.renew(), dispatch(reloadPlaces(event))]);
   };
 
   const download = (

@@ -22,13 +22,13 @@ export function MonthView({ chosen, today, status }: { chosen: Date; today: Date
   /** The chosen day is marked at once. Its cards follow, and so do the days of another month. */
   const listed = useDeferredValue(dayOf(chosen));
   const month = useDeferredValue(new Date(chosen.getFullYear(), chosen.getMonth()).getTime());
-  const { entries, loading, failed, reason, tryAgain } = useMonth(month, status);
+  const { entries, answer } = useMonth(month, status);
   const choose = (date: Date) => dispatch(setEventParams({ day: date.getDate(), month: date.getMonth() + 1, year: date.getFullYear() }));
 
   const { events = [], birthdays = [] } = entries.get(listed) ?? {};
   return (
     <PagedList<Entry>
-      list={{ items: [...events, ...birthdays], about: String(listed), loading, failed, reason, hasMore: false, loadMore: tryAgain }}
+      list={{ ...answer, items: [...events, ...birthdays], about: String(listed) }}
       keyOf={keyOf}
       header={<MonthGrid month={month} chosen={chosen} today={today} onChoose={choose} entries={entries} />}
       empty={<></>}

@@ -3,7 +3,7 @@ import { useLayoutEffect } from 'react';
 import { getBirthdayEvents, getEvents } from '@/api/events';
 import { queryClient } from '@/api/queryClient';
 import { setEvents } from '@/state/events/eventsActions';
-import { reasonOf } from '@/state/reasonOf';
+import { wholeAnswer } from '@/state/lists/wholeAnswer';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { entriesByDay } from './eventDays';
 
@@ -16,15 +16,5 @@ export function useMonth(start: number, status: string) {
   const birthdays = useQuery({ queryKey: ['birthdayData', month, year, status], queryFn: () => getBirthdayEvents(month, year) }, queryClient);
   useLayoutEffect(() => void dispatch(setEvents(answer.data ?? [], 'events')), [dispatch, answer.data]);
 
-  const tryAgain = () => {
-    if (answer.isError) void answer.refetch();
-    if (birthdays.isError) void birthdays.refetch();
-  };
-  return {
-    entries: entriesByDay(events, birthdays.data?.Data),
-    loading: answer.isLoading || birthdays.isLoading,
-    failed: answer.isError || birthdays.isError,
-    reason: reasonOf(answer.error ?? birthdays.error),
-    tryAgain,
-  };
+  return { entries: entriesByDay(events, birthdays.data?.Data), answer: wholeAnswer(answer, birthdays) };
 }

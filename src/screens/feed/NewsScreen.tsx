@@ -4,7 +4,7 @@ import type { PostRecord } from '@/api/PostRecord';
 import { getConfig } from '@/platform/config';
 import { AboveKeyboard } from '@/platform/fields/AboveKeyboard';
 import type { ListHandle } from '@/platform/lists/WindowedList';
-import { otherPosts, pinnedPosts } from '@/state/news/feed';
+import { countPosts, otherPosts, pinnedPosts } from '@/state/news/feed';
 import { getNewsList, getPinnedPosts, refreshFeed, selectNews } from '@/state/news/news';
 import { feedNotices, markAsSeen } from '@/state/notifications';
 import { showResponse } from '@/state/response';
@@ -70,7 +70,7 @@ export function NewsScreen() {
           />
         </View>
         <Suspense fallback={<View className="h-[65px] border-t border-surface bg-background" />}>
-          <AddToolbar />
+          <AddToolbar onSent={() => list.current?.showRow(countPosts(feed, true))} />
         </Suspense>
       </AboveKeyboard>
     </Layout>

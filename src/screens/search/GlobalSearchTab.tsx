@@ -75,7 +75,7 @@ export function GlobalSearchTab() {
     const title = <SectionTitle title={groups[name].title(texts)} note={`${found}: ${total}`} folded={isFolded} onFold={() => fold(name)} />;
     const more = (
       <View className="items-center pb-2">
-        <ActionButton variant="text" text={moreLabel} onPress={() => search.loadMore(name)} />
+        <ActionButton variant="text" text={moreLabel} onPress={() => search.loadMoreOf(name)} />
       </View>
     );
     return [
@@ -84,13 +84,7 @@ export function GlobalSearchTab() {
       ...(isFolded || data.length >= total ? [] : [{ key: `more ${name}`, row: more }]),
     ];
   };
-  const list = {
-    ...search,
-    items: groupNames.flatMap(section),
-    loading: search.loading || isTyping,
-    hasMore: false,
-    loadMore: search.askAgain,
-  };
+  const list = { ...search, items: groupNames.flatMap(section), loading: search.loading || isTyping };
 
   return (
     <SearchList

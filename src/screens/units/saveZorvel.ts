@@ -1,37 +1,72 @@
+import { AppState } from 'react-native';
+import * as api from '@/api/zorvel';
 import type { ZorvelRecord } from '@/api/zorvel';
 import type { AppThunk } from '@/state/store';
 import { editZorvel } from '@/state/zorvel';
 
-/** Of each unit the last save that was asked for, with the record as that leaves it. */
-const saves = new Map<string, Promise<ZorvelRecord>>();
-const newest = new Map<string, object>();
+type Changes = (stored: ZorvelRecord) => Partial<ZorvelRecord> | undefined;
+
+/** The saves of one unit. */
+interface Saves {
+  /** The record as the last answer left it. */
+  stored: ZorvelRecord;
+  /** What isn't saved yet, by its name. */
+  open: Map<string, Changes>;
+  /** Ends with the last one that was asked for. */
+  last: Promise<unknown>;
+  /** Ends with what went out ahead of the others. */
+  ahead?: Promise<void>;
+}
+
+const running = new Map<string, Saves>();
+
+const forgetIfDone = (id: string, { open, ahead }: Saves) => {
+  if (open.size === 0 && !ahead) running.delete(id);
+};
 
 /**
  * Saves go out one after another, so that the last one stays, and each builds on the answer to the one before. `name` says what
  * is saved: what is still waiting under the same name is skipped. Ends with whether this one went out.
  */
 export const saveZorvel =
-  (unit: ZorvelRecord, name: string, changes: (stored: ZorvelRecord) => Partial<ZorvelRecord> | undefined): AppThunk<Promise<boolean>> =>
+  (unit: ZorvelRecord, name: string, changes: Changes): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const { _id: id } = unit;
-    const mark = {};
-    newest.set(`${id} ${name}`, mark);
-    let isSaved = false;
-    const before = saves.get(id) ?? Promise.resolve(unit);
-    const saving = before.then(async (stored) => {
-      const payload = newest.get(`${id} ${name}`) === mark ? changes(stored) : undefined;
-      if (!payload) return stored;
-      const answer = await dispatch(editZorvel({ id, payload })).unwrap();
-      isSaved = true;
-      return answer;
+    const saves = running.get(id) ?? { stored: unit, open: new Map<string, Changes>(), last: Promise.resolve() };
+    running.set(id, saves);
+    saves.open.set(name, changes);
+    const isNewest = () => saves.open.get(name) === changes;
+    const saving = saves.last.then(async () => {
+      await saves.ahead;
+      const payload = isNewest() ? changes(saves.stored) : undefined;
+      if (!payload) return false;
+      saves.stored = await dispatch(editZorvel({ id, payload })).unwrap();
+      return true;
     });
-    const left = saving.catch(() => before);
-    saves.set(id, left);
+    saves.last = saving.catch(() => {});
     try {
-      await saving;
-      return isSaved;
+      return await saving;
     } finally {
-      if (saves.get(id) === left) saves.delete(id);
-      if (newest.get(`${id} ${name}`) === mark) newest.delete(`${id} ${name}`);
+      if (isNewest()) saves.open.delete(name);
+      forgetIfDone(id, saves);
     }
   };
+
+/** Whoever has just typed may close the page or the app: what waits for an answer would never go out. */
+function saveAhead(id: string, saves: Saves) {
+  const payload = [...saves.open.values()].reduce<Partial<ZorvelRecord>>((all, changes) => ({ ...all, ...changes({ ...saves.stored, ...all }) }), {});
+  if (Object.keys(payload).length === 0) return;
+  const saving = api.editZorvel(id, payload, { keepalive: true, quiet: true }).then(
+    (stored) => void (saves.stored = stored),
+    () => {}, // its turn still comes
+  );
+  const ahead = Promise.all([saves.ahead, saving]).then(() => {
+    if (saves.ahead === ahead) saves.ahead = undefined;
+    forgetIfDone(id, saves);
+  });
+  saves.ahead = ahead;
+}
+
+AppState.addEventListener('change', (state) => {
+  if (state === 'background') for (const [id, saves] of running) saveAhead(id, saves);
+});

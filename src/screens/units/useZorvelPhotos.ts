@@ -28,7 +28,7 @@ interface Editor {
 
 /** Waits for what is still going up. Ends with whether there was something to save. */
 const savePhotos = (unit: ZorvelRecord, owner: string, editor: Editor): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-  await dispatch(uploadsEnded(owner)).catch(() => {}); // the member has been told
+  await uploadsEnded(owner).catch(() => {}); // the member has been told
   const photos = addressesOf(selectMediaState(getState(), owner).images);
   if (photos.join() === editor.saved?.join()) return false;
   for (const each of photos) editor.seen.add(each);

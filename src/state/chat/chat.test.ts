@@ -18,6 +18,7 @@ const mockDatabase = {
   messages: {} as Record<string, Branch>,
   refuses: false,
   isSilent: false,
+  isCutOff: false,
   listeners: new Map<string, { change: (value: unknown) => void; end: (reason: Error) => void }>(),
   at(path: string) {
     const [, owner = '', partner = '', key = ''] = path.split('/');
@@ -30,8 +31,12 @@ jest.mock('@/platform/network/realtime', () => {
   return {
     signedInToRealtime: async () => 'anna-chat',
     signOutFirebase: async () => {},
-    realtimeAnswers: async () => {},
+    realtimeAnswers: async () => {
+      if (mockDatabase.isCutOff) throw new Error('No network');
+    },
     clockOffset: () => 5000,
+    timeOfWriting: 'now',
+    zeroAtFirst: 0,
     readAndKeep: async (path: string) => answer(mockDatabase.at(path) ?? {}),
     readRealtime: async (path: string) => answer(mockDatabase.at(path)),
     watchRealtime: (path: string, change: (value: unknown) => void, end: (reason: Error) => void) => {
@@ -44,7 +49,7 @@ jest.mock('@/platform/network/realtime', () => {
       for (const [path, value] of Object.entries(changes)) {
         const [, owner = '', partner = '', key = '', field] = `${base}/${path}`.split('/');
         const dialog = ((mockDatabase.messages[owner] ??= {})[partner] ??= {});
-        dialog[key] = field ? { ...dialog[key], [field]: value } : (value as ChatMessage);
+        dialog[key] = field ? { ...dialog[key], [field]: value } : { ...(value as ChatMessage), time: Date.now() + 5000 };
       }
       for (const [path, { change }] of mockDatabase.listeners) change(mockDatabase.at(path) ?? {});
       return answer();
@@ -55,7 +60,7 @@ jest.mock('@/platform/network/realtime', () => {
 const { dispatch, getState } = store;
 const settle = (milliseconds = 0) => jest.advanceTimersByTimeAsync(milliseconds);
 const toBert = (attachments = {}, isDisabledLinkPreview = false) =>
-  sendMessageRequest('bert-chat', 'Hallo', { uid: 'bert-chat', sender: 'anna', msg_content: 'Hallo' }, attachments, isDisabledLinkPreview, 'chat/bert');
+  sendMessageRequest('bert-chat', 'Hallo', { uid: 'bert-chat', sender: 'anna', msg_content: 'Hallo' }, attachments, { isDisabledLinkPreview, bar: 'chat/bert' });
 const anna = getOwnerProfileSuccess({ _id: 'anna', name: 'Anna', lastname: 'Weber' });
 const hallos = (owner: string, partner: string) =>
   Object.values(mockDatabase.messages[owner]?.[partner] ?? {}).filter(({ msg }) => msg === 'Hallo');
@@ -75,7 +80,7 @@ beforeEach(() => {
   AppState.currentState = 'active';
   storage.set('firebaseID', 'anna-chat');
   dispatch(anna);
-  Object.assign(mockDatabase, { refuses: false, isSilent: false });
+  Object.assign(mockDatabase, { refuses: false, isSilent: false, isCutOff: false });
   mockDatabase.messages = {
     'anna-chat': {
       'bert-chat': { b: { msg: 'neu', time: 3, type: 'receive', read: 0 }, a: { msg: 'alt', time: 2, type: 'send', read: -1 } },
@@ -205,15 +210,26 @@ test('the receiver is told who writes, also when the own record comes after the 
   expect(backEnd.calls('POST /v2/message/notification')).toMatchObject([{ body: { sender_name: 'Anna Weber', isDisabledLinkPreview: true } }]);
 });
 
+test('a message that was long on its way is new when it arrives, and before those written after it', async () => {
+  mockDatabase.isCutOff = true;
+  dispatch(toBert());
+  await settle(62_000);
+  mockDatabase.isCutOff = false;
+  dispatch(sendMessageRequest('bert-chat', 'Bist du da?', { uid: 'bert-chat', sender: 'anna', msg_content: 'Bist du da?' }));
+  await settle(5000);
+  const arrived = Object.values(mockDatabase.messages['bert-chat']?.['anna-chat'] ?? {});
+  expect(arrived).toMatchObject([{ msg: 'Hallo', time: 170_000 }, { msg: 'Bist du da?', time: 170_000 }]);
+});
+
 test.each([
-  ['never reached the database', () => (mockDatabase.messages = {})],
-  ['stands already, without an answer', () => {}],
-])('a message that the app was closed over arrives once, when it %s', async (_case, loseIt) => {
+  ['never reached the database', () => (mockDatabase.messages = {}), 0],
+  ['stands already, without an answer, and was read', () => hallos('bert-chat', 'anna-chat').forEach((copy) => (copy.read = 1)), 1],
+])('a message that the app was closed over arrives once, when it %s', async (_case, meanwhile, read) => {
   mockDatabase.isSilent = true;
   dispatch(toBert());
   await settle();
   expect(getState().chat.unsent).toMatchObject([{ message: { msg: 'Hallo' } }]);
-  loseIt();
+  meanwhile();
 
   storage.set('firebaseID', 'cem-chat');
   await launchAgain();
@@ -222,7 +238,7 @@ test.each([
   storage.set('firebaseID', 'anna-chat');
   await launchAgain();
   await launchAgain();
-  expect([hallos('anna-chat', 'bert-chat'), hallos('bert-chat', 'anna-chat')]).toMatchObject([[{ read: -1 }], [{ read: 0 }]]);
+  expect([hallos('anna-chat', 'bert-chat'), hallos('bert-chat', 'anna-chat')]).toMatchObject([[{ read: -1 }], [{ read }]]);
   expect(getState().chat.unsent).toEqual([]);
   expect(backEnd.calls('POST /v2/message/notification')).toHaveLength(1);
 });

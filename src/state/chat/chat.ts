@@ -88,7 +88,7 @@ export const chat = createReducer(initialState, (builder) =>
       // The dialog may still be loading.
       if (state.dialog.key === receiverId) state.dialog.messages[key] ??= { ...message, type: 'send', read: -1 };
     })
-    .addCase(actions.messageRefused, (state, { key }) => takeOut(state, key)),
+    .addCase(actions.messageWaitsNoMore, (state, { key }) => takeOut(state, key)),
 );
 
 export const selectChatUsers = ({ chat }: RootState) => chat.chatUsers;

@@ -37,8 +37,14 @@ export interface Dialog {
 /** The rest is filled in when it goes out. */
 type MessageNotice = Omit<MessageNotification, 'sender_name' | 'isDisabledLinkPreview'>;
 
+interface MessageDetails {
+  isDisabledLinkPreview?: boolean;
+  /** The bar that it comes back to when it is refused: `chat/${partner._id}`. */
+  bar?: string;
+}
+
 /** What the database hasn't taken yet. */
-export interface UnsentMessage {
+export interface UnsentMessage extends Pick<MessageDetails, 'bar'> {
   ownerId: string;
   receiverId: string;
   /** Under these it will stand, however often it is tried. */
@@ -46,8 +52,6 @@ export interface UnsentMessage {
   receiversKey: string;
   message: Pick<ChatMessage, 'msg' | 'time' | 'attachments' | 'isDisabledLinkPreview'>;
   notification: MessageNotice;
-  /** The bar that it comes back to: `chat/${partner._id}`. */
-  bar?: string;
 }
 
 /** A pull asks for the partners too that are known already. */
@@ -63,11 +67,12 @@ export const clearDialog = classicAction('CLEAR_DIALOG');
 
 export const sendMessageRequest = classicAction(
   'SEND_MESSAGE_REQUEST',
-  (receiverId: string, message: string, notification: MessageNotice, attachments?: ChatAttachments, isDisabledLinkPreview?: boolean, bar?: string) => ({
-    receiverId, message, notification, attachments: attachments ?? {}, isDisabledLinkPreview: isDisabledLinkPreview ?? false, bar,
+  (receiverId: string, message: string, notification: MessageNotice, attachments: ChatAttachments = {}, rest: MessageDetails = {}) => ({
+    receiverId, message, notification, attachments, ...rest,
   }),
 );
 export const messageWaits = classicAction('MESSAGE_WAITS', (unsent: UnsentMessage) => ({ unsent }));
 export const sendMessageSuccess = classicAction('SEND_MESSAGE_SUCCESS', (sent: UnsentMessage) => ({ sent }));
 export const sendMessageFailure = failureOf('SEND_MESSAGE_FAILURE');
-export const messageRefused = classicAction('MESSAGE_REFUSED', (key: string) => ({ key }));
+/** It was refused, or another tab has seen to it. */
+export const messageWaitsNoMore = classicAction('MESSAGE_WAITS_NO_MORE', (key: string) => ({ key }));

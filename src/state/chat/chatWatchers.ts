@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { AppState } from 'react-native';
 import { buffers, eventChannel, type EventChannel } from 'redux-saga';
-import { all, call, delay, put, race, select, take, type ForkEffect } from 'redux-saga/effects';
+import { all, call, delay, put, race, select, take, takeEvery, type ForkEffect } from 'redux-saga/effects';
 import { noConnection } from '@/api/ask';
 import { getUsersByIds } from '@/api/profile';
 import { captureException } from '@/platform/device/crash';
@@ -9,6 +9,7 @@ import { storage } from '@/platform/storage/storage';
 import { dismissNotificationsForDialog } from '@/state/dismissNotificationsForDialog';
 import { showResponse } from '@/state/response';
 import { openRealtime } from '@/state/session/realtimeSession';
+import { draftsGivenUp } from '@/state/session/session';
 import type { RootState } from '@/state/store';
 import { watch } from '@/state/watch';
 import type { ChatState } from './chat';
@@ -16,7 +17,7 @@ import * as actions from './chatActions';
 import type { ChatMessages, ChatUser } from './chatActions';
 import { newestOf } from './newestOf';
 import { sendMessageWorkerSaga, sendTheUnsent } from './sendMessage';
-import { unsentOf } from './unsent';
+import { forgetUnsentIfShared, unsentOf } from './unsent';
 
 type Realtime = Awaited<ReturnType<typeof openRealtime>>;
 
@@ -182,6 +183,7 @@ function* getDialogWorkerSaga({ dialogId, mode }: ReturnType<typeof actions.getD
 export const chatWatcherSagas: ForkEffect[] = [
   watch(actions.getChatUsersRequest, initChatWorkerSaga, actions.getChatUsersFailure),
   watch(actions.getChatUsersRequest, sendTheUnsent),
+  takeEvery(draftsGivenUp.type, forgetUnsentIfShared),
   watch(actions.getDialogRequest, getDialogWorkerSaga, actions.getDialogFailure),
   watch(actions.sendMessageRequest, sendMessageWorkerSaga, actions.sendMessageFailure),
 ];

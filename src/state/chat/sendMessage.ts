@@ -1,16 +1,18 @@
 import { call, delay, fork, put, race, select, take } from 'redux-saga/effects';
 import { sendMessageNotification } from '@/api/notifications';
 import { captureException } from '@/platform/device/crash';
+import { takeTurn } from '@/platform/device/otherTabs';
 import { storage } from '@/platform/storage/storage';
+import { inTurn } from '@/state/inTurn';
 import { showResponse } from '@/state/response';
 import { openRealtime } from '@/state/session/realtimeSession';
 import type { RootState } from '@/state/store';
 import { getOwnerProfileSuccess } from '@/state/users/usersActions';
 import { giveBack } from '@/state/writing';
 import * as actions from './chatActions';
-import type { ChatMessage, UnsentMessage } from './chatActions';
+import type { UnsentMessage } from './chatActions';
 import { newMessageKey } from './messageKey';
-import { forgetUnsent, keepUnsent, unsentOf } from './unsent';
+import { forgetUnsent, isUnsent, keepUnsent, unsentOf } from './unsent';
 
 type Realtime = Awaited<ReturnType<typeof openRealtime>>;
 
@@ -24,12 +26,13 @@ function unsentFrom({ receiverId, message, notification, attachments, isDisabled
 }
 
 /** However long there is no network, no server or no sign-in: only the database itself refuses a message. */
-function* reach(ownerId: string) {
+function* reach({ ownerId, receiverId, key }: UnsentMessage, isSecondTry: boolean) {
   for (;;) {
     try {
       const realtime: Realtime = yield call(openRealtime, ownerId);
       yield call(realtime.realtimeAnswers);
-      return realtime;
+      const stored: unknown = isSecondTry && (yield call(realtime.readRealtime, `messages/${ownerId}/${receiverId}/${key}`));
+      return { realtime, stands: Boolean(stored) };
     } catch (error) {
       captureException(error);
       yield delay(5000);
@@ -37,13 +40,17 @@ function* reach(ownerId: string) {
   }
 }
 
-/** Both copies stand, or none. One that the app was closed over may stand already. */
-async function write(realtime: Realtime, { ownerId, receiverId, key, receiversKey, message }: UnsentMessage, isSecondTry: boolean) {
-  if (isSecondTry && (await realtime.readRealtime(`messages/${ownerId}/${receiverId}/${key}`))) return;
-  await realtime.writeRealtime('messages', {
-    [`${ownerId}/${receiverId}/${key}`]: { ...message, type: 'send', read: -1 } satisfies ChatMessage,
-    [`${receiverId}/${ownerId}/${receiversKey}`]: { ...message, type: 'receive', read: 0 } satisfies ChatMessage,
+/** Both copies stand, or none. Their time is when they arrive: one that was long on its way is new to its receiver. */
+const write = async ({ writeRealtime, timeOfWriting: time, zeroAtFirst: read }: Realtime, { ownerId, receiverId, key, receiversKey, message }: UnsentMessage) =>
+  writeRealtime('messages', {
+    [`${ownerId}/${receiverId}/${key}`]: { ...message, time, type: 'send', read: -1 },
+    [`${receiverId}/${ownerId}/${receiversKey}`]: { ...message, time, type: 'receive', read },
   });
+
+/** One that the app was closed over may stand already. The answer is still to come: the next message need not wait for it. */
+function* handOver(unsent: UnsentMessage, isSecondTry: boolean) {
+  const { realtime, stands } = yield* reach(unsent, isSecondTry);
+  return { realtime, answer: stands ? undefined : write(realtime, unsent) };
 }
 
 /** An open dialog is followed, and the list loaded after it. Whoever has left it sees in the list what became of the message. */
@@ -62,28 +69,40 @@ function* ownName() {
   return `${users.user?.name ?? ''} ${users.user?.lastname ?? ''}`;
 }
 
-function* deliver(unsent: UnsentMessage, isSecondTry = false) {
-  yield put(actions.messageWaits(unsent));
-  yield delay(0); // the member sees it before the database is busy with it
-  const realtime: Realtime = yield* reach(unsent.ownerId);
-  const message = { ...unsent.message, time: unsent.message.time + realtime.clockOffset() };
+function* deliver(unsent: UnsentMessage, isSecondTry: boolean) {
+  const { realtime, answer } = yield* inTurn('messages', handOver(unsent, isSecondTry)); // they arrive in the order of their writing
   try {
-    yield call(write, realtime, { ...unsent, message }, isSecondTry);
+    yield answer;
   } catch (error) {
     // Whoever has just signed out is refused everything: it waits for the next sign-in.
     if (storage.getString('firebaseID') !== unsent.ownerId) return;
     forgetUnsent(unsent.key);
-    yield put(actions.messageRefused(unsent.key));
+    yield put(actions.messageWaitsNoMore(unsent.key));
     yield* tellList(unsent);
     throw error;
   }
   forgetUnsent(unsent.key);
-  yield put(actions.sendMessageSuccess({ ...unsent, message }));
+  yield put(actions.sendMessageSuccess({ ...unsent, message: { ...unsent.message, time: Date.now() + realtime.clockOffset() } }));
   yield* tellList(unsent);
   const sender_name: string = yield* ownName();
-  const notification = { ...unsent.notification, sender_name, isDisabledLinkPreview: Boolean(message.isDisabledLinkPreview) };
+  const notification = { ...unsent.notification, sender_name, isDisabledLinkPreview: Boolean(unsent.message.isDisabledLinkPreview) };
   // The message stands, whether or not its receiver is told.
   sendMessageNotification(notification).catch(captureException);
+}
+
+/** All tabs find what waits on the device: one of them delivers it. */
+function* deliverOnce(unsent: UnsentMessage, isSecondTry = false) {
+  yield put(actions.messageWaits(unsent));
+  const turn = takeTurn(`message ${unsent.key}`);
+  try {
+    yield delay(0); // the member sees it before the database is busy with it
+    yield turn.comes;
+    if (!isSecondTry || isUnsent(unsent)) return yield* deliver(unsent, isSecondTry);
+    yield put(actions.messageWaitsNoMore(unsent.key));
+    yield* tellList(unsent);
+  } finally {
+    turn.end();
+  }
 }
 
 export function* sendMessageWorkerSaga(request: ReturnType<typeof actions.sendMessageRequest>) {
@@ -93,12 +112,12 @@ export function* sendMessageWorkerSaga(request: ReturnType<typeof actions.sendMe
   } catch (error) {
     captureException(error); // the device is full: it is sent all the same
   }
-  yield* deliver(unsent);
+  yield* deliverOnce(unsent);
 }
 
 function* deliverAgain(unsent: UnsentMessage) {
   try {
-    yield* deliver(unsent, true);
+    yield* deliverOnce(unsent, true);
   } catch (error) {
     const { bar, message: { msg: text = '', attachments } } = unsent;
     captureException(error);

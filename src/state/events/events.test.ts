@@ -9,6 +9,7 @@ import { answered } from '@/state/watch';
 import { backEnd } from '../../../tests/backEnd';
 import { eventKey } from './eventCopies';
 import { shownEvent } from './events';
+import { leave } from './registration';
 import { addEventGuestRequest, addEventMemberRequest, getEventByIdRequest, removeEventMemberRequest, removeEventRequest, setEvents } from './eventsActions';
 
 const settle = () => jest.advanceTimersByTimeAsync(20);
@@ -68,7 +69,7 @@ test('a registration, a guest and a comment show wherever the event stands, and 
   expect(getState().response.response?.message).toBe('Zu spät.');
 });
 
-test('in a series a registration is for its date alone, a cancellation for all, and no date moves', async () => {
+test('in a series a registration is for its date alone, a cancellation for all, where the next one moves up, and no date moves', async () => {
   const { startDate, endDate } = choir('12');
   const dates = () => copies('choir').map((event) => [event.startDate?.slice(8, 10), event.members?.length]);
   backEnd.answers['PUT /events/choir/add-member'] = accepted({ startDate: '2026-01-06T16:00:00.000Z', members: [{ id: 'anna' }] });
@@ -78,9 +79,10 @@ test('in a series a registration is for its date alone, a cancellation for all, 
   await settle();
   expect(dates()).toEqual([['05', 0], ['05', 0], ['12', 1], ['19', 0]]);
 
-  dispatch(removeEventMemberRequest('choir', 'anna'));
-  await settle();
-  expect(dates()).toEqual([['05', 0], ['05', 0], ['12', 0], ['19', 0]]);
+  backEnd.answers['GET /events/choir'] = accepted({ ...choir('12'), members: [{ id: 'bert' }] });
+  await dispatch(leave({ ...choir('12'), participantsLimit: 1 }, 'anna'));
+  expect(dates()).toEqual([['05', 0], ['05', 0], ['12', 1], ['19', 0]]);
+  expect(copies('choir')[2]?.members).toEqual([{ id: 'bert' }]);
 });
 
 test('a registration outlives an answer that was on its way before', async () => {

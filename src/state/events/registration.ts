@@ -4,7 +4,7 @@ import type { ResponseEnvelope } from '@/api/ResponseEnvelope';
 import type { AppThunk } from '@/state/store';
 import { answered } from '@/state/watch';
 import { eventChanged, isSeries, withoutOrganizers } from './eventCopies';
-import { addEventMemberRequest } from './eventsActions';
+import { addEventMemberRequest, removeEventMemberRequest } from './eventsActions';
 
 /**
  * Registers the member signed in; in a series, for this date. Answers with what has changed, since whoever comes too late is on
@@ -21,6 +21,15 @@ export const reloadPlaces = (event: EventRecord): AppThunk<Promise<void>> => asy
   const { _id, startDate, endDate } = event;
   const { Data } = await getEventById(_id, isSeries(event), startDate, endDate).catch((): ResponseEnvelope<EventRecord> => ({}));
   if (Data) dispatch(eventChanged({ eventId: _id, startDate, changes: withoutOrganizers(Data) }));
+};
+
+/**
+ * Takes the member signed in off the event, or off all dates of a series. The answer is about an unknown one of these: who has
+ * waited for a place on this date may have it by now.
+ */
+export const leave = (event: EventRecord, userId: string): AppThunk<Promise<void>> => async (dispatch) => {
+  await dispatch(answered(removeEventMemberRequest(event._id, userId)));
+  if (isSeries(event) && Number(event.participantsLimit) > 0) await dispatch(reloadPlaces(event));
 };
 
 /**

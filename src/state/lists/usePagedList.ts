@@ -1,8 +1,8 @@
 import { keepPreviousData, useInfiniteQuery, type InfiniteData } from '@tanstack/react-query';
-import { useState } from 'react';
 import { queryClient } from '@/api/queryClient';
 import { reasonOf } from '@/state/reasonOf';
 import { withoutDoubles, type Page } from './pagedList';
+import { usePull } from './usePull';
 
 /** What a list on the screen needs to know and may ask for. */
 export interface PagedSource<Item> {
@@ -56,7 +56,6 @@ const entriesOf = <Item>(pages: readonly Pick<Answer<Item, unknown>, 'items'>[])
  * and `list.change(id, { isInvited: true })` bring the rows up to date.
  */
 export function usePagedList<Item, Next = undefined>({ question, load, idOf }: Options<Item, Next>) {
-  const [pulled, setPulled] = useState(false);
   const query = useInfiniteQuery(
     {
       queryKey: question,
@@ -90,6 +89,11 @@ export function usePagedList<Item, Next = undefined>({ question, load, idOf }: O
     if (query.isRefetching) await query.refetch({ cancelRefetch: false });
     return query.fetchNextPage({ cancelRefetch: false });
   };
+  const renew = () => {
+    change((pages) => pages.slice(0, 1));
+    return query.refetch();
+  };
+  const pull = usePull(renew);
   const isReady = query.data !== undefined && !query.isPlaceholderData;
   const isRunning = query.fetchStatus !== 'idle';
 
@@ -104,15 +108,10 @@ export function usePagedList<Item, Next = undefined>({ question, load, idOf }: O
     reason: reasonOf(query.error),
     hasMore: !isReady || query.hasNextPage,
     loadMore: () => void loadMore(),
+    ...pull,
 
-    refreshing: pulled || undefined,
-    refresh: async () => {
-      setPulled(true);
-      change((pages) => pages.slice(0, 1));
-      await query.refetch();
-      setPulled(false);
-    },
-
+    /** Asks for it again after a change. That has been made, so a failure stands below the list alone. */
+    renew,
     change: (id: string, changes: Partial<Item>) =>
       change((pages) => pages.map((page) => ({ ...page, items: page.items.map((item) => (idOf(item) === id ? { ...item, ...changes } : item)) }))),
     /** The server's later entries move up, so the last page is asked for again. */

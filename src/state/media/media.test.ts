@@ -70,12 +70,11 @@ test('a refused file is gone, with the reason, and the others stay', async () =>
 
 test('a save waits for its files, and goes without a refused one only when asked again', async () => {
   await pick('ab');
-  const refusal = expect(store.dispatch(uploadsEnded(owner))).rejects.toEqual({ message: 'Zu groß.' });
+  const refusal = expect(uploadsEnded(owner)).rejects.toEqual({ message: 'Zu groß.' });
   requests.a?.refuse({ message: 'Zu groß.' });
   await answer('b');
-  await jest.advanceTimersByTimeAsync(100);
   await refusal;
-  await store.dispatch(uploadsEnded(owner));
+  await uploadsEnded(owner);
 });
 
 test('what one screen has picked is not touched by another, and goes when drafts are given up', async () => {

@@ -4,23 +4,27 @@ import * as api from '@/api/uploads';
 import type { PickedFile } from '@/platform/files/PickedFile';
 import { showResponse } from '@/state/response';
 import type { AppThunk, RootState } from '@/state/store';
-import { isUploading, mediaActions, selectMediaState, type MediaKind } from './media';
+import { mediaActions, selectMediaState, type MediaKind } from './media';
 
-/** What ends the uploads under way, by the key of their entry. */
-const running = new Map<string, AbortController>();
+interface Running {
+  owner: string;
+  ending: AbortController;
+  /** Tells why it has failed, if it has. */
+  outcome: Promise<unknown>;
+}
+
+/** The uploads under way, by the key of their entry. */
+const running = new Map<string, Running>();
 
 /** An upload ends with its entry, whatever removes that. */
 export const endUploads: Middleware<object, RootState> = ({ getState }) => (next) => (action) => {
   const result = next(action);
   if (running.size > 0) {
     const kept = new Set(Object.values(getState().media).flatMap((media) => Object.values(media ?? {}).flat()).map(({ key }) => key));
-    for (const [key, upload] of running) if (!kept.has(key)) upload.abort();
+    for (const [key, { ending }] of running) if (!kept.has(key)) ending.abort();
   }
   return result;
 };
-
-/** Why an owner's last upload failed. */
-const failures = new Map<string, unknown>();
 
 let free = 3;
 const waiting: (() => void)[] = [];
@@ -68,31 +72,38 @@ const uploadWith =
 
     const earlier = replaces ? keys() : [];
     tell({ renderUrl, progress: 0 });
-    running.set(key, ending);
-    try {
-      const [ready, cover] = await Promise.all([file, thumb]);
-      if (cover) tell({ renderUrl: cover.uri });
-      const stored = await withFewOthers(() => send(ready, { targetId, isPrivate, signal, thumb: cover }));
-      if (signal.aborted) return;
-      tell({ ...stored, progress: null });
-      earlier.forEach((each) => remove(each));
-    } catch (error) {
-      if (signal.aborted) return;
-      remove(key);
-      failures.set(owner, error);
-      dispatch(showResponse(error));
-    } finally {
-      running.delete(key);
-    }
+    const upload = async () => {
+      try {
+        const [ready, cover] = await Promise.all([file, thumb]);
+        if (cover) tell({ renderUrl: cover.uri });
+        const stored = await withFewOthers(() => send(ready, { targetId, isPrivate, signal, thumb: cover }));
+        if (signal.aborted) return;
+        tell({ ...stored, progress: null });
+        earlier.forEach((each) => remove(each));
+      } catch (error) {
+        await new Promise((resolve) => setTimeout(resolve, 0)); // a page that is being left ends its requests too, and gets no further
+        if (signal.aborted) return;
+        remove(key);
+        dispatch(showResponse(error));
+        return error;
+      } finally {
+        running.delete(key);
+      }
+    };
+    const outcome = upload();
+    running.set(key, { owner, ending, outcome });
+    await outcome;
   };
 
 export const uploadImage = uploadWith(api.uploadImage, 'images');
 export const uploadVideo = uploadWith(api.uploadVideo, 'videos');
 export const uploadDocument = uploadWith(api.uploadDocument, 'documents');
 
-/** For a save that takes the files along: ends once they have arrived, or fails like the one that hasn't. */
-export const uploadsEnded = (owner: string): AppThunk<Promise<void>> => async (_dispatch, getState) => {
-  failures.delete(owner);
-  while (isUploading(selectMediaState(getState(), owner))) await new Promise((resolve) => setTimeout(resolve, 100));
-  if (failures.has(owner)) throw failures.get(owner);
-};
+/** For a save that takes the files along: ends once they have arrived, or fails like the first one that hasn't. */
+export async function uploadsEnded(owner: string): Promise<void> {
+  const uploads = [...running.values()].filter((upload) => upload.owner === owner);
+  if (uploads.length === 0) return;
+  const failure = (await Promise.all(uploads.map(({ outcome }) => outcome))).find(Boolean);
+  if (failure) throw failure;
+  return uploadsEnded(owner); // more may have been picked meanwhile
+}

@@ -19,7 +19,7 @@ export const sendReasons =
       const uid = mentee.firebaseID ?? (await getUserProfile(mentee._id)).Data?.firebaseID;
       if (!uid) return;
       const notification = { uid, sender: user._id, msg_content: text };
-      await dispatch(answered(sendMessageRequest(uid, text, notification, media, false, bar)));
+      await dispatch(answered(sendMessageRequest(uid, text, notification, media, { bar })));
     } catch (error) {
       if (getState().users.user?._id !== user._id) return;
       dispatch(giveBack(bar, { text }, media));

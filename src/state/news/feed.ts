@@ -6,7 +6,7 @@ export interface FeedState {
   /** "news" or the id of its circle, null before the first page is asked for. */
   feedId: string | null;
   news: PostRecord[];
-  /** A page of the others, or another change of posts, is under way. */
+  /** A page of the others is under way. */
   loading: boolean;
   total: number | null;
   pageNumber: number;
@@ -38,14 +38,6 @@ export const pinnedPosts = pagesOf({
 export const otherPosts = pagesOf({ items: 'news', total: 'total', page: 'pageNumber', loading: 'loading', paging: 'paging', idOf });
 
 export const countPosts = ({ news }: FeedState, pinned: boolean) => entriesOf(news).filter(({ pinToTop = false }) => pinToTop === pinned).length;
-
-/** The flag of the other posts' pages also tells of changes; a page that is still on its way keeps it. */
-export const begin = (feed: FeedState) => {
-  feed.loading = true;
-};
-export const settle = (feed: FeedState) => {
-  feed.loading = feed.paging.awaited !== null;
-};
 
 /** The pinned ones first, each kind in its order. */
 export const sortPinnedFirst = (posts: readonly PostRecord[]) => [

@@ -40,9 +40,8 @@ test('the pinned posts come first, then the others to their end', async () => {
   serve([pinned(1), pinned(2)], numbers(3, 9).map((id) => post(id)));
   await loadPinned();
   expect([ids(), end()]).toEqual(['1 2', { pinned: true, others: false }]);
-  await loadOthers();
-  await loadOthers();
-  expect([ids(), end()]).toEqual(['1 2 3 4 5 6 7 8 9', { pinned: true, others: true }]);
+  while (!end().others) await loadOthers();
+  expect(ids()).toBe('1 2 3 4 5 6 7 8 9');
 });
 
 test('without pinned posts the others start at once', async () => {
@@ -77,6 +76,16 @@ test('a feed that is asked for anew keeps its posts until the new ones are there
   expect(ids()).toBe('9 0 1 2 3 4');
   await loadOthers();
   expect([ids(), end()]).toEqual(['9 0 1 2 3 4 5 6 7 8', { pinned: true, others: true }]);
+});
+
+test('the feed goes on while a post is opened, changed or deleted on a bad line', async () => {
+  serve([], [post('x')]);
+  await loadOthers();
+  for (const request of ['GET /v2/postbyid/x', 'DELETE /v2/post/x', 'PUT /v2/post/x']) backEnd.answers[request] = () => new Promise(() => {});
+  void dispatch(news.getNewsById({ postId: 'x' }));
+  void dispatch(news.deleteNews({ postId: 'x' }));
+  void dispatch(news.submitEditing({ postEntity: post('x'), type: 'news' }));
+  expect(otherPosts.read(feed()).loading).toBe(false);
 });
 
 test('a refused deletion changes nothing', async () => {

@@ -9,7 +9,7 @@ import { likePostSuccess, unlikePostSuccess } from '@/state/likes/likesActions';
 import { entriesOf } from '@/state/lists/pagedList';
 import { nothingOpen, openRecordOf, type Opening } from '@/state/openRecord';
 import type { AppThunk, RootState } from '@/state/store';
-import { addPosts, begin, changePost, countPosts, emptyFeed, otherPosts, pinnedPosts, removePost, replacePost, settle, type FeedState } from './feed';
+import { addPosts, changePost, countPosts, emptyFeed, otherPosts, pinnedPosts, removePost, replacePost, type FeedState } from './feed';
 import { noSocialMediaPost, offerSocialMediaPost, type SocialMediaPostDraft } from './socialMediaPost';
 
 /** The main feed, the one of the circle that is open, and the one of the mentoring programme. */
@@ -29,6 +29,8 @@ export interface NewsState extends Record<FeedType, FeedState> {
   changing: Partial<Record<string, string>>;
   socialMediaPost: SocialMediaPostDraft;
   kreiseForNews: KreisToPost[];
+  /** Until an answer has come, the list is empty and says nothing. */
+  kreiseForNewsAreKnown: boolean;
 }
 
 const initialState: NewsState = {
@@ -44,6 +46,7 @@ const initialState: NewsState = {
   changing: {},
   socialMediaPost: noSocialMediaPost,
   kreiseForNews: [],
+  kreiseForNewsAreKnown: false,
 };
 
 export const getNewsList = createAsyncThunk('news/getNewsList', ({ page, limit }: { page: number; limit?: number }) => api.getNewsList(page, limit));
@@ -197,10 +200,7 @@ const slice = createSlice({
       })
       .addCase(getNewsById.fulfilled, (state, { meta, payload }) => shownPost.take(state, meta.arg.postId, payload))
       .addCase(getNewsById.rejected, (state, { meta, error }) => shownPost.fail(state, meta.arg.postId, error))
-      .addCase(deleteNews.pending, (state) => begin(state.kreise))
-      .addCase(deleteNews.rejected, (state) => settle(state.kreise))
       .addCase(deleteNews.fulfilled, (state, { meta }) => {
-        settle(state.kreise);
         for (const feed of feedsOf(state)) removePost(feed, meta.arg.postId);
         if (state.editingPost?._id === meta.arg.postId) state.editingPost = null;
       })
@@ -220,15 +220,12 @@ const slice = createSlice({
         state.socialMediaPost = offerSocialMediaPost(created, postEntity) ?? state.socialMediaPost;
       })
       .addCase(submitEditing.pending, (state, { meta }) => {
-        begin(state[meta.arg.type]);
         state.changing[meta.requestId] = meta.arg.postEntity._id;
       })
       .addCase(submitEditing.rejected, (state, { meta }) => {
-        settle(state[meta.arg.type]);
         delete state.changing[meta.requestId];
       })
-      .addCase(submitEditing.fulfilled, (state, { meta, payload: { post, type } }) => {
-        settle(state[type]);
+      .addCase(submitEditing.fulfilled, (state, { meta, payload: { post } }) => {
         delete state.changing[meta.requestId];
         changeEverywhere(state, post._id, post);
         // Whoever edits the post goes on; only who sees it may have changed meanwhile.
@@ -239,6 +236,7 @@ const slice = createSlice({
       })
       .addCase(getKreiseToPost.fulfilled, (state, { payload }) => {
         state.kreiseForNews = payload;
+        state.kreiseForNewsAreKnown = true;
       })
       .addCase(getAllAds.pending, (state) => {
         state.ads.loading = true;
@@ -268,18 +266,7 @@ const slice = createSlice({
       })
       .addMatcher(isAnyOf(likePostSuccess, unlikePostSuccess), (state, { post: { _id, liked_users } }) => {
         if (liked_users) changeEverywhere(state, _id, { liked_users });
-      })
-      .addMatcher(
-        isAnyOf(getNewsById.pending, deleteNews.pending, surveyAddVote.pending, surveyRemoveVote.pending, createSocialMediaPost.pending),
-        ({ news }) => begin(news),
-      )
-      .addMatcher(
-        isAnyOf(
-          isAnyOf(getNewsById.fulfilled, deleteNews.fulfilled, surveyAddVote.fulfilled, surveyRemoveVote.fulfilled, createSocialMediaPost.fulfilled),
-          isAnyOf(getNewsById.rejected, deleteNews.rejected, surveyAddVote.rejected, surveyRemoveVote.rejected, createSocialMediaPost.rejected),
-        ),
-        ({ news }) => settle(news),
-      ),
+      }),
 });
 
 export const news = slice.reducer;

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { globalSearch, globalSearchByName, type GlobalHits, type GlobalSearchAnswer } from '@/api/search';
 import { queryClient } from '@/api/queryClient';
 import { withoutDoubles } from '@/state/lists/pagedList';
-import { reasonOf } from '@/state/reasonOf';
+import { wholeAnswer } from '@/state/lists/wholeAnswer';
 
 type GroupName = keyof GlobalHits;
 
@@ -19,15 +19,15 @@ function withPage<Name extends GroupName>(known: GlobalSearchAnswer, name: Name,
 /** Looks for a text in everything that the member may see. Without one it asks for nothing, and an answer on its way is dropped. */
 export function useGlobalSearch(text: string) {
   const queryKey = ['global search', text];
-  const { data: groups = {}, isError, error, fetchStatus, refetch } = useQuery(
+  const answer = useQuery(
     { queryKey, queryFn: ({ signal }) => globalSearch(text, signal), enabled: text !== '', staleTime: Infinity, gcTime: 0 },
     queryClient,
   );
+  const { data: groups = {} } = answer;
 
-  const loadMore = async (name: GroupName) => {
+  const loadMoreOf = async (name: GroupName) => {
     const answer = await globalSearchByName(text, (groups[name]?.page ?? 1) + 1, name);
     queryClient.setQueryData<GlobalSearchAnswer>(queryKey, (known) => known && withPage(known, name, answer));
   };
-  const loading = fetchStatus !== 'idle'; // without a connection it waits
-  return { groups, loading, failed: isError && !loading, reason: reasonOf(error), askAgain: () => void refetch(), loadMore };
+  return { groups, loadMoreOf, ...wholeAnswer(answer) };
 }

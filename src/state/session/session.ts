@@ -3,7 +3,7 @@ import { forgetMember } from '@/platform/device/crash';
 import { forgetNotifications } from '@/platform/device/push';
 import { storage } from '@/platform/storage/storage';
 import type { AppThunk } from '@/state/store';
-import { storageFull } from '@/texts/storageFull';
+import { storageFull } from '@/texts/sentences/storageFull';
 import { currentDictionary } from '@/texts/textCatalogue';
 
 /** The root reducer answers with the initial state of everything that was loaded for the member. */

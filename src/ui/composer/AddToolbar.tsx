@@ -1,4 +1,4 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
 import { Suspense, useCallback, useState } from 'react';
 import { Text, View } from 'react-native';
 import { generateSubject } from '@/api/posts';
@@ -8,7 +8,7 @@ import { selectCommonState } from '@/state/common';
 import { cancelPostEditing, editOwner, resumeEditing } from '@/state/news/editing';
 import { addNews, cancelEditing, selectNews, submitEditing } from '@/state/news/news';
 import { showResponse } from '@/state/response';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { store, useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
 import { restrictionTexts } from '@/texts/restrictionTexts';
@@ -18,6 +18,7 @@ import { usePollDraft } from '@/ui/polls/usePollDraft';
 import { IconButton } from '@/ui/press/IconButton';
 import { useWriting } from '@/ui/writing/useWriting';
 import { WritingBar } from '@/ui/writing/WritingBar';
+import { learnTargets } from './learnTargets';
 import { circleLabel, nextStep, type PostAnswers } from './postSteps';
 import { useSuggestion } from './useSuggestion';
 
@@ -32,19 +33,22 @@ interface Props {
   /** The circle whose feed it stands under. */
   kreiseId?: string;
   kreiseName?: string;
+  /** A new post stands in the feed. */
+  onSent: () => void;
 }
 
 /** The composer under a feed: new posts, and changes of those that are out. */
-export function AddToolbar({ kreiseId, kreiseName }: Props) {
+export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
   const language = useLanguage();
   const { post: texts, global, btn } = language;
   const dispatch = useAppDispatch();
   const isOpen = useIsFocused();
+  const navigation = useNavigation();
   const user = useAppSelector(selectUser);
   const settings = useAppSelector(selectCommonState);
   const type = kreiseId ? 'kreise' : 'news';
   const feedId = kreiseId ?? 'news';
-  const { editingPost, editingFeedId, kreiseForNews, socialMediaPost } = useAppSelector(selectNews);
+  const { editingPost, editingFeedId, kreiseForNews, socialMediaPost, addingNews } = useAppSelector(selectNews);
   const edited = editingPost && editingFeedId === feedId ? editingPost : undefined;
   const writing = useWriting<{ poll?: SurveyQuestionFormValues }>(edited ? editOwner(edited._id) : `post/${feedId}`);
   const { text, along: { poll } = {}, setAlong } = writing;
@@ -53,8 +57,8 @@ export function AddToolbar({ kreiseId, kreiseName }: Props) {
   const [step, setStep] = useState<ReturnType<typeof nextStep>>();
   const [answers, setAnswers] = useState<Partial<PostAnswers>>({});
   const [hasChooser, setHasChooser] = useState(false);
-  const preselected = kreiseForNews.filter(({ isTicked }) => isTicked);
-  const target = kreiseName ?? circleLabel(answers.circles ?? preselected);
+  const targetOf = ({ circles = kreiseForNews.filter(({ isTicked }) => isTicked) }: Partial<PostAnswers>) => kreiseName ?? circleLabel(circles);
+  const target = targetOf(answers);
   const subject = useSuggestion({
     ask: async (controller) => {
       const { subject: suggested, _id } = await generateSubject(text, controller);
@@ -92,27 +96,27 @@ export function AddToolbar({ kreiseId, kreiseName }: Props) {
       const postEntity = { content, poster: storage.getString('userID') ?? '', post_type, showToGuests, questions, ...named, documents, videos, images };
       return dispatch(addNews({ postEntity })).unwrap();
     });
-    if (isAccepted) return;
-    subject.giveBack();
-    // The next post may be at its questions by now: its answers weren't given for what has come back into it.
-    giveUpAnswers();
+    if (isAccepted) onSent();
+    else subject.giveBack();
   };
 
   const goOn = (further: Partial<PostAnswers> = {}) => {
     const all = { hasSubject: false, showToGuests: user?.privacy?.showPostsToGuests ?? ('ask' as const), ...answers, ...further };
-    const next = nextStep(all, { ...settings, kreiseId, text, kreiseForNews, subjectSuggestion: user?.subjectSuggestion });
+    const { common, news } = store.getState(); // both may have come with the tap
+    const next = nextStep(all, { ...common, kreiseForNews: news.kreiseForNews, kreiseId, text, subjectSuggestion: user?.subjectSuggestion });
     setAnswers({ ...answers, ...further });
     setStep(next);
     if (next === 'circles') setHasChooser(true);
-    if (next === 'subject' && text && user?.subjectSuggestion === 'standard' && !subject.value && !subject.loading) void subject.generate();
+    if (next === 'subject' && text && user?.subjectSuggestion === 'standard' && !subject.value && !subject.loading) void subject.generate(global.contributionTo(targetOf(all)));
     if (next === 'send') void sendPost(all);
   };
 
-  const send = () => {
+  const send = async () => {
     if (user?.isGuest) return dispatch(showResponse({ message: restrictionTexts(language, settings.restrictions).post }));
     // A second tap would send the new post that was begun.
     if (edited) return sendEdit(edited);
-    return goOn();
+    if (!kreiseId) await dispatch(learnTargets());
+    if (navigation.isFocused()) goOn(); // else the text waits for the next visit
   };
 
   const placeholder = kreiseId ? texts.sendToCircle : settings.newsfeed_popup ? texts.enterText : texts.sendToContacts;
@@ -123,6 +127,7 @@ export function AddToolbar({ kreiseId, kreiseName }: Props) {
         writing={writing}
         placeholder={placeholder}
         onSend={send}
+        isSending={addingNews}
         isOff={user?.isGuest}
         {...bar}
       >

@@ -22,3 +22,16 @@ test.each<[string, { before: Act; meanwhile: Act; fails?: boolean; stands: objec
   await act(async () => answer());
   expect(result.current).toMatchObject({ ...stands, loading: false });
 });
+
+test.each([
+  ['a suggestion is back', false, 'Vorschlag'],
+  ['what only stood in for one is not', true, ''],
+])('after a refused post %s', async (_name, fails, expected) => {
+  const ask = async () => (fails ? Promise.reject(new Error('late')) : { text: 'Vorschlag', id: 's1' });
+  const { result } = renderHook(() => useSuggestion({ ask, otherwise: 'Beitrag' }));
+  await act(async () => void result.current.generate());
+  const { reset, giveBack } = result.current;
+  await act(async () => reset());
+  await act(async () => giveBack());
+  expect(result.current.value).toBe(expected);
+});

@@ -29,20 +29,20 @@ export function useSuggestion({ ask, otherwise, onAnswer }: Options) {
   return {
     ...state,
     /** Also in place of what was typed before: the member has asked for it. */
-    generate: async () => {
+    generate: async (standIn = otherwise) => {
       running.current?.abort();
       const controller = new AbortController();
       running.current = controller;
       setState((last) => ({ ...last, loading: true }));
       await ask(controller).then(
         (suggested) => take(controller, suggested, ({ isOwn, value }) => !isOwn || value === state.value),
-        () => take(controller, { text: otherwise }, ({ isOwn, value }) => !isOwn || value === ''),
+        () => take(controller, { text: standIn }, ({ isOwn, value }) => !isOwn || value === ''),
       );
     },
     abort: () => running.current?.abort(),
     type: (value: string) => setState((last) => ({ ...last, value, id: '', isOwn: true })),
-    /** After a refusal, unless another was begun meanwhile. */
-    giveBack: () => setState((last) => (last.value || last.loading ? last : state)),
+    /** After a refusal. What only stood in is made anew: it may name circles that are chosen otherwise by then. */
+    giveBack: () => setState((last) => (last.value || last.loading || !(state.id || state.isOwn) ? last : state)),
     reset: () => {
       running.current?.abort();
       running.current = undefined;

@@ -5,11 +5,9 @@ import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
 import { idOf, isWaiting } from '@/state/events/eventCopies';
-import { removeEventMemberRequest } from '@/state/events/eventsActions';
-import { register } from '@/state/events/registration';
+import { leave, register } from '@/state/events/registration';
 import { showResponse } from '@/state/response';
 import { useAppDispatch } from '@/state/store';
-import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
 import { confirm } from '@/ui/dialogs/confirm';
@@ -62,7 +60,7 @@ function Registration({ event, enterGuest }: BarProps) {
     if (!active) return join(ownId);
     // Whoever gives up a place in a full event may not get it back.
     const isSure = !isFull || (await confirm({ title: texts.leaveWaitlist, message: texts.leaveWaitlistDesc, confirm: btn.yesUnderstood }));
-    if (isSure) await dispatch(answered(removeEventMemberRequest(event._id, ownId)));
+    if (isSure) await dispatch(leave(event, ownId));
   };
 
   const toParticipants = () =>

@@ -23,6 +23,7 @@ async function open(record = anna, onSubmit: () => Promise<unknown> = async () =
     values: () => result.current.values,
     type: (typed: Partial<Profile>) => act(async () => void result.current.setValues((values) => ({ ...values, ...typed }))),
     show: (about: string, changed: Profile) => act(async () => rerender({ about, record: changed })),
+    submit: () => result.current.submitForm(),
     send: () => act(async () => void (await result.current.submitForm().catch(() => {}))),
     giveUp: () => act(async () => result.current.resetForm()),
     leave: () => act(async () => unmount()),
@@ -64,7 +65,6 @@ const yes = async () => {};
 test.each<[string, (form: Form) => unknown, (form: Form) => Promise<unknown>, string]>([
   ['saved', (form) => form.send(), yes, 'Anna'],
   ['refused', (form) => form.send(), () => Promise.reject({ message: 'Nein' }), 'Annabel'],
-  ['saved while more was typed', (form) => form.send(), (form) => form.type({ name: 'Annabelle' }), 'Annabelle'],
   ['given up', (form) => form.giveUp(), yes, 'Anna'],
   ['left by a member who signed out', () => store.dispatch(draftsGivenUp()), yes, 'Anna'],
 ])('a form that was %s', async (_end, end, answer, name) => {
@@ -73,4 +73,27 @@ test.each<[string, (form: Form) => unknown, (form: Form) => Promise<unknown>, st
   await end(form);
   await form.leave();
   expect((await open()).values().name).toBe(name);
+});
+
+test('what is typed during a save is there after it', async () => {
+  let [ask, answer] = [() => {}, () => {}];
+  const isAsked = new Promise<void>((resolve) => (ask = resolve));
+  const isAnswered = new Promise<void>((resolve) => (answer = resolve));
+  const form = await open(anna, () => {
+    ask();
+    return isAnswered;
+  });
+  await form.type({ name: 'Annabel' });
+  let isSaved = isAnswered;
+  await act(async () => {
+    isSaved = form.submit();
+    await isAsked;
+  });
+  await form.type({ name: 'Annabelle' });
+  await act(async () => {
+    answer();
+    await isSaved;
+  });
+  await form.leave();
+  expect((await open()).values().name).toBe('Annabelle');
 });

@@ -1,13 +1,17 @@
 import { useFormik, type FormikConfig, type FormikValues } from 'formik';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { store } from '@/state/store';
-import { clearDraft, selectDraft, write } from '@/state/writing';
+import { clearDraft, formOwner, selectDraft, write } from '@/state/writing';
 
 const drafts = {
-  get: (about: string) => selectDraft(store.getState(), `form/${about}`).along as FormikValues | undefined,
-  set: (about: string, typed: FormikValues) => store.dispatch(write({ owner: `form/${about}`, along: typed })),
-  delete: (about: string) => store.dispatch(clearDraft(`form/${about}`)),
+  get: (about: string) => selectDraft(store.getState(), formOwner(about)).along as FormikValues | undefined,
+  set: (about: string, typed: FormikValues) => store.dispatch(write({ owner: formOwner(about), along: typed })),
+  delete: (about: string) => store.dispatch(clearDraft(formOwner(about))),
 };
+
+/** What the forms are about that hold something unsaved, or did when they were left. */
+export const begunForms = () =>
+  Object.keys(store.getState().writing).flatMap((owner) => (owner.startsWith(formOwner('')) ? owner.slice(formOwner('').length) : []));
 
 const same = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 

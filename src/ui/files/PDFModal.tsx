@@ -37,7 +37,7 @@ export function PDFModal({ showModal, modalHandler: close, file, uri }: Props) {
     <DialogLayer title={file?.fileName ?? 'PDF'} fades onClose={close}>
       <View accessibilityViewIsModal className="flex-1 bg-veil">
         <ErrorBoundary fallback={failure}>
-          <UntilLoaded file={remoteFile(address, file?.fileName, file?.mimetype)}>{(events) => <PdfPages address={isURIEncoded(address)} {...events} />}</UntilLoaded>
+          <UntilLoaded file={remoteFile(address, file?.fileName, file?.mimetype)} close={close}>{(events) => <PdfPages address={isURIEncoded(address)} {...events} />}</UntilLoaded>
         </ErrorBoundary>
         {file?.url ? <DownloadButton {...file} url={file.url} beforeOpen={close} btnStyle={{ top, left: 20, right: 'auto', backgroundColor: theme.ICON_BORDER }} /> : null}
         <Touchable

@@ -27,7 +27,7 @@ export function RenderFileView({ fileExtention: kind, document, showModal, onClo
   if (!address || kind === 'audio' || kind === 'file') return null;
   return (
     <FileViewerFrame showModal={showModal} modalHandler={onClose}>
-      <UntilLoaded file={remoteFile(address, document.filename, document.mimetype)}>
+      <UntilLoaded file={remoteFile(address, document.filename, document.mimetype)} close={onClose}>
         {({ onReady, onFail }) => (
           // A picture leaves its taps to the frame, which closes.
           <View className={cn('flex-1', kind === 'image' && 'pointer-events-none')}>

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import type { RemoteFile } from '@/platform/files/downloads';
 import { useLanguage, useLanguageContext } from '@/texts/LanguageContext';
-import { noPdf } from '@/texts/noPdf';
+import { noPdf } from '@/texts/sentences/noPdf';
 import { Loader } from '@/ui/frame/Loader';
 import { TryAgain } from '@/ui/lists/TryAgain';
 import { ActionButton } from '@/ui/press/ActionButton';
@@ -16,10 +16,16 @@ interface LoadEvents {
   onFail: (isBroken?: boolean) => void;
 }
 
+interface Viewer {
+  file: RemoteFile;
+  /** Closes the dialog around it, which would keep iOS from showing the file in another app. */
+  close: () => void;
+}
+
 /** Perhaps another app can open it. */
-function Broken({ file }: { file: RemoteFile }) {
+function Broken({ file, close }: Viewer) {
   const { language: { downloads }, langId } = useLanguageContext();
-  const copies = useLocalCopies();
+  const copies = useLocalCopies(close);
   return (
     <View className="items-center gap-3 px-4">
       <Text role="alert" className="text-center font-regular text-base text-muted">{noPdf[langId]}</Text>
@@ -28,20 +34,19 @@ function Broken({ file }: { file: RemoteFile }) {
   );
 }
 
-interface Props {
-  file: RemoteFile;
+interface Props extends Viewer {
   children: (events: LoadEvents) => ReactNode;
 }
 
 /** In a dark frame: tells that a file is on its way, and lets it be asked for again when it didn't come. */
-export function UntilLoaded({ file, children }: Props) {
+export function UntilLoaded({ file, close, children }: Props) {
   const { init } = useLanguage();
   const [state, setState] = useState<'loading' | 'ready' | 'failed' | 'broken'>('loading');
   if (state === 'failed' || state === 'broken') {
     return (
       <View className="flex-1 justify-center">
         <View className="bg-background py-4">
-          {state === 'broken' ? <Broken file={file} /> : <TryAgain reason={init.overlayLabel} onPress={() => setState('loading')} />}
+          {state === 'broken' ? <Broken file={file} close={close} /> : <TryAgain reason={init.overlayLabel} onPress={() => setState('loading')} />}
         </View>
       </View>
     );

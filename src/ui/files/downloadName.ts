@@ -1,7 +1,10 @@
 import { decodePart } from '@/api/address';
 
-/** Slashes, control characters, and marks that turn the direction of writing and so can hide what kind of file it is. */
-const notInNames = /[\\/:*?"<>|\u0000-\u001f\u007f-\u009f\u061c\u200b-\u200f\u2028-\u202e\u2066-\u2069\ufeff]+/g;
+/**
+ * Slashes, control characters, and marks that turn the direction of writing and so can hide what kind of file it is.
+ * Android's download manager takes the name as a part of an address, which ends at # and reads %.
+ */
+const notInNames = /[\\/:*?"<>|#%\u0000-\u001f\u007f-\u009f\u061c\u200b-\u200f\u2028-\u202e\u2066-\u2069\ufeff]+/g;
 
 const clean = (text: string) => text.replace(notInNames, '_').replace(/^[\s.]+|[\s.]+$/g, '');
 

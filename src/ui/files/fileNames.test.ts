@@ -9,6 +9,7 @@ test.each([
   ['Leitfaden für Straßen & Plätze.pdf', 'Leitfaden für Straßen & Plätze.pdf'],
   ['../../etc/passwd', '_.._etc_passwd'],
   ['C:\\Einladung?.pdf', 'C_Einladung_.pdf'],
+  ['Protokoll #3, zu 100%.pdf', 'Protokoll _3, zu 100_.pdf'],
   ['.htaccess', 'htaccess'],
   ['Rechnung\u202efdp.exe', 'Rechnung_fdp.exe'],
   ['Rechnung\u061cfdp.exe', 'Rechnung_fdp.exe'],

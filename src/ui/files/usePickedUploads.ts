@@ -10,6 +10,9 @@ import { useLanguage } from '@/texts/LanguageContext';
 /** In bytes. */
 const largest = 2_048_000_000;
 
+/** A photo may tell where it was taken. Drawn anew, as it is, it no longer does. */
+const withoutPlace = (photo: PickedFile) => shrinkPicture(photo, { quality: 0.95, maxWidth: Infinity, maxHeight: Infinity });
+
 /** Of the gallery. What isn't given stays as it is by default. */
 export interface FileOptions {
   /** From 0 to 1. */
@@ -56,7 +59,7 @@ export function usePickedUploads({ owner, addPictureDisabled, addVideoDisabled, 
 
   return {
     stage: cover.stage,
-    fromCamera: async () => upload(await takePhoto(), (file) => file),
+    fromCamera: async () => upload(await takePhoto(), withoutPlace),
     fromGallery: async () => {
       const files = await chooseFromGallery({ pictures: addVideoDisabled || !addPictureDisabled, videos: !addVideoDisabled, multiple });
       upload(files, (file) => shrinkPicture(file, { quality, maxWidth, maxHeight }));

@@ -12,15 +12,13 @@ interface Props {
   route?: BackRoute;
   /** In place of any way back. */
   callback?: () => unknown;
-  /** Drops what isn't saved, after a question. */
-  giveUp?: () => void;
   rightBlock?: ReactElement;
 }
 
 /** The header of screens that another screen opens. */
-export function BackButton({ title, route, callback, giveUp, rightBlock }: Props) {
+export function BackButton({ title, route, callback, rightBlock }: Props) {
   const spoken = useSpokenNames();
-  const goBack = useWayBack({ route, isTaken: Boolean(callback), giveUp });
+  const goBack = useWayBack({ route, isTaken: Boolean(callback) });
   return (
     <View testID="header" className="z-10 min-h-header w-full flex-row items-center justify-between bg-surface px-1">
       <IconButton icon="chevron-left" size={32} color="#2B8FBB" label={spoken('back')} onPress={callback ?? goBack} className="-ml-1" />

@@ -9,7 +9,7 @@ import { ListedScreen, type ScreenEntry, type Screens } from './ListedScreen';
  */
 export function stackOf<Name extends RouteName, Tab extends InnerName<Routes[Name]> = never>(screens: InnerTable<Name, Tab, ScreenEntry>) {
   const Stack = () => (
-    <NativeStack.Navigator screenOptions={{ headerShown: false, contentStyle: { backgroundColor: getConfig().theme.BACKGROUND } }}>
+    <NativeStack.Navigator screenOptions={{ headerShown: false, fullScreenGestureEnabled: false, contentStyle: { backgroundColor: getConfig().theme.BACKGROUND } }}>
       {Object.entries(screens as Screens).map(([name, entry]) => (
         <NativeStack.Screen key={name} name={name} component={entry.screen} layout={({ children }) => <ListedScreen entry={entry}>{children}</ListedScreen>} />
       ))}

@@ -31,14 +31,10 @@ export function PollEditor({ owner, poll = initialSurvey(), onSave, onGiveUp, on
   const [question = poll] = form.values.questions;
   const [errors] = (form.errors.questions ?? []) as NonNullable<Parameters<typeof Survey>[0]['errors']>[];
   const setQuestion = (changed: SurveyQuestionFormValues) => form.setFieldValue('questions', [changed]);
-  const giveUp = () => {
-    form.resetForm();
-    onGiveUp();
-  };
   const isUnmarked = question.type === 'quiz' && !question.options.some(({ correctAnswer }) => correctAnswer);
 
   return (
-    <Modal isOpen handleClose={giveUp} onHide={onHide} modalTitle={question.type === 'quiz' ? eventLabels.parts.quiz : surveys.createModalTitle}>
+    <Modal isOpen handleClose={onGiveUp} onHide={onHide} modalTitle={question.type === 'quiz' ? eventLabels.parts.quiz : surveys.createModalTitle}>
       <Survey
         values={question}
         setValues={setQuestion}

@@ -1,4 +1,6 @@
 import { Suspense, useState } from 'react';
+import { useAppDispatch } from '@/state/store';
+import { clearDraft, formOwner } from '@/state/writing';
 import { useLanguage } from '@/texts/LanguageContext';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import type { SurveyQuestionFormValues } from './initialSurvey';
@@ -8,6 +10,7 @@ const PollEditor = lazyScreen(async () => (await import('./PollEditor')).PollEdi
 /** The poll that goes with what is written: what the writing bar has to offer for it, and its editor while that is open. */
 export function usePollDraft(owner: string, poll: SurveyQuestionFormValues | undefined, setPoll: (poll: SurveyQuestionFormValues | undefined) => void) {
   const { surveys } = useLanguage();
+  const dispatch = useAppDispatch();
   const [isOpen, setIsOpen] = useState(false);
   const begin = () => {
     setPoll(undefined);
@@ -18,6 +21,7 @@ export function usePollDraft(owner: string, poll: SurveyQuestionFormValues | und
     setIsOpen(false);
   };
   const giveUp = () => {
+    dispatch(clearDraft(formOwner(`${owner}/poll`)));
     setPoll(undefined);
     setIsOpen(false);
   };

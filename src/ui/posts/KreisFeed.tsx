@@ -1,10 +1,11 @@
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { Text, View } from 'react-native';
 import type { KreisRecord } from '@/api/kreise';
 import type { PostRecord } from '@/api/PostRecord';
 import { getConfig } from '@/platform/config';
 import { AboveKeyboard } from '@/platform/fields/AboveKeyboard';
-import { emptyFeed, otherPosts, pinnedPosts } from '@/state/news/feed';
+import type { ListHandle } from '@/platform/lists/WindowedList';
+import { countPosts, emptyFeed, otherPosts, pinnedPosts } from '@/state/news/feed';
 import { clearKreiseNews, getNewsListById, getPinnedPosts, refreshFeed, selectNews, type FeedType } from '@/state/news/news';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
@@ -29,6 +30,7 @@ export function KreisFeed({ type, kreiseId, kreis }: Props) {
   const { circles } = useLanguage();
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectUser);
+  const list = useRef<ListHandle>(null);
   const loaded = useAppSelector(selectNews)[type];
   const isOwnFeed = loaded.feedId === null || loaded.feedId === kreiseId;
   const feed = isOwnFeed ? loaded : emptyFeed;
@@ -43,6 +45,7 @@ export function KreisFeed({ type, kreiseId, kreis }: Props) {
       <View className="flex-1 overflow-hidden rounded-t-card">
         <PaginatedView
           key={kreiseId}
+          handle={list}
           feed={feed}
           renderItem={renderPost}
           getFirstBatch={() => isOwnFeed && dispatch(getPinnedPosts({ id: kreiseId, type, page: pinnedPosts.nextPage(feed) }))}
@@ -50,7 +53,11 @@ export function KreisFeed({ type, kreiseId, kreis }: Props) {
           refresh={type === 'kreise' ? () => dispatch(refreshFeed({ id: kreiseId, type })).unwrap() : undefined}
         />
       </View>
-      {kreis && (kreis.onlyAdminsPost && !isAdmin ? <LockedPostToolbar message={circles.readOnlyKreise} /> : <AddToolbar kreiseId={kreiseId} kreiseName={kreis.name} />)}
+      {kreis && (kreis.onlyAdminsPost && !isAdmin ? (
+        <LockedPostToolbar message={circles.readOnlyKreise} />
+      ) : (
+        <AddToolbar kreiseId={kreiseId} kreiseName={kreis.name} onSent={() => list.current?.showRow(countPosts(feed, true))} />
+      ))}
     </AboveKeyboard>
   );
 }

@@ -18,6 +18,8 @@ interface Props {
   color?: string;
   background?: string;
   disabled?: boolean;
+  /** See Touchable. */
+  isBusy?: boolean;
   className?: string;
 }
 

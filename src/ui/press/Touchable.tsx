@@ -12,6 +12,8 @@ type Props = Spoken &
     /** While a returned promise runs, further presses are ignored. Without it, it takes no tap. */
     onPress?: (event: GestureResponderEvent) => unknown;
     disabled?: boolean;
+    /** What was begun here and goes on in a dialog still runs. */
+    isBusy?: boolean;
     styles?: StyleProp<ViewStyle>;
     className?: string;
     /** A function hears whether the press is still being answered. */
@@ -19,8 +21,9 @@ type Props = Spoken &
   };
 
 /** A plain area to press, at least as large as a fingertip. For an icon alone there is IconButton. */
-export function Touchable({ onPress, disabled = false, styles, className, label, hasText, children, ...rest }: Props) {
-  const { press, busy } = useBusyPress(onPress);
+export function Touchable({ onPress, disabled = false, isBusy = false, styles, className, label, hasText, children, ...rest }: Props) {
+  const { press, busy: isAnswering } = useBusyPress(onPress);
+  const busy = isBusy || isAnswering;
   return (
     <PressArea
       role="button"
@@ -28,7 +31,7 @@ export function Touchable({ onPress, disabled = false, styles, className, label,
       aria-label={label}
       aria-busy={busy}
       disabled={disabled || !onPress}
-      onPress={press}
+      onPress={isBusy ? undefined : press}
       className={cn('min-h-touch min-w-touch justify-center active:opacity-60', className)}
       style={styles}
     >

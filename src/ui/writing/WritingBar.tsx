@@ -15,6 +15,8 @@ interface Props extends Pick<ComponentProps<typeof UploadMedia>, 'icon' | 'addit
   writing: Writing;
   placeholder: string;
   onSend: () => unknown;
+  /** Where questions come before it is sent, the button hears by this that it is on its way. */
+  isSending?: boolean;
   /** There is something to send besides text and files, such as a poll. */
   hasMore?: boolean;
   /** Not for this member: the button looks grey and is pressed all the same, to say why. */
@@ -32,7 +34,7 @@ interface Props extends Pick<ComponentProps<typeof UploadMedia>, 'icon' | 'addit
  *
  * <WritingBar writing={writing} placeholder={messages.addMessageLabel} onSend={send} />
  */
-export function WritingBar({ writing, placeholder, onSend, icon = 'plus', additionalBtn, survey, hasMore = false, isOff = false, children }: Props) {
+export function WritingBar({ writing, placeholder, onSend, isSending, icon = 'plus', additionalBtn, survey, hasMore = false, isOff = false, children }: Props) {
   const { post, btn } = useLanguage();
   const scroll = useRef<ScrollView>(null);
   const field = useRef<TextInput>(null);
@@ -67,6 +69,7 @@ export function WritingBar({ writing, placeholder, onSend, icon = 'plus', additi
           size={44}
           className="self-end"
           disabled={!isOff && !canSend}
+          isBusy={isSending}
           background={isOff ? theme.BACKGROUND_SECONDARY : undefined}
           onPress={send}
           {...leavesFocus}

@@ -1,29 +1,29 @@
 import { isUploading } from '@/state/media/media';
-import { useMedia } from '@/state/media/useMedia';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectDraft, sendDraft, write, type Draft, type SentDraft } from '@/state/writing';
+import { useDraftFiles } from './useDraftFiles';
 
 const longest = 20_000;
 
 /** Half an emoji at the cut is left out. */
-const cut = (text: string) => (text.length > longest ? text.slice(0, longest).replace(/[\uD800-\uDBFF]$/, '') : text);
+const cut = (text: string, limit: number) => (text.length > limit ? text.slice(0, limit).replace(/[\uD800-\uDBFF]$/, '') : text);
 
 /**
  * What a member writes for `owner`, which names its text and its files alike. See WritingBar.
  *
- * `Along` is what goes with the text: a poll, the comment that is answered.
+ * `Along` is what goes with the text: a poll, the comment that is answered. Past `limit`, what is typed is left out.
  */
-export function useWriting<Along = undefined>(owner: string) {
+export function useWriting<Along = undefined>(owner: string, limit = longest) {
   const dispatch = useAppDispatch();
   const draft = useAppSelector((state) => selectDraft(state, owner)) as Draft<Along>;
-  const media = useMedia(owner);
+  const { media, hasFiles } = useDraftFiles(owner);
   return {
     owner,
     ...draft,
     isLong: draft.text.length >= longest - 1,
-    hasFiles: Object.values(media).flat().length > 0,
+    hasFiles,
     isUploading: isUploading(media),
-    setText: (text: string) => void dispatch(write({ owner, text: cut(text) })),
+    setText: (text: string) => void dispatch(write({ owner, text: cut(text, limit) })),
     setAlong: (along: Along | undefined) => void dispatch(write({ owner, along })),
     /** Tells whether it was accepted. A refused draft is back in its bar by then, and the member knows why. */
     send: (how: (sent: SentDraft<Along>) => Promise<unknown>) => dispatch(sendDraft(owner, how)),

@@ -102,6 +102,12 @@ export class ViewTree {
     this.send(pressed.instance, 'topClick', {});
   };
 
+  /** The system takes the screen away and says so, unless the app has forbidden it: then it says that. */
+  swipeBack = () => {
+    const screen = this.every().findLast(({ view, props }) => view === 'RNSScreen' && props.activityState !== 0);
+    if (screen) this.send(screen.instance, screen.props.preventNativeDismiss ? 'topNativeDismissCancelled' : 'topDismissed', { dismissCount: 1 });
+  };
+
   private field = (label: string) => {
     const field = this.every().findLast(({ props }) => 'mostRecentEventCount' in props && [props.accessibilityLabel, props.placeholder].includes(label));
     if (!field) throw new Error(`No field is called "${label}". There is: ${this.texts().join(' | ')}`);

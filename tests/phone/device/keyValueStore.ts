@@ -15,9 +15,13 @@ function storeOf(values: Map<string, string>) {
   };
 }
 
-/** The device's key-value stores, reached as native objects of their own kind. An earlier version of the app has filled the first. */
-export function keyValueStores(stored: Record<string, string>): Values {
-  const files = new Map([['mmkv.default', new Map(Object.entries(stored))]]);
+export type Stores = Map<string, Map<string, string>>;
+
+/** An earlier version of the app has filled the first. */
+export const storesWith = (stored: Record<string, string>): Stores => new Map([['mmkv.default', new Map(Object.entries(stored))]]);
+
+/** The device's key-value stores, reached as native objects of their own kind. */
+export function keyValueStores(files: Stores): Values {
   const createMMKV = ({ id }: { id: string }) => {
     const values = files.get(id) ?? new Map<string, string>();
     files.set(id, values);

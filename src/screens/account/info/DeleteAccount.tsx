@@ -6,6 +6,7 @@ import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { AlertModal } from '@/ui/dialogs/AlertModal';
 import { Input } from '@/ui/fields/Input';
+import { useKept } from '@/ui/fields/useKept';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { useBusyPress } from '@/ui/press/useBusyPress';
 import { UITextView } from '@/ui/words/UITextView';
@@ -21,7 +22,7 @@ export function DeleteAccount() {
   const { appInfo, logoutAlert } = useLanguage();
   const dispatch = useAppDispatch();
   const [isOpen, setIsOpen] = useState(false);
-  const [feedback, setFeedback] = useState('');
+  const [feedback = '', setFeedback] = useKept<string>('account/feedback');
   const [isFocused, setIsFocused] = useState(false);
   const close = () => setIsOpen(false);
 

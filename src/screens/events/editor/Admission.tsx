@@ -7,13 +7,14 @@ import { FormField } from '@/ui/fields/FormField';
 import { SelectWrapper } from '@/ui/fields/SelectWrapper';
 import { offeredVisibilities, type EventFormValues } from './eventForm';
 import { FormPlace } from './FormPlace';
+import { useLimit } from './useLimit';
 
 type Values = Pick<EventFormValues, 'visibility' | 'registrationType' | 'participantsLimit'>;
 
 const registrationTypes = ['app', 'event'] as const;
 
 interface Props extends Values {
-  /** The limit that a ticked box starts with. */
+  /** The limit that a box starts with when it's first ticked. */
   usualLimit: number | string;
   onChange: <Name extends keyof Values>(name: Name, value: EventFormValues[Name]) => void;
 }
@@ -26,6 +27,7 @@ export function Admission({ visibility = 'invited_member', registrationType, par
   const nameOf = (each: EventVisibility) => texts.visibilityOptions[each === 'all' && disable_guest_function && event_show_website_option ? 'allWithoutGuests' : each];
   const asksLink = registrationType === 'event' || (registrationType !== undefined && registrationType !== settings.event_standard_registration_option_link);
   const hasLimit = participantsLimit !== 0;
+  const toggleLimit = useLimit(participantsLimit, usualLimit, (limit) => onChange('participantsLimit', limit));
 
   return (
     <>
@@ -51,7 +53,7 @@ export function Admission({ visibility = 'invited_member', registrationType, par
         </FormPlace>
       )}
       {event_participants_limitation !== 0 && (
-        <Checkbox label={texts.participantsWarning} isChecked={hasLimit} setIsChecked={() => onChange('participantsLimit', hasLimit ? 0 : usualLimit)} />
+        <Checkbox label={texts.participantsWarning} isChecked={hasLimit} setIsChecked={toggleLimit} />
       )}
       {event_participants_limitation !== 0 && hasLimit && <FormField name="participantsLimit" placeholder={texts.maximalParticipants} keyboardType="decimal-pad" />}
     </>

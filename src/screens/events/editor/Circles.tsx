@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { getKreiseForEvents } from '@/api/kreise';
 import { queryClient } from '@/api/queryClient';
 import { storage } from '@/platform/storage/storage';
-import { reasonOf } from '@/state/reasonOf';
+import { wholeAnswer } from '@/state/lists/wholeAnswer';
 import { useLanguage } from '@/texts/LanguageContext';
 import { CountriesModal } from '@/ui/fields/CountriesModal';
 import { MultipleModalItem } from '@/ui/fields/MultipleModalItem';
@@ -29,19 +29,16 @@ export function Circles({ circles, error, onOpen, onChange }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const [search, setSearch] = useState('');
   const ownId = storage.getString('userID') ?? '';
-  const { data, isFetching, isError, error: reason, refetch } = useQuery({ queryKey: ['kreiseForEvents', ownId], queryFn: () => getKreiseForEvents(ownId) }, queryClient);
-  const offered = data?.filter(({ isPostAllowed }) => isPostAllowed) ?? [];
+  const answer = useQuery({ queryKey: ['kreiseForEvents', ownId], queryFn: () => getKreiseForEvents(ownId) }, queryClient);
+  const offered = answer.data?.filter(({ isPostAllowed }) => isPostAllowed) ?? [];
+  const list = { ...wholeAnswer(answer), items: searchEntries(offered, search) };
 
   const open = () => {
     onOpen();
     setIsOpen(true);
-    if (isError) void refetch();
+    if (list.failed) list.loadMore();
   };
   const remove = (circle: Circle) => onChange(circles.filter((each) => idOf(each) !== idOf(circle)));
-  const list = {
-    items: searchEntries(offered, search), loading: isFetching, failed: isError, reason: reasonOf(reason), hasMore: !data,
-    loadMore: () => void refetch(), refresh: () => void refetch(),
-  };
 
   return (
     <>

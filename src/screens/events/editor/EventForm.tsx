@@ -9,6 +9,7 @@ import { AboveKeyboard } from '@/platform/fields/AboveKeyboard';
 import { KeyboardScrollView } from '@/platform/fields/KeyboardScrollView';
 import { selectCommonState } from '@/state/common';
 import { eventKey } from '@/state/events/eventCopies';
+import { uploadsEnded } from '@/state/media/uploads';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { configRRules } from '@/ui/events/recurrence/configRRules';
@@ -18,6 +19,7 @@ import { useDraft } from '@/ui/fields/useDraft';
 import { eventValidation, validateEmail } from '@/ui/fields/validations';
 import { UploadMedia } from '@/ui/files/UploadMedia';
 import { BackButton } from '@/ui/frame/BackButton';
+import { useFormWayBack } from '@/ui/frame/useFormWayBack';
 import { Layout } from '@/ui/frame/Layout';
 import { Loader } from '@/ui/frame/Loader';
 import { Icon } from '@/ui/icons/Icon';
@@ -32,6 +34,7 @@ import { movedRule, newEvent, newPart, storedEvent, type EventFormValues } from 
 import { FormPlace, FormPlaces } from './FormPlace';
 import { Guests } from './Guests';
 import { OrganizerLine } from './OrganizerLine';
+import { newEventOwner, sendNewEvent } from './newEvents';
 import { Organizers } from './Organizers';
 import { PartForm } from './PartForm';
 import { SubmitEvent } from './SubmitEvent';
@@ -53,7 +56,7 @@ export function EventForm({ event, day, user }: Props) {
   const language = useLanguage();
   const { screenTitles, eventLabels: texts, rrEventLabels } = language;
   const settings = useAppSelector(selectCommonState);
-  const about = `event/${event ? eventKey(event) : 'new'}`;
+  const [about] = useState(() => (event ? `event/${eventKey(event)}` : newEventOwner()));
   const [scroll, setScroll] = useState<Pick<ScrollView, 'scrollTo'> | null>(null);
   const [picksRule, setPicksRule] = useState(false);
   const [isChecking, setIsChecking] = useState(false);
@@ -73,10 +76,10 @@ export function EventForm({ event, day, user }: Props) {
       if (!event) await saving.create(values);
       else if (saving.hasNewRhythm(values)) await saving.saveRule(event, values);
       else await saving.saveChange(event, values);
-      form.resetForm({ values: form.values }); // what was typed during the save goes too
+      drop(); // what was typed during the save goes too
     },
   });
-  const hasChanged = form.dirty || files.hasChanged || files.isUploading;
+  const hasChanged = form.dirty || files.hasChanged;
   const { values, errors, touched, setFieldValue, setFieldTouched, setFieldError, setTouched, handleChange, handleBlur } = form;
   // Many parts take long to check: that waits for a pause in typing.
   const check = useEffectEvent(() => void form.validateForm());
@@ -86,26 +89,30 @@ export function EventForm({ event, day, user }: Props) {
     return () => clearTimeout(pause);
   }, [values, initialValues]);
 
-  const giveUp = () => {
-    // What is on its way may be refused, and is wanted again then.
-    if (!form.isSubmitting) form.resetForm({ values });
+  const drop = () => {
+    form.resetForm({ values });
     files.clear();
   };
-  const { leave, leaveRemoved } = useLeaving(giveUp);
+  const { leave, leaveRemoved } = useLeaving();
   const saving = useSaving({ edited: event, hasChanged, readFiles: files.read, leave, leaveRemoved });
   const isBusy = isChecking || saving.isBusy;
 
   const submit = async () => {
     setIsChecking(true);
-    await painted(); // many parts take long to check
-    await form.submitForm().finally(() => setIsChecking(false));
+    try {
+      await painted(); // many parts take long to check
+      await Promise.all(Object.values(files.owners).map(uploadsEnded));
+      await form.submitForm();
+    } finally {
+      setIsChecking(false);
+    }
   };
-  const save = () => (files.isUploading ? undefined : saving.unlessGivenUp(event && !hasChanged ? saving.remind(event) : submit()));
-  const goBack = () => {
-    if (isBusy) return;
-    return event && !saving.isDone ? save() : leave();
-  };
-  const remove = event && (() => saving.unlessGivenUp(saving.remove(event, values)));
+  const remind = event && !hasChanged ? () => saving.unlessGivenUp(saving.remind(event)) : undefined;
+  const save = remind ?? (() => saving.unlessGivenUp(event ? submit() : sendNewEvent(about, submit)));
+  // What is on its way may be refused: it stays there until then.
+  const goBack = useFormWayBack(hasChanged && !isBusy ? { saveLabel: language.btn.saveAndSendBtn, save, drop } : undefined);
+  const followArrow = remind && !isBusy && !saving.isDone ? remind : goBack;
+  const remove = event && (() => saving.unlessGivenUp(saving.remove(event, values).then(drop)));
   const set = <Name extends keyof EventFormValues>(name: Name, value: EventFormValues[Name]) => void setFieldValue(name, value);
 
   const changeDates = ({ startDate, endDate }: Dates) => {
@@ -130,7 +137,7 @@ export function EventForm({ event, day, user }: Props) {
   const { recurringLabel } = configRRules({ startDate: values.startDate, rules: values.recurringRules, labels: rrEventLabels });
 
   return (
-    <Layout headerComponent={<BackButton title={screenTitles.newEventTitle} callback={goBack} />}>
+    <Layout headerComponent={<BackButton title={screenTitles.newEventTitle} callback={followArrow} />}>
       <AboveKeyboard>
         <KeyboardScrollView ref={setScroll} className="flex-1">
           <FormPlaces form={form} scroll={scroll} className="w-full max-w-[640px] gap-4 self-center px-4 pb-10 pt-4">
@@ -203,7 +210,7 @@ export function EventForm({ event, day, user }: Props) {
             <Organizers organizers={values.organizers} onChange={(organizers) => set('organizers', organizers)} />
           </FormPlaces>
         </KeyboardScrollView>
-        <View><SubmitEvent owner={files.owners.documents} isValid={form.isValid && !files.isUploading} submitHandler={save} showRemoveEvent={remove} /></View>
+        <View><SubmitEvent owner={files.owners.documents} isValid={form.isValid} submitHandler={save} showRemoveEvent={remove} /></View>
       </AboveKeyboard>
       <Loader isLoading={isBusy} />
       {saving.dialog}

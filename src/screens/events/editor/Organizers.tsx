@@ -42,7 +42,7 @@ export function Organizers({ organizers, onChange }: Props) {
   return (
     <View className="gap-2">
       <Label>{texts.creatorLabel}:</Label>
-      {organizers.filter(({ zorv }) => zorv?.length !== 0).map(card)}
+      {organizers.filter(({ zorv }) => zorv?.length).map(card)}
       <IconButton icon="plus-circle" size={36} color={theme.ACTIVE_INPUT} label={`${spoken('add')}: ${texts.creatorLabel}`} onPress={() => setIsOpen(true)} className="self-center" />
       <MemberPicker
         open={isOpen}

@@ -1,14 +1,14 @@
 import { isUploading, mediaActions, trimMedia, type Media } from '@/state/media/media';
-import { useMedia } from '@/state/media/useMedia';
 import { selectMentoringState, sendLetter } from '@/state/mentoring/mentoring';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { clearDraft, write } from '@/state/writing';
+import { useDraftFiles } from '@/ui/writing/useDraftFiles';
 
 /** What a member writes to another one, with files. It begins with some usual words, and stays with `owner` until it is sent. */
 export function useLetter(owner: string, usual: string) {
   const dispatch = useAppDispatch();
   const text = useAppSelector(({ writing }) => writing[owner]?.text) ?? usual;
-  const media = useMedia(owner);
+  const { media } = useDraftFiles(owner, usual);
   const isSending = useAppSelector((state) => selectMentoringState(state).sending[owner]) ?? false;
   return {
     isReady: !isSending && !isUploading(media),

@@ -6,11 +6,10 @@ import { queryClient } from '@/api/queryClient';
 import { getConfig } from '@/platform/config';
 import type { ListHandle } from '@/platform/lists/WindowedList';
 import { selectCommonState } from '@/state/common';
-import { reasonOf } from '@/state/reasonOf';
+import { wholeAnswer } from '@/state/lists/wholeAnswer';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { PagedList } from '@/ui/lists/PagedList';
-import { wholeList } from '@/ui/lists/wholeList';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { BaseData } from '../BaseData';
 import { EmptyProfile } from '../EmptyProfile';
@@ -41,14 +40,15 @@ function Search({ data: { mentoringRegions, topics, departments } }: { data: Men
   const [searched, setSearched] = useState<MentoringSearchCriteria>();
   const showsAll = Boolean(show_all_mentors) && Object.values(criteria).every((values) => values.length === 0);
   const asked = showsAll ? { mentoringRegions, topics, departments } : searched;
-  const { data: mentors, isFetching, error, refetch } = useMentors(asked);
+  const answer = useMentors(asked);
+  const { data: mentors = [], isFetching, refetch } = answer;
   const isReady = criteria.mentoringRegions.length > 0 && (!config.VUD_MENTORING || criteria.topics.length > 0);
 
   /** However much was chosen above: what was found comes into view, below the button. */
   const view = useRef<ListHandle>(null);
   const isAnswered = searched !== undefined && !isFetching;
   useEffect(() => {
-    if (isAnswered) view.current?.showFirstRow();
+    if (isAnswered) view.current?.showRow(0);
   }, [isAnswered]);
 
   const field = (type: Criterion, options: string[], limit?: number) => (
@@ -63,18 +63,10 @@ function Search({ data: { mentoringRegions, topics, departments } }: { data: Men
       }}
     />
   );
-  const list = {
-    ...wholeList(mentors ?? []),
-    loading: isFetching && !mentors,
-    failed: Boolean(error) && !isFetching,
-    reason: reasonOf(error),
-    loadMore: () => void refetch(),
-  };
-
   return (
     <PagedList
       handle={view}
-      list={list}
+      list={{ ...wholeAnswer(answer), items: mentors }}
       empty={asked ? undefined : <></>}
       header={
         <View className="gap-4 p-4">

@@ -8,7 +8,7 @@ import { chooseFromGallery, takePhoto } from '@/platform/files/pickFiles';
 import { useAppSelector } from '@/state/store';
 import { selectUserIsLoading } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
-import { unreadablePicture } from '@/texts/unreadablePicture';
+import { unreadablePicture } from '@/texts/sentences/unreadablePicture';
 import { ImagePickerModal } from '@/ui/files/ImagePickerModal';
 import { imagePath } from '@/ui/files/imagePath';
 import { lazyScreen } from '@/ui/frame/lazyScreen';

@@ -42,7 +42,7 @@ export function useBasicDataForm(user: UserProfile) {
   useStoredFiles(user);
 
   const save = async ({ attachments: { link }, ...values }: ProfileFormValues) => {
-    await dispatch(uploadsEnded(owner));
+    await uploadsEnded(owner);
     const { images, videos, documents } = trimMedia(selectMediaState(getState(), owner));
     const attachments = { link, image: images, video: videos, pdf: documents };
     await dispatch(answered(updateBasicDataRequest({ ...values, attachments })));

@@ -1,4 +1,4 @@
-import type { LanguageCode } from './LanguageCode';
+import type { LanguageCode } from '@/texts/LanguageCode';
 
 /** Why a document can't be shown that came as a whole. */
 export const noPdf: Record<LanguageCode, string> = {

@@ -1,4 +1,4 @@
-import type { LanguageCode } from './LanguageCode';
+import type { LanguageCode } from '@/texts/LanguageCode';
 
 /** A chosen photo that the device can't open. */
 export const unreadablePicture: Record<LanguageCode, string> = {

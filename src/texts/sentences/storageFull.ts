@@ -1,4 +1,4 @@
-import type { LanguageCode } from './LanguageCode';
+import type { LanguageCode } from '@/texts/LanguageCode';
 
 /** Why a sign-in ends although the association has agreed to it. */
 export const storageFull: Record<LanguageCode, string> = {

@@ -1,0 +1,46 @@
+// What the generated Android project lacks.
+const { AndroidConfig: { Manifest }, CodeGenerator, withAndroidManifest, withMainActivity } = require('expo/config-plugins');
+
+/**
+ * An app that the system has ended starts again with the link or push that had once opened it, and a new one arrives before the
+ * app can hear of it.
+ */
+const forgetOldIntent = `\
+    // Brought back by the system, or from the list of recent apps.
+    if (savedInstanceState != null || (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0) {
+      intent = android.content.Intent(android.content.Intent.ACTION_MAIN)
+    }`;
+const keepNewIntent = `\
+  // The app asks for what has opened it as soon as it runs.
+  override fun onNewIntent(intent: android.content.Intent) {
+    super.onNewIntent(intent)
+    setIntent(intent)
+  }`;
+
+const insert = (src, tag, newSrc, anchor, offset) => CodeGenerator.mergeContents({ src, tag, newSrc, anchor, offset, comment: '//' }).contents;
+
+const withNewIntents = (config) =>
+  withMainActivity(config, (project) => {
+    const { modResults: activity } = project;
+    activity.contents = insert(activity.contents, 'forget-old-intent', forgetOldIntent, /super\.onCreate\(/, 0);
+    activity.contents = insert(activity.contents, 'keep-new-intent', keepNewIntent, /^class MainActivity/, 1);
+    return project;
+  });
+
+/** Pushes to a closed app go to the channel that src/platform/device/push.ts creates, with a banner. */
+const pushChannel = { 'android:name': 'com.google.firebase.messaging.default_notification_channel_id', 'android:value': 'default', 'tools:replace': 'android:value' };
+/** Else the store offers the app to no tablet without a camera on its back. */
+const camera = { 'android:name': 'android.hardware.camera', 'android:required': 'false' };
+
+const named = (list = [], entry) => [...list.filter(({ $ }) => $['android:name'] !== entry['android:name']), { $: entry }];
+
+const withManifest = (config) =>
+  withAndroidManifest(config, (project) => {
+    const { manifest } = project.modResults;
+    const application = Manifest.getMainApplicationOrThrow(project.modResults);
+    application['meta-data'] = named(application['meta-data'], pushChannel);
+    manifest['uses-feature'] = named(manifest['uses-feature'], camera);
+    return project;
+  });
+
+module.exports = (config) => withManifest(withNewIntents(config));

@@ -1,0 +1,51 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { getConfig } from '@/platform/config';
+import { hideResponse, showResponse } from '@/state/response';
+import { useAppDispatch } from '@/state/store';
+import { useLanguageContext } from '@/texts/LanguageContext';
+import { unsavedTexts } from '@/texts/sentences/unsavedTexts';
+import { ButtonBackground } from '@/ui/press/ButtonBackground';
+import { useBackButton, useWayBack } from './useWayBack';
+
+interface Unsaved {
+  /** Of the form's own button. */
+  saveLabel: string;
+  /** Goes on by `leave` once it is saved. */
+  save: (leave: () => void) => unknown;
+  drop: () => void;
+}
+
+/**
+ * The way back from a form, for `BackButton`. As long as something is unsaved, it asks whether to save that first. So do the
+ * phone's back key and swipe, and the browser's back button. Whoever leaves by the menu finds it there again.
+ */
+export function useFormWayBack(unsaved: Unsaved | undefined) {
+  const { langId } = useLanguageContext();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const leave = useWayBack({ isTaken: true });
+
+  const ask = ({ saveLabel, save, drop }: Unsaved) => {
+    const answer = (act: () => unknown) => () => {
+      dispatch(hideResponse());
+      return act();
+    };
+    const dropAll = () => {
+      leave();
+      drop();
+    };
+    const options = [
+      <ButtonBackground key="save" label={saveLabel} onPress={answer(() => save(leave))} />,
+      <ButtonBackground key="drop" label={unsavedTexts.drop[langId]} background={getConfig().theme.ERROR_PRIMARY} onPress={answer(dropAll)} />,
+    ];
+    dispatch(showResponse({ message: unsavedTexts.question[langId], options }));
+  };
+  const goBack = () => (unsaved ? ask(unsaved) : leave());
+
+  useBackButton(goBack);
+  usePreventRemove(Boolean(unsaved), ({ data: { action } }) => {
+    if (action.type === 'POP') goBack(); // a swipe: all other ways have been asked already, or lead elsewhere
+    else navigation.dispatch(action);
+  });
+  return goBack;
+}

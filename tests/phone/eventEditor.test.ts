@@ -1,0 +1,28 @@
+import type { Event } from '../../demo/data/events';
+import { expect, test } from './launch';
+
+test("the system's way back drops no change of an event without asking", async ({ demo, launch }) => {
+  const event = await demo.data<Event>('events').get('radtour');
+  const phone = launch({ stored: await demo.session('anna') });
+  const navigation = await phone.navigation();
+  navigation.navigate('Calendar', { screen: 'CalendarScreen' });
+  await phone.waitForScreen('Zugesagt');
+  const open = async () => {
+    navigation.navigate('Calendar', { screen: 'NewEvent', params: { event } });
+    await phone.waitForScreen('Programmpunkt hinzufügen');
+  };
+  await open();
+  await phone.type('Titel', 'Nachtfahrt');
+  phone.goBack();
+  await phone.waitFor('Änderungen speichern?');
+  phone.press('Abbrechen');
+  phone.goBack();
+  await phone.waitFor('Änderungen speichern?');
+  phone.press('Nicht speichern');
+  await phone.waitForScreen('Zugesagt');
+
+  await open();
+  phone.goBack(); // nothing has been changed
+  await phone.waitForScreen('Zugesagt');
+  expect(await demo.requests('/api/events')).toEqual([]);
+});
