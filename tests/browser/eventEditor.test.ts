@@ -21,6 +21,7 @@ async function pickPhoto(page: Page, opener: string) {
 }
 
 test('a refused new event costs nothing that was typed, and is sent again as it stands', async ({ page, demo }) => {
+  await page.clock.install({ time: new Date().setHours(12) }); // just before midnight, it would begin on the next day
   await demo.signIn(page, 'anna');
   await openNew(page);
   await page.getByRole('checkbox', { name: 'Teilnehmerzahl ist begrenzt' }).click();

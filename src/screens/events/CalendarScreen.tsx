@@ -14,10 +14,10 @@ import { HeaderBar } from '@/ui/frame/HeaderBar';
 import { Layout } from '@/ui/frame/Layout';
 import { useCanOpen } from '@/ui/frame/useCanOpen';
 import { Icon } from '@/ui/icons/Icon';
+import { useToday } from '@/ui/words/useToday';
 import { Agenda } from './Agenda';
 import { Choice } from './Choice';
 import { MonthView } from './MonthView';
-import { useToday } from './useToday';
 
 const filters = ['all', 'invited', 'confirmed'] as const;
 const views = ['month', 'agenda'] as const;
@@ -37,9 +37,7 @@ export function CalendarScreen() {
   const [view, status] = [useDeferredValue(qView), useDeferredValue(qStatus)];
 
   const today = useToday();
-  const chosen = new Date(
-    year ?? today.getFullYear(), (month ?? today.getMonth() + 1) - 1, day ?? today.getDate(), today.getHours(), today.getMinutes(),
-  );
+  const chosen = new Date(year ?? today.getFullYear(), (month ?? today.getMonth() + 1) - 1, day ?? today.getDate());
 
   const refresh = useEffectEvent(() => {
     const queryKey = [qView === 'month' ? 'events' : 'eventList'];
@@ -53,8 +51,11 @@ export function CalendarScreen() {
     return () => void oncePainted(() => leave());
   }, [isOpen]);
 
-  const createEvent = () =>
-    navigationService.navigate('Calendar', { screen: 'NewEvent', params: { currentDate: chosen.toISOString(), backRoute: navigationService.here() } });
+  const createEvent = () => {
+    const now = new Date();
+    const currentDate = new Date(new Date(chosen).setHours(now.getHours(), now.getMinutes())).toISOString();
+    navigationService.navigate('Calendar', { screen: 'NewEvent', params: { currentDate, backRoute: navigationService.here() } });
+  };
 
   return (
     <Layout headerComponent={<HeaderBar title={screenTitles.eventTitle} addIcon={canOpen('Calendar', 'NewEvent')} addEventHandler={createEvent} />}>

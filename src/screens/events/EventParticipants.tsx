@@ -20,6 +20,7 @@ import { useRouteParams } from '@/ui/frame/useRouteParams';
 import { PagedList } from '@/ui/lists/PagedList';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { Touchable } from '@/ui/press/Touchable';
+import { useToday } from '@/ui/words/useToday';
 import { exportName } from './exportName';
 import { nameOf, Participant, type ParticipantRecord } from './Participant';
 
@@ -50,6 +51,7 @@ export function EventParticipants() {
   const [leaving, setLeaving] = useState<ParticipantRecord>();
   const [informs, setInforms] = useState(false);
   const dispatch = useAppDispatch();
+  const today = useToday();
   const lists = { members: useParticipants(event._id, 'members'), waitlist: useParticipants(event._id, 'waitlist') };
   const isCreator = idOf(event.sender) === storage.getString('userID');
   const labels = { members: eventLabels.participantLabel, waitlist: eventLabels.waitlist };
@@ -66,7 +68,7 @@ export function EventParticipants() {
     <DownloadButton
       alwaysDownload
       url={exportParticipants(event._id)}
-      fileName={exportName(event.title)}
+      fileName={exportName(event.title, today)}
       mimetype="application/vnd.openxmlformats-officedocument.spreadsheetml.sheet"
       headers={{ ...deviceHeaders(), ...sessionHeaders() }}
       iconSize={22}

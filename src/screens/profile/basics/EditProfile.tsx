@@ -15,7 +15,7 @@ import { PhoneNumberInput } from '@/ui/fields/PhoneNumberInput';
 import { RenderAttachments } from '@/ui/files/RenderAttachments';
 import { UploadMedia } from '@/ui/files/UploadMedia';
 import { Button } from '@/ui/press/Button';
-import { storedDay } from './profileFormValues';
+import { storedDay, storeDay } from '@/ui/words/storedDay';
 import { owner, useBasicDataForm } from './useBasicDataForm';
 import { useNewValue } from './useNewValue';
 
@@ -59,7 +59,7 @@ export function EditProfile({ user }: { user: UserProfile }) {
         )}
         <BirthdayField
           value={storedDay(values.birthday)}
-          onChange={(birthday) => void setFieldValue('birthday', birthday.toISOString())}
+          onChange={(birthday) => void setFieldValue('birthday', storeDay(birthday))}
           onOpen={() => void setFieldTouched('birthday')}
           touched
           {...waiting('birthday')}

@@ -17,7 +17,7 @@ import { SelectFieldInput } from '@/ui/fields/SelectFieldInput';
 import { SelectModal } from '@/ui/fields/SelectModal';
 import { IconButton } from '@/ui/press/IconButton';
 import { dateToString } from '@/ui/words/dateToString';
-import { noonOf } from '@/ui/words/noonOf';
+import { storedDay, storeDay } from '@/ui/words/storedDay';
 import { functionsOf, isLocked, type EditedMembership } from './memberships';
 
 const { config, theme } = getConfig();
@@ -108,9 +108,9 @@ export function ZorvelMembershipItem({ zorvel, isFirst, units, loadUnits, onChan
           showModal
           modalHandler={close}
           modalName="date"
-          date={rezeptionsdatum ? new Date(rezeptionsdatum) : undefined}
+          date={storedDay(rezeptionsdatum)}
           minimumDate={null}
-          dateHandler={(_name, date) => change({ rezeptionsdatum: noonOf(date).toISOString() })}
+          dateHandler={(_name, date) => change({ rezeptionsdatum: storeDay(date) })}
         />
       )}
     </View>
