@@ -125,6 +125,7 @@ test('a page that fails is asked for again when the network is back, and the fee
 
   await demo.removeRules();
   await (await fetchedAhead).finished();
+  await expect.poll(() => demo.requests('/api/v2/profileByuid')).toHaveLength(1); // the last thing that a launch asks for
   await context.setOffline(true);
   await expect(page.getByText('Bitte Internetverbindung prüfen.').first()).toBeVisible();
   await context.setOffline(false);
