@@ -118,3 +118,31 @@ test('a link opens its document once, and nothing that is no web address', async
   await expect(item(page, 'Satzung & Ordnungen')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
+
+test('a link to strangers opens beside the app, where its address can be read', async ({ page, demo, context }) => {
+  await context.route('https://evil.example/**', (route) => route.fulfill({ contentType: 'text/html', body: 'Deine Sitzung ist abgelaufen.' }));
+  await demo.signIn(page, 'anna');
+  for (const path of ['login', 'Satzung.pdf']) {
+    await page.goto(`${demo.address}/documents?redirect=${encodeURIComponent(`https://evil.example/${path}`)}`);
+    const question = page.getByRole('dialog', { name: 'evil.example' });
+    await expect(question).toBeVisible();
+    await expect(page.locator('iframe, canvas')).toHaveCount(0);
+    const opened = page.waitForEvent('popup');
+    await question.getByRole('button', { name: 'Klicken zum Öffnen' }).click();
+    await expect(await opened).toHaveURL(`https://evil.example/${path}`);
+    await expect(question).toHaveCount(0);
+  }
+});
+
+test('a document whose pages the browser can not draw says so, and can be downloaded', async ({ page, demo }) => {
+  await page.addInitScript(() => (HTMLCanvasElement.prototype.getContext = () => null)); // as on a phone that has no memory left
+  await demo.signIn(page, 'anna');
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByRole('button', { name: 'Dokumente' }).click();
+  await item(page, 'Leitfaden Regenwasser').getByRole('button').first().click();
+  const viewer = page.getByRole('dialog');
+  await expect(viewer.getByRole('alert').first()).toHaveText('Diese Datei ist beschädigt, geschützt oder kein PDF.');
+  const download = page.waitForEvent('download');
+  await viewer.getByRole('button', { name: 'Herunterladen' }).first().click();
+  expect((await download).suggestedFilename()).toContain('.pdf');
+});

@@ -119,8 +119,9 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
     },
 
     /** An entry that is loaded already keeps its place and its content. */
-    take(state: Whole, request: string, { items = [], page, total = null, replace = false, uncounted = 0 }: Page<Item>) {
+    take(state: Whole, request: string, { items: answered, page, total = null, replace = false, uncounted = 0 }: Page<Item>) {
       if (!awaits(state, request)) return;
+      const items: readonly Item[] = Array.isArray(answered) ? answered : [];
       const lists: Record<Items, Item[]> = state;
       const totals: Record<Total, number | null> = state;
       const counts: Record<Count, number> = state;

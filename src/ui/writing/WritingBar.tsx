@@ -59,7 +59,7 @@ export function WritingBar({ writing, placeholder, onSend, isSending, icon = 'pl
             onChangeText={setText}
             placeholder={placeholder}
             aria-label={placeholder}
-            className="max-h-[95px] rounded-card web:[field-sizing:content]"
+            className="max-h-[95px] rounded-card"
           />
           {isLong && <Text role="alert" className="px-3 font-regular text-xs text-error">{post.longMessage}</Text>}
         </View>
