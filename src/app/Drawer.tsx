@@ -73,6 +73,7 @@ export function Drawer({ navigation, state, rows }: DrawerContentComponentProps 
   return (
     <ScrollView
       id="menu"
+      role="navigation"
       // A closed panel still lies beside the page, where a keyboard would find it.
       className={cn('bg-background', isClosed && 'web:invisible web:transition-[visibility] web:delay-300')}
       contentContainerStyle={{ flexGrow: 1, justifyContent: 'space-between', paddingTop: insets.top, paddingBottom: insets.bottom }}

@@ -121,6 +121,7 @@ test('a series on three weekdays moves to another time, and a new rhythm is for 
 test('an organiser corrects an event of which others take part, reminds the rest and calls it off', async ({ page, demo }) => {
   await demo.signIn(page, 'bert');
   await page.goto(`${demo.address}/calendar/radtour`);
+  await expect(field(page, 'Kommentar eingeben')).toBeVisible(); // the feed, which comes first, has attachments too
   await pickPhoto(page, 'Anhänge'); // of a comment: the editor has its own
   await edit(page);
   const events = demo.data<Event>('events');

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
+import { View } from 'react-native';
 import { PUSH_TYPE } from '@/api/notifications';
 import { navigationService } from '@/navigation/navigationService';
-import { getConfig } from '@/platform/config';
 import { oncePainted } from '@/platform/device/painted';
 import { selectChatUsers, selectChatUsersIsLoading } from '@/state/chat/chat';
 import { getChatUsersRequest, type ChatUser } from '@/state/chat/chatActions';
@@ -22,8 +22,6 @@ import { timeAgo } from '@/ui/words/timeAgo';
 import { useNow } from '@/ui/words/useNow';
 import { DialogPanel } from './DialogPanel';
 
-const { theme } = getConfig();
-
 function DialogRow({ user, badge, onPress }: { user: ChatUser; badge: number; onPress: () => void }) {
   const { langId } = useLanguageContext();
   const { time, msg } = user.lastMessage;
@@ -34,7 +32,9 @@ function DialogRow({ user, badge, onPress }: { user: ChatUser; badge: number; on
       photo={user.photo}
       badge={badge}
       lines={[age, formatString(90, msg) || 'Medien']}
-      sign={<Icon name="chevron-right" color={theme.BUTTON_PRIMARY} />}
+      sign={
+        <View className="h-[30px] w-[30px] items-center justify-center rounded-full bg-button-light"><Icon name="chevron-right" size={20} color="#2671D1" /></View>
+      }
       onPress={onPress}
     />
   );

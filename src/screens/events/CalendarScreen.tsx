@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 import { queryClient } from '@/api/queryClient';
 import { navigationService } from '@/navigation/navigationService';
 import { oncePainted } from '@/platform/device/painted';
+import { AboveKeyboard } from '@/platform/fields/AboveKeyboard';
 import { selectCommonState } from '@/state/common';
 import { setEventParams } from '@/state/events/eventsActions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -39,15 +40,16 @@ export function CalendarScreen() {
   const today = useToday();
   const chosen = new Date(year ?? today.getFullYear(), (month ?? today.getMonth() + 1) - 1, day ?? today.getDate());
 
-  const refresh = useEffectEvent(() => {
+  const refresh = () => {
     const queryKey = [qView === 'month' ? 'events' : 'eventList'];
     void queryClient.refetchQueries({ queryKey, type: 'active' }, { cancelRefetch: false });
-  });
+  };
+  const beUpToDate = useEffectEvent(refresh);
   /** The next visit begins with the association's own filter. */
   const leave = useEffectEvent(() => dispatch(setEventParams({ qStatus: undefined })));
   useEffect(() => {
     if (!isOpen) return;
-    refresh();
+    beUpToDate();
     return () => void oncePainted(() => leave());
   }, [isOpen]);
 
@@ -57,29 +59,33 @@ export function CalendarScreen() {
     navigationService.navigate('Calendar', { screen: 'NewEvent', params: { currentDate, backRoute: navigationService.here() } });
   };
 
+  const viewChoice = (
+    <Choice
+      values={views}
+      chosen={qView}
+      onChoose={(chosenView) => dispatch(setEventParams({ qView: chosenView }))}
+      nameOf={(each) => (each === 'month' ? datePickerComponent.month : spoken('agenda'))}
+      draw={(each, isChosen) => <Icon name={each === 'month' ? 'calendar-month-outline' : 'format-list-bulleted'} size={16} color={isChosen ? '#fff' : '#000'} />}
+      className="w-24 self-center"
+    />
+  );
   return (
     <Layout headerComponent={<HeaderBar title={screenTitles.eventTitle} addIcon={canOpen('Calendar', 'NewEvent')} addEventHandler={createEvent} />}>
       <Choice
         values={show_noninvited_events ? filters : filters.slice(1)}
         chosen={qStatus}
-        onChoose={(filter) => dispatch(setEventParams({ qStatus: filter }))}
+        onChoose={(filter) => (filter === qStatus ? refresh() : dispatch(setEventParams({ qStatus: filter })))}
         nameOf={(filter) => calendar.filter[filter]}
         draw={(filter, isChosen) => <Text className={cn('font-medium text-sm', isChosen ? 'text-white' : 'text-text')}>{calendar.filter[filter]}</Text>}
         className="mx-3"
       />
-      {view === 'month' ? (
-        <MonthView chosen={chosen} today={today} status={status} />
-      ) : (
-        <Agenda key={status} status={status} today={today} startAt={places[status]} onLeave={(place) => setPlaces({ ...places, [status]: place })} />
-      )}
-      <Choice
-        values={views}
-        chosen={qView}
-        onChoose={(chosenView) => dispatch(setEventParams({ qView: chosenView }))}
-        nameOf={(each) => (each === 'month' ? datePickerComponent.month : spoken('agenda'))}
-        draw={(each, isChosen) => <Icon name={each === 'month' ? 'calendar-month-outline' : 'format-list-bulleted'} size={16} color={isChosen ? '#fff' : '#000'} />}
-        className="w-24 self-center"
-      />
+      <AboveKeyboard bar={viewChoice}>
+        {view === 'month' ? (
+          <MonthView chosen={chosen} today={today} status={status} />
+        ) : (
+          <Agenda key={status} status={status} today={today} startAt={places[status]} onLeave={(place) => setPlaces({ ...places, [status]: place })} />
+        )}
+      </AboveKeyboard>
     </Layout>
   );
 }

@@ -33,11 +33,12 @@ type Tab = keyof typeof calls;
 
 const entryId = ({ id, acceptedAt }: Entry) => id?._id ?? id?.email ?? acceptedAt ?? '';
 
-const useParticipants = (eventId: string, tab: Tab) =>
+const useParticipants = (eventId: string, tab: Tab, isKept = true) =>
   usePagedList<Entry>({
     question: ['participants', eventId, tab],
     idOf: entryId,
     load: async (page) => {
+      if (!isKept) return {};
       const { data, total } = await calls[tab](eventId, page, 10);
       return { items: data ?? [], total };
     },
@@ -52,7 +53,8 @@ export function EventParticipants() {
   const [informs, setInforms] = useState(false);
   const dispatch = useAppDispatch();
   const today = useToday();
-  const lists = { members: useParticipants(event._id, 'members'), waitlist: useParticipants(event._id, 'waitlist') };
+  const isLimited = Number(event.participantsLimit) > 0;
+  const lists = { members: useParticipants(event._id, 'members'), waitlist: useParticipants(event._id, 'waitlist', isLimited) };
   const isCreator = idOf(event.sender) === storage.getString('userID');
   const labels = { members: eventLabels.participantLabel, waitlist: eventLabels.waitlist };
 
@@ -77,7 +79,7 @@ export function EventParticipants() {
   );
   return (
     <Layout headerComponent={<BackButton title={screenTitles.eventParticipants} rightBlock={isCreator ? download : undefined} />}>
-      {Number(event.participantsLimit) > 0 && (
+      {isLimited && (
         <View role="tablist" className="flex-row">
           {(['members', 'waitlist'] as const).map((name) => (
             <Touchable

@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 import { buffers, eventChannel, type EventChannel } from 'redux-saga';
 import { all, call, delay, put, race, select, take, takeEvery, type ForkEffect } from 'redux-saga/effects';
 import { noConnection } from '@/api/ask';
+import { PUSH_TYPE, seenNotification, type UnreadNotification } from '@/api/notifications';
 import { getUsersByIds } from '@/api/profile';
 import { captureException } from '@/platform/device/crash';
 import { storage } from '@/platform/storage/storage';
@@ -48,7 +49,7 @@ async function findPartners(ids: string[], { chatUsers, departed }: Partners) {
   return [...chatUsers, ...Data];
 }
 
-async function loadChatUsers(ownId: string, known: Partners): Promise<Partners> {
+async function loadChatUsers(ownId: string, known: Partners, notices: UnreadNotification[]): Promise<Partners> {
   const unsent = unsentOf(ownId); // before the database is asked: it may arrive meanwhile
   const realtime = await openRealtime(ownId);
   const branch = (await realtime.readAndKeep(`messages/${ownId}`)) as Record<string, ChatMessages>;
@@ -66,6 +67,8 @@ async function loadChatUsers(ownId: string, known: Partners): Promise<Partners> 
   const listed = new Set(partners.map(({ firebaseID }) => firebaseID));
   const departed = Object.keys(branch).filter((id) => !listed.has(id));
   for (const id of departed) void markAsRead(realtime, ownId, id, unreadKeys(branch[id] ?? {}));
+  const writers = new Set(notices.flatMap(({ entity }) => entity ?? []));
+  for (const writer of writers) if (!partners.some(({ _id }) => _id === writer)) seenNotification(PUSH_TYPE.MESSAGE, writer).catch(captureException);
   return { chatUsers, departed };
 }
 
@@ -74,10 +77,12 @@ const isNewerLoad = (action: Action) => actions.getChatUsersRequest.match(action
 const nobody: Partners = { chatUsers: [], departed: [] };
 
 function* loadList(ownId: string, isPulled: boolean) {
-  const { chat }: RootState = yield select();
+  const { chat, notifications }: RootState = yield select();
   const known = isPulled ? nobody : chat;
+  // Those from before: whoever writes meanwhile may not be listed yet. Only a first reading is surely as new as they are.
+  const notices = chat.chatUsers.length > 0 ? [] : notifications.message;
   try {
-    const { partners, isOver }: { partners?: Partners; isOver?: true } = yield race({ partners: call(loadChatUsers, ownId, known), newer: take(isNewerLoad), isOver: delay(patience) });
+    const { partners, isOver }: { partners?: Partners; isOver?: true } = yield race({ partners: call(loadChatUsers, ownId, known, notices), newer: take(isNewerLoad), isOver: delay(patience) });
     if (isOver) throw noConnection();
     if (partners) yield put(actions.getChatUsersSuccess(partners.chatUsers, partners.departed));
   } catch (error) {

@@ -26,7 +26,7 @@ export function RenderFileView({ fileExtention: kind, document, showModal, onClo
   const address = documentAddress(document.path);
   if (!address || kind === 'audio' || kind === 'file') return null;
   return (
-    <FileViewerFrame showModal={showModal} modalHandler={onClose}>
+    <FileViewerFrame name={document.filename} showModal={showModal} modalHandler={onClose}>
       <UntilLoaded file={remoteFile(address, document.filename, document.mimetype)} close={onClose}>
         {({ onReady, onFail, broken }) => (
           // A picture leaves its taps to the frame, which closes.

@@ -144,20 +144,12 @@ export function EventForm({ event, day, user }: Props) {
     <Layout headerComponent={<BackButton title={screenTitles.newEventTitle} callback={followArrow} />}>
       <AboveKeyboard>
         <KeyboardScrollView ref={setScroll} className="flex-1">
-          <FormPlaces form={form} scroll={scroll} className="w-full max-w-[640px] gap-4 self-center px-4 pb-10 pt-4">
+          <FormPlaces form={form} scroll={scroll} className="w-full max-w-[640px] gap-6 self-center px-4 pb-10 pt-4">
             <FormikProvider value={form}>
               <FormPlace name="title" keepsLine><FormField name="title" placeholder={texts.titleLabel} /></FormPlace>
+              <UploadMedia owner={files.owners.title} type="singleImageInput" addLabel={texts.addEventTitleImage} editLabel={texts.changeEventTitleImage} />
+              <FormPlace name="organizerMsg"><OrganizerLine /></FormPlace>
             </FormikProvider>
-            <UploadMedia owner={files.owners.title} type="singleImageInput" addLabel={texts.addEventTitleImage} editLabel={texts.changeEventTitleImage} />
-            <FormPlace name="organizerMsg">
-              <OrganizerLine
-                value={values.organizerMsg ?? ''}
-                error={errors.organizerMsg}
-                touched={Boolean(touched.organizerMsg)}
-                onChange={(text) => set('organizerMsg', text)}
-                onBlur={() => void setFieldTouched('organizerMsg')}
-              />
-            </FormPlace>
             <FormPlace name="endDate"><EventDates startDate={values.startDate} endDate={values.endDate} error={mistakeIn(errors, 'endDate')} onChange={changeDates} /></FormPlace>
             <Touchable hasText onPress={() => setPicksRule(true)} className="mb-2 flex-row items-center justify-start gap-3 px-3">
               <Icon name="repeat" color={theme.ACTIVE_INPUT} />

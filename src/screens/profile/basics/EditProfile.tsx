@@ -37,7 +37,7 @@ export function EditProfile({ user }: { user: UserProfile }) {
   };
   const text = (name: string, placeholder: string) => ({ name, placeholder, unverifiedFields: getUnverifiedValue(name) });
   const tick = (name: 'showBirthday' | 'unsubscribe_magazine') => (
-    <View className="mb-4 w-full">
+    <View className="mb-3 w-full">
       <Checkbox label={texts[name]} isChecked={values[name]} setIsChecked={() => setFieldValue(name, !values[name])} />
     </View>
   );
@@ -83,7 +83,7 @@ export function EditProfile({ user }: { user: UserProfile }) {
         {settings.allow_link && <FormField {...text('attachments.link', texts.link)} keyboardType="url" autoCapitalize="none" />}
         {settings.allow_attachments && <UploadMedia owner={owner} text={texts.addDocuments} textStyle={{ color: theme.TOUCHABLE_PRIMARY }} />}
         <RenderAttachments owner={owner} />
-        <View className="mb-6 mt-4 w-full">
+        <View className="mb-6 w-full">
           <LanguageSwitch />
         </View>
         <Button variant="filled" label={profile.changePasswordLabel} onPress={() => navigationService.navigate('Profile', { screen: 'UpdatePassword' })} />
