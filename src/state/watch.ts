@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { call, put, race, take, takeEvery, type ForkEffect } from 'redux-saga/effects';
+import { call, cancel, put, race, take, takeEvery, type ForkEffect } from 'redux-saga/effects';
 import { captureException } from '@/platform/device/crash';
 import { showResponse } from './response';
 import { sessionEnded } from './session/session';
@@ -41,12 +41,16 @@ export const watchAlways = <Request extends Action<string>>(request: Creator<Req
     }
   });
 
-/** For what is done for the member signed in: a worker that is still busy ends with the session and changes nothing more. */
+/**
+ * For what is done for the member signed in: a worker that is still busy ends with the session and changes nothing more. Whoever
+ * waits for it never hears that it is done: what was typed is still there after the next sign-in.
+ */
 export const watch = <Request extends Action<string>>(request: Creator<Request>, worker: Worker<Request>, failure?: Failure<Request>): ForkEffect =>
   watchAlways(
     request,
     function* (action: Request) {
-      const [answer]: unknown[] = yield race([call(worker, action), take(sessionEnded.type)]);
+      const [answer, end]: unknown[] = yield race([call(worker, action), take(sessionEnded.type)]);
+      if (end) yield cancel();
       return answer;
     },
     failure,

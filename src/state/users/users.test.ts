@@ -1,6 +1,7 @@
 import type { UserProfile } from '@/api/UserProfile';
 import { storage } from '@/platform/storage/storage';
 import { getNotificationsRequests, seenNotificationsRequests } from '@/state/notifications';
+import { sessionEnded } from '@/state/session/session';
 import { store } from '@/state/store';
 import { backEnd } from '../../../tests/backEnd';
 import { declineRequestRequest, handleRequestRequest, sendRequestRequest } from '@/state/requests/requestsActions';
@@ -64,6 +65,18 @@ test('each save lays its own part over what the last one has stored, also after 
   expect(await refusal).toMatchObject({ message: 'Nein.' });
   expect(stored).toMatchObject({ bio: 'neu', beruf: [{ name: 'Planerin' }], interessen: [], password: '' });
   expect(getState().users.user).toEqual(stored);
+});
+
+test('a save that the session did not outlast is never called done', async () => {
+  backEnd.answers['PATCH /v2/profile/basic'] = () => new Promise(() => {});
+  const onEnd = jest.fn();
+  void dispatch(answered(updateBasicDataRequest({ bio: 'neu' }))).finally(onEnd);
+  await settle();
+  dispatch(sessionEnded());
+  await settle();
+  expect(onEnd).not.toHaveBeenCalled();
+  backEnd.answers['PATCH /v2/profile/basic'] = () => ({ body: { Boolean: true, Data: anna } });
+  await dispatch(answered(updateBasicDataRequest({ bio: 'neu' }))); // the next session's are
 });
 
 test('an answer to an older question doesn\'t replace what was saved meanwhile', async () => {
