@@ -25,7 +25,7 @@ interface Props {
 export function FreeTextInput({ answerId, value = '', questionId, partId, event }: Props) {
   const { btn, eventLabels: { parts: texts } } = useLanguage();
   const dispatch = useAppDispatch();
-  const [typed = '', setText] = useKept<string>(`answer/${questionId}`);
+  const [typed = '', setText] = useKept<string>(`answer/${partId}/${questionId}`);
   const text = answerId ? value : typed;
   const [isSending, setIsSending] = useState(false);
 
