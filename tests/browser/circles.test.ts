@@ -91,6 +91,28 @@ test('what an administrator changes while a save is on its way stays in the form
   await expect(page.getByText(/^"Luna .* entfernen/)).toBeVisible();
 });
 
+test('whoever leaves a circle that is being saved is asked nothing, and finds the change again when it is refused', async ({ page, demo }) => {
+  const openInfo = () => page.getByRole('button', { name: 'Mitglieder', exact: true }).last().click();
+  await demo.signIn(page, 'anna');
+  await openCircles(page);
+  await row(page, 'Schwammstadt').getByRole('button').click();
+  await openInfo();
+  await press(page, 'Bearbeiten');
+  const description = page.getByRole('textbox', { name: 'Beschreibung' });
+  await description.fill('Neu');
+  await demo.rule({ method: 'PUT', path: '/api/v2/kreise/schwammstadt', status: 403, body: { Boolean: false, Status: 'Gerade nicht.' } });
+  const save = await holdBack(page, 'PUT', '/api/v2/kreise/schwammstadt');
+  await press(page, 'Speichern');
+  await save.isAsked;
+  await press(page, 'Zurück');
+  await expect(page.getByRole('switch', { name: 'Abonnieren' })).toBeVisible();
+  save.letThrough();
+  await expect(page.getByText('Gerade nicht.')).toBeVisible();
+  await press(page, 'OK');
+  await openInfo();
+  await expect(description).toHaveValue('Neu');
+});
+
 test('a late answer changes the circles, and leads nobody away from what he does by then', async ({ page, demo }) => {
   const schwammstadt = page.getByRole('heading', { name: /^Schwammstadt/ });
   const openMeanwhile = async () => {
