@@ -1,5 +1,6 @@
 const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
+const drawnAnew = require('./builds/drawnAnew');
 const knownClassNames = require('./builds/knownClassNames');
 
 // Imports run one way: each folder may use all to its right.
@@ -33,6 +34,12 @@ module.exports = defineConfig([
     files: ['src/**'],
     plugins: { styling: { rules: { 'known-class-names': knownClassNames } } },
     rules: { 'styling/known-class-names': 'error' },
+  },
+  {
+    files: ['src/{app,screens,ui}/**'],
+    ignores: ['**/*.test.*'],
+    plugins: { drawing: { rules: { 'drawn-anew': drawnAnew } } },
+    rules: { 'drawing/drawn-anew': 'error' },
   },
   {
     files: ['src/**'],

@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 
 const tools = {
+  checkBrowsers: 'scripts/checkBrowsers.mjs',
   eslint: 'node_modules/eslint/bin/eslint.js',
   expo: 'node_modules/expo/bin/cli',
   jest: 'node_modules/jest/bin/jest.js',

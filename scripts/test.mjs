@@ -22,7 +22,7 @@ const pages = {
 const pageOf = { otherEdition: 'web-tinrovel', thirdEdition: 'web-marovintel', lists: 'web-lists', uploads: 'web-lists' };
 
 async function testPages(names, files = []) {
-  installSafari();
+  if (!files.length || files.includes('safari')) installSafari();
   for (const name of new Set(names)) await exportApp(name, 'web', { environment: pages[name] });
   return runTool('playwright', ['test', '--config', 'tests/browser', ...files.map((file) => `browser/${file}`)], { CHROMIUM: installBrowser() });
 }
@@ -38,12 +38,14 @@ const phone = (name, platform) => [
 const quick = [
   ['Types', () => runTool('tsc', ['--noEmit'])],
   ['Lint', () => runTool('eslint', ['.', '--max-warnings', '0'])],
+  ['The oldest browsers', () => runTool('checkBrowsers', [])],
   ['Unit tests', () => runTool('jest', ['--ci', '--testTimeout=30000'])],
 ];
 
 /** The longest come first, so that none is left over at the end. */
 const complete = () => {
   installBrowser(); // the builds before its first use take minutes
+  installSafari();
   return [
     ['The app in a browser', () => testPages(Object.keys(pages))],
     ...phone('Android', 'android'),

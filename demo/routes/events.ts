@@ -130,7 +130,7 @@ const monthOf = (year: number, month: number) => ({
 function birthdays({ data, me }: Asked, month: number, year: number) {
   if (me.isGuest) return [];
   return data.members
-    .where(({ showBirthday, birthday = '' }) => Boolean(showBirthday) && Number(birthday.slice(5, 7)) === month)
+    .where(({ showBirthday, birthday }) => Boolean(showBirthday) && Number(birthday?.slice(5, 7)) === month)
     .map(({ _id, name, lastname, birthday = '' }) => ({ id: _id, name, lastname, age: year - Number(birthday.slice(0, 4)), birthday: `${year}${birthday.slice(4)}` }));
 }
 

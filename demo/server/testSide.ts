@@ -22,6 +22,23 @@ function collectionOf({ data }: DemoState, name = ''): AnyCollection {
   return found instanceof Collection ? found : refuse(404, `There is no collection "${name}".`);
 }
 
+/** A list that a test has taken away. The routes read it as an empty one; it goes out as null, and so does what they make of it. */
+class NoList extends Array<unknown> {
+  toJSON() {
+    return this.length > 0 ? [...this] : null;
+  }
+}
+
+function change(collection: AnyCollection, id: string, fields: Record<string, unknown>) {
+  const lists = Object.entries(collection.find(id)).filter(([name, value]) => Array.isArray(value) && fields[name] === null);
+  return collection.change(id, { ...fields, ...Object.fromEntries(lists.map(([name]) => [name, new NoList()])) });
+}
+
+function add(collection: AnyCollection, fields: Record<string, unknown>) {
+  const given = Object.entries(fields).filter(([, value]) => value !== null);
+  return change(collection, collection.add(Object.fromEntries(given))._id, fields);
+}
+
 const acts: Record<string, Act> = {
   'POST reset': (demo, { body }) => demo.reset((body as { settings?: Record<string, unknown> } | undefined)?.settings),
   'GET requests': (demo) => demo.requests.all,
@@ -29,8 +46,8 @@ const acts: Record<string, Act> = {
   'POST rules': (demo, { body }) => demo.rules.add(body as Partial<Rule> | undefined),
   'DELETE rules': (demo) => demo.rules.clear(),
   'GET data': (demo, _incoming, [name, id]) => (id ? collectionOf(demo, name).find(id) : collectionOf(demo, name).all),
-  'POST data': (demo, { body }, [name]) => collectionOf(demo, name).add(body as Partial<Stored>),
-  'PATCH data': (demo, { body }, [name, id = '']) => collectionOf(demo, name).change(id, body as Partial<Stored>),
+  'POST data': (demo, { body }, [name]) => add(collectionOf(demo, name), body as Record<string, unknown>),
+  'PATCH data': (demo, { body }, [name, id = '']) => change(collectionOf(demo, name), id, body as Record<string, unknown>),
   'DELETE data': (demo, _incoming, [name, id]) => (id ? collectionOf(demo, name).remove(id) : collectionOf(demo, name).clear()),
   'GET mails': (demo) => demo.data.mails.all,
   'GET realtime': (demo, _incoming, keys) => demo.realtime.read(keys),

@@ -1,9 +1,9 @@
 import { path } from './address';
-import { directRequest } from './directRequest';
+import { directList, directRequest } from './directRequest';
 import type { AdRecord } from './PostRecord';
 
 /** "display" when the ad was shown, "click" when it was tapped. */
 export type AdActivity = 'display' | 'click';
 
-export const getAllAds = () => directRequest<AdRecord[]>('GET', '/opt/allactive');
+export const getAllAds = () => directList<AdRecord>('GET', '/opt/allactive');
 export const putAds = (adsId: string, activity: AdActivity) => directRequest('PUT', path`/opt/${adsId}`, { body: { activity } });

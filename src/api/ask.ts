@@ -1,6 +1,7 @@
 import { sendForm } from '@/platform/files/fileForm';
 import { withoutNulls } from '@/platform/network/withoutNulls';
 import { currentDictionary } from '@/texts/textCatalogue';
+import { listFields } from './listFields';
 import { noAnswer } from './noAnswer';
 import { requestEvents } from './requestEvents';
 import type { ResponseEnvelope } from './ResponseEnvelope';
@@ -37,7 +38,7 @@ function limit(timeout: number, caller?: AbortSignal) {
 
 export const readBody = (text: string): unknown => {
   try {
-    return withoutNulls(JSON.parse(text));
+    return withoutNulls(JSON.parse(text), listFields);
   } catch {
     return text;
   }

@@ -1,7 +1,7 @@
 import { storage } from '@/platform/storage/storage';
 import { client } from './client';
 import { addEventComment } from './comments';
-import { directRequest } from './directRequest';
+import { directList, directRequest } from './directRequest';
 import { createKreise } from './kreise';
 import { mentoringSendRequest } from './mentoring';
 import { onRequestEvents } from './requestEvents';
@@ -65,6 +65,23 @@ test.each<[string, (path: string) => Promise<unknown>]>([
   const post = { _id: 'a', sender: null, liked_users: ['anna', null], survey: [{ voters: [{ user: null }] }] };
   answerWith(200, JSON.stringify({ Boolean: true, Data: [post, null, { acknowledgeAgb: null }] }));
   expect(await ask('/x')).toStrictEqual([{ _id: 'a', liked_users: ['anna'], survey: [{ voters: [{}] }] }, { acknowledgeAgb: null }]);
+});
+
+test('what is read as a list is one, or missing', async () => {
+  const member = { sent_contact_request: '', contact_list: {}, zorv: 'Berlin', beruf: 'Bäckerin', interessen: [{ _id: 'a' }] };
+  const settings = { mailingNotifyOptions: { comments: { enabled: false } }, restrictions: { post: 'Nur für Mitglieder' } };
+  const found = { documents: { data: [member], total: 1 }, kreise: [{ members: 12 }], settings };
+  answerWith(200, JSON.stringify({ Boolean: true, Data: found }));
+  expect(await client.get('/x')).toStrictEqual({
+    documents: { data: [{ beruf: 'Bäckerin', interessen: [{ _id: 'a' }] }], total: 1 },
+    kreise: [{ members: 12 }],
+    settings,
+  });
+
+  for (const Data of ['', {}, { 0: member }]) {
+    answerWith(200, JSON.stringify({ Boolean: true, Data }));
+    expect((await directList('GET', '/x')).Data).toBeUndefined();
+  }
 });
 
 test('an expired session that has been replaced meanwhile signs nobody out', async () => {

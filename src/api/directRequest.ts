@@ -54,3 +54,9 @@ export async function directRequest<Data = unknown>(method: string, path: string
   }, { timeout, quiet: true });
   return handleResponse<Data>(answer, sentToken);
 }
+
+/** For an answer that is a list. */
+export async function directList<Item>(...request: Parameters<typeof directRequest>): Promise<ResponseEnvelope<Item[]>> {
+  const answer = await directRequest<Item[]>(...request);
+  return Array.isArray(answer.Data) ? answer : { ...answer, Data: undefined };
+}

@@ -1,6 +1,6 @@
 import { joinAddress, path } from './address';
 import { client, patient } from './client';
-import { API, directRequest } from './directRequest';
+import { API, directList, directRequest } from './directRequest';
 import type { EventGuest, EventParticipant, EventRecord, RecurringModifyType } from './EventRecord';
 import type { ResponseEnvelope } from './ResponseEnvelope';
 import type { UserProfile } from './UserProfile';
@@ -48,10 +48,10 @@ export interface SeriesRemoval {
 export const getEvents = (month: number, year: number, status = 'all') =>
   client.getList<EventRecord>(path`/v4/events/${month}/${year}`, { query: { status } });
 export const getBirthdayEvents = (month: number, year: number) =>
-  directRequest<BirthdayEntry[]>('GET', path`/v4/show-user-birthday/${month}/Alle/${year}`);
+  directList<BirthdayEntry>('GET', path`/v4/show-user-birthday/${month}/Alle/${year}`);
 /** A page of the agenda. The first one leaves nothing out, each further one what the page before it has said. */
 export const getEventsList = ({ recurring, regular, status = 'all' }: Skip & { status?: string }): Promise<EventListPage> =>
-  directRequest<EventRecord[]>('GET', '/events/list', { query: { limit: 10, status, recurring, regular } });
+  directList<EventRecord>('GET', '/events/list', { query: { limit: 10, status, recurring, regular } });
 
 /** `child`: one date of a series, told by its start and end. By the id alone, a series is its next date. */
 export const getEventById = (eventId: string, child?: boolean, startDate?: string, endDate?: string) =>
@@ -91,7 +91,7 @@ export const addPartMember = (partId: string, userId: string) => client.put<Even
 export const removePartMember = (partId: string, userId: string) => client.delete<EventRecord>(path`events/part/${partId}/remove/${userId}`);
 
 /** What the editor offers for the organisers' line. */
-export const getAutocompletes = () => directRequest<{ text: string }[]>('GET', '/events/autocomplete');
+export const getAutocompletes = () => directList<{ text: string }>('GET', '/events/autocomplete');
 export const addEvent = (event: object) => directRequest<EventRecord>('POST', '/events', { body: event });
 export const updateEvent = (event: object) => directRequest<EventRecord>('PATCH', '/events', { body: event });
 /** Who hears of a change, or is reminded. */

@@ -1,7 +1,7 @@
 import { path } from './address';
 import type { AttachmentRecord } from './AttachmentRecord';
 import { client, patient } from './client';
-import { directRequest } from './directRequest';
+import { directList, directRequest } from './directRequest';
 import type { MemberLine } from './PostRecord';
 import type { UserProfile } from './UserProfile';
 
@@ -44,16 +44,16 @@ export const getKreiseById = (kreiseId: string) => directRequest<KreisRecord>('G
 
 /** The own circles; `Total` says how many there are. */
 export const getUserKreise = (userId: string, page: number, limit: number, query = '') =>
-  directRequest<KreisRecord[]>('GET', path`/v3/kreise/${userId}`, { query: { page, limit, query: query || undefined } });
+  directList<KreisRecord>('GET', path`/v3/kreise/${userId}`, { query: { page, limit, query: query || undefined } });
 /** Circles whose members can be invited to events, if `isPostAllowed`. */
 export const getKreiseForEvents = async (userId: string) => {
   const kreise = await client.getList<KreisRecord & { _id?: string; isPostAllowed?: boolean }>(path`/v3/kreise/${userId}`, { query: { event: true } });
   return kreise.map((kreis) => ({ ...kreis, name: kreis.name ?? '', _id: kreis._id ?? kreis.id }));
 };
 /** The others, from the first one wanted. */
-export const getKreise = (skip: number, limit: number) => directRequest<KreisRecord[]>('GET', path`/v3/kreise/${skip}/${limit}`);
+export const getKreise = (skip: number, limit: number) => directList<KreisRecord>('GET', path`/v3/kreise/${skip}/${limit}`);
 export const searchKreise = (name: string, skip: number, limit: number) =>
-  directRequest<KreisRecord[]>('GET', path`/v3/kreise/${skip}/${limit}`, { query: { name } });
+  directList<KreisRecord>('GET', path`/v3/kreise/${skip}/${limit}`, { query: { name } });
 
 /** Joins or leaves; `Data` is the circle afterwards. */
 export const subscribeKreise = (body: { name: string; userid: string; is_subscribed: boolean }) =>

@@ -1,7 +1,7 @@
 import { environment } from '@/platform/environment';
 import { joinAddress, path } from './address';
 import { client, type RequestOptions } from './client';
-import { authHeader, directRequest } from './directRequest';
+import { authHeader, directList, directRequest } from './directRequest';
 import type { MailingNotifyOptions, ProfileChanges, UserProfile } from './UserProfile';
 
 export interface PasswordChange {
@@ -28,7 +28,7 @@ export const updateUserNotifications = (options: MailingNotifyOptions) =>
   directRequest<MailingNotifyOptions>('POST', '/v4/profile/mailNotifications', { body: options, timeout });
 
 /** The members behind these ids of the realtime database. */
-export const getUsersByIds = (ids: string[]) => directRequest<UserProfile[]>('POST', '/v2/profileByuid', { body: ids });
+export const getUsersByIds = (ids: string[]) => directList<UserProfile>('POST', '/v2/profileByuid', { body: ids });
 
 /** Sends only what changes; the answer is the whole own record. */
 export const updateProfileBasic = (fields: Partial<UserProfile> | Record<string, unknown>, options?: RequestOptions) =>

@@ -1,6 +1,6 @@
 import { path } from './address';
 import { client, type RequestOptions } from './client';
-import { directRequest } from './directRequest';
+import { directList } from './directRequest';
 import type { FoundMember } from './search';
 import type { UserProfile } from './UserProfile';
 
@@ -12,7 +12,7 @@ export interface ZorvelNameEntry {
 
 /** Guests choose from other units than members. */
 export const getZorvelNames = (guest = false) =>
-  directRequest<ZorvelNameEntry[]>('GET', '/zorvel-names', { query: { guest }, withoutSession: true });
+  directList<ZorvelNameEntry>('GET', '/zorvel-names', { query: { guest }, withoutSession: true });
 
 /** A unit that a member may join. The first set has the functions that members hold there. */
 export interface ZorvelToEnter extends ZorvelNameEntry {

@@ -13,6 +13,8 @@ import { getUserProfileRequest } from '@/state/users/usersActions';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { cn } from '@/ui/cn';
+import { ErrorBoundary } from '@/ui/frame/ErrorBoundary';
+import { failure } from '@/ui/frame/failure';
 import { useCanOpen } from '@/ui/frame/useCanOpen';
 import { DrawerIcon } from '@/ui/icons/DrawerIcon';
 import { Touchable } from '@/ui/press/Touchable';
@@ -67,6 +69,7 @@ export function Drawer({ navigation, state, rows }: DrawerContentComponentProps 
   return (
     <ScrollView
       id="menu"
+      role="navigation"
       // A closed panel still lies beside the page, where a keyboard would find it.
       className={cn('bg-background', isClosed && 'web:invisible web:transition-[visibility] web:delay-300')}
       contentContainerStyle={{ flexGrow: 1, justifyContent: 'space-between', paddingTop: insets.top, paddingBottom: insets.bottom }}
@@ -75,11 +78,13 @@ export function Drawer({ navigation, state, rows }: DrawerContentComponentProps 
         <Touchable label={spoken('close')} className="h-[50px] w-[50px] items-center" onPress={navigation.closeDrawer}>
           <DrawerIcon name="closeIcon" width={20} height={21} fill="#469DC4" />
         </Touchable>
-        <DrawerProfile
-          user={user}
-          userIsLoading={userIsLoading}
-          toProfileDetails={canOpen('Details') ? toProfileDetails : undefined}
-        />
+        <ErrorBoundary fallback={failure} subject={user}>
+          <DrawerProfile
+            user={user}
+            userIsLoading={userIsLoading}
+            toProfileDetails={canOpen('Details') ? toProfileDetails : undefined}
+          />
+        </ErrorBoundary>
         {rows.filter(({ leadsTo: [route] }) => isThere(route)).map((row) => (
           // A circle's feed belongs to the news.
           <DrawerLabel key={row.label} row={row} isCurrent={focused.includes(row.leadsTo[0])} onPress={openRow} />

@@ -181,3 +181,10 @@ test.each<[PushType, number]>([['contact-request', 1], ['message', 0]])('the red
   act(() => void store.dispatch(getNotificationsRequests.fulfilled([{ type }], 'poll', undefined)));
   expect(screen.queryAllByTestId('unread')).toHaveLength(dots);
 });
+
+test('an own record that can not be drawn leaves the menu and the way out', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  act(() => void store.dispatch(getOwnerProfileSuccess({ _id: 'anna', name: 'Anna', email: { old: 'a@example.org' } as unknown as string })));
+  expect(title()).toBe('News');
+  expect(screen.getByText('Ausloggen', { includeHiddenElements: true })).toBeTruthy();
+});

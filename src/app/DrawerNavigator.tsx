@@ -1,10 +1,13 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { startTransition, useEffect, useState } from 'react';
 import { whenCalm } from '@/platform/device/whenCalm';
+import { growFields } from '@/platform/fields/growingFields';
 import { DrawerEl } from '@/platform/frame/DrawerEl';
 import { useAppSelector } from '@/state/store';
 import { selectIsGuest } from '@/state/users/users';
 import { useSpokenNames } from '@/texts/spokenNames';
+import { ErrorBoundary } from '@/ui/frame/ErrorBoundary';
+import { failure } from '@/ui/frame/failure';
 import { ListedScreen } from '@/ui/frame/ListedScreen';
 import { AppScreens } from '@/ui/frame/useCanOpen';
 import { prepareLinks } from '@/ui/words/textPieces';
@@ -43,13 +46,14 @@ export function DrawerNavigator({ routes = drawerRoutes, rows = drawerRows }: Pr
   const isGuest = useAppSelector(selectIsGuest);
   const spoken = useSpokenNames();
   const isCalm = useCalm();
+  useEffect(growFields, []);
   const shown = Object.entries<DrawerRoute>(routes).filter(([, { membersOnly }]) => !(isGuest && membersOnly));
   const offer = { all: routes, own: Object.fromEntries(shown) };
   return (
     <AppScreens value={offer}>
       <DrawerEl.Navigator
         screenOptions={{ headerShown: false, drawerType: 'front', overlayAccessibilityLabel: spoken('close') }}
-        drawerContent={(props) => <Drawer {...props} rows={rows} />}
+        drawerContent={(props) => <ErrorBoundary fallback={failure} subject={props.state}><Drawer {...props} rows={rows} /></ErrorBoundary>}
       >
         {shown.map(([name, entry]) => (
           <DrawerEl.Screen

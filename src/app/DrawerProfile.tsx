@@ -20,9 +20,10 @@ interface Props {
 /** The member's own header; a press opens the page that others see. */
 export function DrawerProfile({ user, userIsLoading, toProfileDetails }: Props) {
   const { profile } = useLanguage().drawer;
+  const name = user ? fullName(user) : '';
   return (
     <Touchable
-      label={profile}
+      label={name ? `${profile}: ${name}` : profile}
       disabled={!user?._id || !toProfileDetails}
       className="mb-2 items-center border-b border-surface px-5 pb-4"
       onPress={() => user && toProfileDetails?.(user._id)}
@@ -36,7 +37,7 @@ export function DrawerProfile({ user, userIsLoading, toProfileDetails }: Props) 
       )}
       {user?.name && user.email ? (
         <>
-          <Text className="mt-2 text-center font-heading-bold text-xl text-touchable">{fullName(user)}</Text>
+          <Text className="mt-2 text-center font-heading-bold text-xl text-touchable">{name}</Text>
           <View className="flex-row items-center gap-2">
             <DrawerIcon name="envelopeIcon" width={17} height={13} fill="#9C9C9C" />
             <Text className="shrink font-regular text-sm text-button">{user.email}</Text>

@@ -6,11 +6,9 @@ import { followBackButton } from '@/platform/frame/backButton';
 
 const navigationTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: getConfig().theme.BACKGROUND_SECONDARY ?? '' } };
 
-// Before there is a container: then the listener passes on to each new one.
 followBackButton({
   canGoBack: () => navigationRef.isReady() && navigationRef.canGoBack(),
   goBack: () => navigationRef.goBack(),
-  onChange: (listener) => void navigationRef.addListener('state', listener),
 });
 
 /** Stands around all navigators. What leads to a screen that isn't there does nothing; each screen names the page itself. */

@@ -54,7 +54,7 @@ const slice = createSlice({
   },
   extraReducers: (builder) =>
     builder
-      .addCase(getUserContactsRequest.pending, (state, { meta }) => contactPages.ask(state, meta.requestId, meta.arg.page))
+      .addCase(getUserContactsRequest.pending, (state, { meta: { requestId, arg } }) => contactPages.ask(state, requestId, arg.page, arg.searchkey))
       .addCase(getUserContactsRequest.fulfilled, (state, { meta, payload: { data, total, page } }) =>
         contactPages.take(state, meta.requestId, { items: data, total, page, replace: page === 1 }),
       )

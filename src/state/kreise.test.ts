@@ -23,3 +23,14 @@ test('a circle that has let the member in stands among the own ones, and counts 
   await dispatch(subscribeKreise({ kreis, is_subscribed: true }));
   expect(getState().kreise).toMatchObject(own);
 });
+
+test('a circle that is gone leaves the list once somebody has tried to open it', async () => {
+  storage.set('userID', 'bert');
+  backEnd.answers['GET /v3/kreise/bert'] = answer([kreis], 1);
+  await dispatch(getUserKreise({ page: 1 }));
+  backEnd.answers['GET /v3/kreise/bert'] = answer([], 0);
+  backEnd.answers['GET /v2/kreisebyid/umbau'] = () => ({ status: 404, body: { Boolean: false, Status: 'Den gibt es nicht mehr.' } });
+  await dispatch(getKreiseById({ id: 'umbau' }));
+  await jest.advanceTimersByTimeAsync(0);
+  expect(getState().kreise).toMatchObject({ ownerKreise: [], currentKreiseOpening: { failed: true, reason: 'Den gibt es nicht mehr.' } });
+});

@@ -1,6 +1,7 @@
 import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
 import * as api from '@/api/kreise';
 import type { KreisAdminPermissions, KreisRecord } from '@/api/kreise';
+import { isUnanswered } from '@/api/noAnswer';
 import { storage } from '@/platform/storage/storage';
 import { pagesOf, startOfPaging, type Paging } from './lists/pagedList';
 import { getKreiseToPost } from './news/news';
@@ -67,11 +68,21 @@ export const getKreise = createAsyncThunk('kreise/getKreise', async ({ query = '
   return { items, total, page: skip / limit + 1 };
 });
 
-/** `known` is what a row has of the circle: it is shown until the answer is there. */
+/** `known` is what a row has of the circle: it is shown until the answer is there. One that is refused may be gone, so its list is asked for anew. */
 export const getKreiseById = createAsyncThunk('kreise/getKreiseById', async ({ id }: { id: string; known?: KreisRecord }, { dispatch, getState }) => {
-  const { Data: kreis } = await api.getKreiseById(id);
-  if (kreis && misplaced((getState() as RootState).kreise, kreis)) void dispatch(getKreiseToPost());
-  return kreis;
+  const { kreise } = getState() as RootState;
+  const readAnew = () => {
+    if ([...kreise.ownerKreise, ...kreise.kreise].some((each) => each.id === id)) void dispatch(getUserKreise({ page: 1, query: kreise.kreiseQuery }));
+  };
+  try {
+    const { Data: kreis } = await api.getKreiseById(id);
+    if (!kreis) readAnew();
+    else if (misplaced((getState() as RootState).kreise, kreis)) void dispatch(getKreiseToPost());
+    return kreis;
+  } catch (refusal) {
+    if (!isUnanswered(refusal)) readAnew();
+    throw refusal;
+  }
 });
 
 export const subscribeKreise = createAsyncThunk(
@@ -139,7 +150,7 @@ const slice = createSlice({
     builder
       .addCase(getUserKreise.pending, (state, { meta: { requestId, arg } }) => {
         if (arg.page === 1) otherKreise.clear(state); // they follow the own ones
-        ownKreise.ask(state, requestId, arg.page);
+        ownKreise.ask(state, requestId, arg.page, arg.query ?? '');
       })
       .addCase(getUserKreise.fulfilled, (state, { meta: { requestId, arg }, payload }) => {
         if (state.ownerKreisePaging.awaited !== requestId) return;

@@ -1,7 +1,7 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { call, put, type ForkEffect } from 'redux-saga/effects';
 import { endpoints } from '@/api/endpoints';
-import type { ResponseEnvelope } from '@/api/ResponseEnvelope';
+import { isRecord, type ResponseEnvelope } from '@/api/ResponseEnvelope';
 import type { FoundMember } from '@/api/search';
 import * as api from '@/api/zorvel';
 import type { ZorvelNameEntry, ZorvelRecord } from '@/api/zorvel';
@@ -49,8 +49,11 @@ export const getZorvMembers = createAsyncThunk('zorvel/geZorvMembers', ({ entity
 export const addZorvelMember = createAsyncThunk('zorvel/addZorvelMember', ({ zorvId, memberId }: Membership & { member: FoundMember }) =>
   api.addZorvelMember(zorvId, memberId));
 
-export const removeZorvMember = createAsyncThunk('zorvel/removeZorvMember', async ({ zorvId, memberId }: Membership) =>
-  (await api.removeZorvelMember(zorvId, memberId)) === true ? memberId : undefined);
+export const removeZorvMember = createAsyncThunk('zorvel/removeZorvMember', async ({ zorvId, memberId }: Membership) => {
+  const answer = await api.removeZorvelMember(zorvId, memberId);
+  if (answer !== true) throw { message: isRecord(answer) ? answer.Status : undefined }; // a no may come as an accepted answer
+  return memberId;
+});
 
 export const zorvSlice = createSlice({
   name: 'zorvel',
@@ -76,7 +79,7 @@ export const zorvSlice = createSlice({
       .addCase(getZorvel.fulfilled, (state, { meta, payload }) => shownZorvel.take(state, meta.arg.groupId, payload._id ? payload : null))
       .addCase(getZorvel.rejected, (state, { meta, error }) => shownZorvel.fail(state, meta.arg.groupId, error))
       .addCase(editZorvel.fulfilled, (state, { meta, payload }) => shownZorvel.change(state, meta.arg.id, payload))
-      .addCase(getZorvMembers.pending, (state, { meta }) => zorvMemberPages.ask(state, meta.requestId, meta.arg.page))
+      .addCase(getZorvMembers.pending, (state, { meta: { requestId, arg } }) => zorvMemberPages.ask(state, requestId, arg.page, arg.query))
       .addCase(getZorvMembers.fulfilled, (state, { meta, payload: { list, total, page } }) =>
         zorvMemberPages.take(state, meta.requestId, { items: list, total, page, replace: page === 1 }))
       .addCase(getZorvMembers.rejected, (state, { meta, error }) => zorvMemberPages.fail(state, meta.requestId, error))
@@ -84,7 +87,7 @@ export const zorvSlice = createSlice({
         if (state.zorvelOpening.id === arg.zorvId) zorvMemberPages.add(state, { ...arg.member, charge: undefined }); // the picker tells the functions in other units
       })
       .addCase(removeZorvMember.fulfilled, (state, { meta, payload }) => {
-        if (payload && state.zorvelOpening.id === meta.arg.zorvId) zorvMemberPages.remove(state, payload);
+        if (state.zorvelOpening.id === meta.arg.zorvId) zorvMemberPages.remove(state, payload);
       }),
 });
 

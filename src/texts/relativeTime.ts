@@ -1,4 +1,4 @@
-export const timeUnits = ['second', 'minute', 'hour', 'day', 'week', 'month', 'year'] as const;
+export const timeUnits = ['minute', 'hour', 'day', 'week', 'month', 'year'] as const;
 export type TimeUnit = (typeof timeUnits)[number];
 
 interface Words {
@@ -13,36 +13,36 @@ interface Words {
 
 /** A phone's engine has no formatter for relative times. */
 const words: Record<string, Words> = {
-  de: { now: 'jetzt', ago: 'vor #', ahead: 'in #', units: 'Sekunde/Sekunden Minute/Minuten Stunde/Stunden Tag/Tagen Woche/Wochen Monat/Monaten Jahr/Jahren' },
-  en: { now: 'now', ago: '# ago', ahead: 'in #', units: 'second/seconds minute/minutes hour/hours day/days week/weeks month/months year/years' },
-  it: { now: 'ora', ago: '# fa', ahead: 'tra #', units: 'secondo/secondi minuto/minuti ora/ore giorno/giorni settimana/settimane mese/mesi anno/anni' },
-  fr: { now: 'maintenant', ago: 'il y a #', ahead: 'dans #', units: 'seconde/secondes minute/minutes heure/heures jour/jours semaine/semaines mois an/ans' },
+  de: { now: 'jetzt', ago: 'vor #', ahead: 'in #', units: 'Minute/Minuten Stunde/Stunden Tag/Tagen Woche/Wochen Monat/Monaten Jahr/Jahren' },
+  en: { now: 'now', ago: '# ago', ahead: 'in #', units: 'minute/minutes hour/hours day/days week/weeks month/months year/years' },
+  it: { now: 'ora', ago: '# fa', ahead: 'tra #', units: 'minuto/minuti ora/ore giorno/giorni settimana/settimane mese/mesi anno/anni' },
+  fr: { now: 'maintenant', ago: 'il y a #', ahead: 'dans #', units: 'minute/minutes heure/heures jour/jours semaine/semaines mois an/ans' },
   hu: {
     now: 'most',
     ago: '# ezelőtt',
     ahead: '# múlva',
-    units: 'másodperccel perccel órával nappal héttel hónappal évvel',
-    unitsAhead: 'másodperc perc óra nap hét hónap év',
+    units: 'perccel órával nappal héttel hónappal évvel',
+    unitsAhead: 'perc óra nap hét hónap év',
   },
-  es: { now: 'ahora', ago: 'hace #', ahead: 'dentro de #', units: 'segundo/segundos minuto/minutos hora/horas día/días semana/semanas mes/meses año/años' },
-  ko: { now: '지금', ago: '# 전', ahead: '# 후', units: '초 분 시간 일 주 개월 년' },
-  ja: { now: '今', ago: '#前', ahead: '#後', units: '秒 分 時間 日 週間 か月 年' },
-  zh: { now: '现在', ago: '#前', ahead: '#后', units: '秒钟 分钟 小时 天 周 个月 年' },
+  es: { now: 'ahora', ago: 'hace #', ahead: 'dentro de #', units: 'minuto/minutos hora/horas día/días semana/semanas mes/meses año/años' },
+  ko: { now: '지금', ago: '# 전', ahead: '# 후', units: '분 시간 일 주 개월 년' },
+  ja: { now: '今', ago: '#前', ahead: '#後', units: '分 時間 日 週間 か月 年' },
+  zh: { now: '现在', ago: '#前', ahead: '#后', units: '分钟 小时 天 周 个月 年' },
   pl: {
     now: 'teraz',
     ago: '# temu',
     ahead: 'za #',
     units:
-      'sekundę/sekundy/sekund minutę/minuty/minut godzinę/godziny/godzin dzień/dni/dni tydzień/tygodnie/tygodni miesiąc/miesiące/miesięcy rok/lata/lat',
+      'minutę/minuty/minut godzinę/godziny/godzin dzień/dni/dni tydzień/tygodnie/tygodni miesiąc/miesiące/miesięcy rok/lata/lat',
   },
   ru: {
     now: 'сейчас',
     ago: '# назад',
     ahead: 'через #',
-    units: 'секунду/секунды/секунд минуту/минуты/минут час/часа/часов день/дня/дней неделю/недели/недель месяц/месяца/месяцев год/года/лет',
+    units: 'минуту/минуты/минут час/часа/часов день/дня/дней неделю/недели/недель месяц/месяца/месяцев год/года/лет',
   },
-  nl: { now: 'nu', ago: '# geleden', ahead: 'over #', units: 'seconde/seconden minuut/minuten uur dag/dagen week/weken maand/maanden jaar' },
-  no: { now: 'nå', ago: 'for # siden', ahead: 'om #', units: 'sekund/sekunder minutt/minutter time/timer døgn uke/uker måned/måneder år' },
+  nl: { now: 'nu', ago: '# geleden', ahead: 'over #', units: 'minuut/minuten uur dag/dagen week/weken maand/maanden jaar' },
+  no: { now: 'nå', ago: 'for # siden', ahead: 'om #', units: 'minutt/minutter time/timer døgn uke/uker måned/måneder år' },
 };
 
 const withoutBlank = ['ko', 'zh'];

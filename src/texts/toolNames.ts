@@ -1,7 +1,7 @@
 import type { LanguageCode } from './LanguageCode';
 import { useLanguageContext } from './LanguageContext';
 
-/** What a screen reader says at the tools of map and text editor, which aren't there at the start. */
+/** What a screen reader says at tools that aren't there at the start: of the map, the text editor and the documents. */
 const toolNames = {
   zoomIn: {
     GER: 'Vergrößern', ENG: 'Zoom in', ITA: 'Ingrandisci', FRA: 'Zoom avant', HNG: 'Nagyítás', SP: 'Acercar', KOR: '확대',
@@ -31,6 +31,11 @@ const toolNames = {
     GER: 'Nummerierte Liste', ENG: 'Numbered list', ITA: 'Elenco numerato', FRA: 'Liste numérotée', HNG: 'Számozott lista',
     SP: 'Lista numerada', KOR: '번호 매기기 목록', JAP: '番号付きリスト', CIN: '编号列表', POL: 'Lista numerowana',
     RUS: 'Нумерованный список', NLD: 'Genummerde lijst', NOR: 'Nummerert liste',
+  },
+  uploadDocument: {
+    GER: 'Dokument hochladen', ENG: 'Upload document', ITA: 'Carica un documento', FRA: 'Importer un document', HNG: 'Dokumentum feltöltése',
+    SP: 'Subir un documento', KOR: '문서 업로드', JAP: '文書をアップロード', CIN: '上传文档', POL: 'Prześlij dokument',
+    RUS: 'Загрузить документ', NLD: 'Document uploaden', NOR: 'Last opp dokument',
   },
 } satisfies Record<string, Record<LanguageCode, string>>;
 

@@ -21,9 +21,26 @@ const bring = `
   if (!row) throw new Error('Not in the list: ' + arguments[0]);
   return row.dataset.row;`;
 
+const give = `
+  const [address] = arguments;
+  return fetch(address).then((answer) => answer.blob()).then((content) => {
+    const chosen = new DataTransfer();
+    chosen.items.add(new File([content], address.split('/').pop(), { type: content.type }));
+    HTMLInputElement.prototype.click = function () {
+      this.files = chosen.files;
+      this.dispatchEvent(new Event('change'));
+    };
+  });`;
+
+/** The key, in the words of the protocol. */
+const enter = '\ue007';
+
+/** Builds run beside the tests. */
+export const patience = 60_000;
+
 async function retry<Value>(attempt: () => Promise<Value>) {
   let value: Value | undefined;
-  await expect(async () => void (value = await attempt())).toPass({ timeout: 20_000, intervals: [100] });
+  await expect(async () => void (value = await attempt())).toPass({ timeout: patience, intervals: [100] });
   return value as Value;
 }
 
@@ -81,8 +98,11 @@ export class Safari {
     });
 
   press = (name: string, within = '') => this.act(name, `${within} :is(button, a, [role="tab"])`, 'click');
-  type = (name: string, text: string) => this.act(name, 'input, textarea', 'value', { text });
+  type = (name: string, text: string) => this.act(name, 'input, textarea', 'value', { text: text.replaceAll('\n', enter) });
   see = (name: string) => retry(() => this.evaluate(find, name, 'button, textarea, [role="tab"]'));
+
+  /** In place of the system's own dialog, which nobody can operate, each choice of a file ends with this one. */
+  give = (address: string) => this.evaluate(give, address);
 
   /** Scrolls down the list to the row with this text. */
   scrollTo = (text: string) => retry(() => this.evaluate<string>(bring, text));

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './demo';
-import { messagesOf } from './holdBack';
+import { holdBack, messagesOf } from './holdBack';
 
 const field = (page: Page) => page.getByRole('textbox', { name: 'Nachricht eingeben' });
 const row = (page: Page, text: string) => page.locator('[data-row]:visible').filter({ hasText: text });
@@ -160,7 +160,10 @@ test('a member finds somebody new to write to, and a guest writes from the feed'
   await expect(row(page, 'Bo Li')).toContainText('Medien', { timeout: 15_000 });
   await page.getByRole('button', { name: 'Hinzufügen' }).click();
   await page.getByRole('searchbox').pressSequentially('Cem');
+  const profile = await holdBack(page, 'GET', '/api/v2/userprofile/cem');
   await page.getByRole('button', { name: "Nachricht senden: Cem O'Connor" }).click();
+  await expect(page.getByRole('button', { name: /^Cem O'Connor/ })).toBeVisible();
+  profile.letThrough();
   const newest = page.locator('[data-row]:visible').first();
   const letFirstThrough = messages.holdBack();
   await send(page, 'Hallo Cem!');

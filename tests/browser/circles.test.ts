@@ -41,9 +41,8 @@ test('a new circle opens with those who were picked, and goes when they are gone
   await page.getByRole('checkbox', { name: /^Bert/ }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Auswählen' }).click();
   await press(page, 'Gruppenchat erstellen');
-  await expect(page.getByRole('heading', { name: 'Regen & Hagel / 100 % (2)' })).toBeVisible();
 
-  await page.getByRole('button', { name: 'Mitglieder', exact: true }).last().click();
+  await page.getByRole('heading', { name: 'Regen & Hagel / 100 % (2)' }).click();
   await expect(row(page, 'Bert Özdemir-Lindqvist')).toBeVisible();
   await press(page, 'Gruppenchat löschen');
   await expect(page.getByText('Erst Mitglieder entfernen')).toBeVisible();
@@ -76,6 +75,19 @@ test('what an administrator changes while a save is on its way stays in the form
   await press(page, 'Speichern');
   await expect(description).toHaveCount(0);
   expect((await demo.data<Kreis>('kreise').get('schwammstadt')).description).toBe('Neu und noch mehr');
+
+  // Whoever is added is ticked at once.
+  await press(page, 'Bearbeiten');
+  await press(page, 'Hinzufügen: Mitglieder: 34');
+  await page.getByRole('dialog').getByRole('textbox').fill('maximiliane');
+  const addition = await holdBack(page, 'POST', '/api/v2/kreise/schwammstadt/members/maximiliane*');
+  const maximiliane = page.getByRole('checkbox', { name: /^Maximiliane/ });
+  await maximiliane.click();
+  await addition.isAsked;
+  await expect(maximiliane).toBeChecked();
+  addition.letThrough();
+  await page.getByRole('dialog').getByRole('button', { name: 'Auswählen' }).click();
+  await press(page, 'Speichern');
 
   // The question about one member outlives the answer about another, who is gone also when the list can't be read anew.
   await press(page, 'Bearbeiten');

@@ -18,6 +18,7 @@ async function pick(page: Page, button: Locator, name: string) {
 }
 
 test('a member makes a folder, files a document in it, renames and moves it, and reads another', async ({ page, demo }) => {
+  await demo.data<Folder>('folders').change('satzung', { title: '' });
   await demo.signIn(page, 'anna');
   await page.getByRole('button', { name: 'Menü' }).click();
   await page.getByRole('button', { name: 'Dokumente' }).click();
@@ -27,13 +28,13 @@ test('a member makes a folder, files a document in it, renames and moves it, and
   await page.getByRole('textbox').fill('Protokolle');
   await page.getByRole('button', { name: 'Erstellen', exact: true }).click();
   await expect(page.getByText('Gerade nicht.')).toBeVisible();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
   await page.getByRole('button', { name: 'Erstellen', exact: true }).click();
   await item(page, 'Protokolle').getByRole('button', { name: 'Protokolle', exact: true }).click();
   await expect(page.getByText('../Protokolle')).toBeVisible();
   await expect(page.getByText('Hier sind (noch) keine Inhalte')).toBeVisible();
 
-  await pick(page, page.getByTestId('header').getByRole('button', { name: 'Anhänge' }), 'Notiz #1.txt');
+  await pick(page, page.getByTestId('header').getByRole('button', { name: 'Dokument hochladen' }), 'Notiz #1.txt');
   await page.getByRole('button', { name: 'Daten hochladen' }).click();
   await expect(item(page, 'Notiz #1.txt')).toContainText('Ich');
 
@@ -41,14 +42,14 @@ test('a member makes a folder, files a document in it, renames and moves it, and
   await page.getByRole('textbox').fill('Notiz 2.txt');
   await page.getByRole('button', { name: 'Umbenennen', exact: true }).click();
   await choose(page, 'Notiz 2.txt', 'Verschieben');
-  await page.getByRole('button', { name: 'Satzung & Ordnungen' }).click();
+  await page.getByRole('button', { name: 'Ordner ohne Namen' }).click();
   await page.getByRole('button', { name: 'Verschieben', exact: true }).click();
   await expect(item(page, 'Notiz 2.txt')).toHaveCount(0);
   const [folder] = (await demo.data<Folder>('folders').all()).filter(({ title }) => title === 'Protokolle');
   expect(folder?.creator).toBe('anna');
   expect((await demo.data<StoredDocument>('documents').all()).find(({ filename }) => filename === 'Notiz 2.txt')).toMatchObject({ parent: 'satzung' });
 
-  await page.getByRole('button', { name: 'Zurück' }).click();
+  await page.goBack(); // one folder up
   await item(page, 'Leitfaden Regenwasser').getByRole('button').first().click();
   await expect(page.getByRole('dialog').locator('canvas').first()).toBeVisible();
   expect(await demo.data<StoredDocument>('documents').get('leitfaden')).toMatchObject({ seen: 1 });
@@ -62,9 +63,9 @@ test('a slow or failed answer neither loses nor undoes what the member does mean
   const panel = page.getByRole('dialog', { name: 'Dateien ausgewählt:' });
   const file = panel.getByRole('button', { name: 'Daten hochladen' });
   const filing = await holdBack(page, 'POST', '/api/v4/documents');
-  await pick(page, page.getByTestId('header').getByRole('button', { name: 'Anhänge' }), 'Erste.txt');
+  await pick(page, page.getByTestId('header').getByRole('button', { name: 'Dokument hochladen' }), 'Erste.txt');
   await file.click();
-  await pick(page, panel.getByRole('button', { name: 'Anhänge' }), 'Zweite.txt');
+  await pick(page, panel.getByRole('button', { name: 'Dokument hochladen' }), 'Zweite.txt');
   await expect(panel).toContainText('Zweite.txt');
   filing.letThrough();
   await expect(panel).not.toContainText('Erste.txt');
@@ -117,4 +118,32 @@ test('a link opens its document once, and nothing that is no web address', async
   await page.goto(`${demo.address}/?redirect=javascript:alert(1)`);
   await expect(item(page, 'Satzung & Ordnungen')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('a link to strangers opens beside the app, where its address can be read', async ({ page, demo, context }) => {
+  await context.route('https://evil.example/**', (route) => route.fulfill({ contentType: 'text/html', body: 'Deine Sitzung ist abgelaufen.' }));
+  await demo.signIn(page, 'anna');
+  for (const path of ['login', 'Satzung.pdf']) {
+    await page.goto(`${demo.address}/documents?redirect=${encodeURIComponent(`https://evil.example/${path}`)}`);
+    const question = page.getByRole('dialog', { name: 'evil.example' });
+    await expect(question).toBeVisible();
+    await expect(page.locator('iframe, canvas')).toHaveCount(0);
+    const opened = page.waitForEvent('popup');
+    await question.getByRole('button', { name: 'Klicken zum Öffnen' }).click();
+    await expect(await opened).toHaveURL(`https://evil.example/${path}`);
+    await expect(question).toHaveCount(0);
+  }
+});
+
+test('a document whose pages the browser can not draw says so, and can be downloaded', async ({ page, demo }) => {
+  await page.addInitScript(() => (HTMLCanvasElement.prototype.getContext = () => null)); // as on a phone that has no memory left
+  await demo.signIn(page, 'anna');
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByRole('button', { name: 'Dokumente' }).click();
+  await item(page, 'Leitfaden Regenwasser').getByRole('button').first().click();
+  const viewer = page.getByRole('dialog');
+  await expect(viewer.getByRole('alert').first()).toHaveText('Diese Datei ist beschädigt, geschützt oder kein PDF.');
+  const download = page.waitForEvent('download');
+  await viewer.getByRole('button', { name: 'Herunterladen' }).first().click();
+  expect((await download).suggestedFilename()).toContain('.pdf');
 });

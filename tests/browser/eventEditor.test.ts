@@ -21,6 +21,7 @@ async function pickPhoto(page: Page, opener: string) {
 }
 
 test('a refused new event costs nothing that was typed, and is sent again as it stands', async ({ page, demo }) => {
+  await page.clock.install({ time: new Date().setHours(12) }); // just before midnight, it would begin on the next day
   await demo.signIn(page, 'anna');
   await openNew(page);
   await page.getByRole('checkbox', { name: 'Teilnehmerzahl ist begrenzt' }).click();
@@ -120,6 +121,7 @@ test('a series on three weekdays moves to another time, and a new rhythm is for 
 test('an organiser corrects an event of which others take part, reminds the rest and calls it off', async ({ page, demo }) => {
   await demo.signIn(page, 'bert');
   await page.goto(`${demo.address}/calendar/radtour`);
+  await expect(field(page, 'Kommentar eingeben')).toBeVisible(); // the feed, which comes first, has attachments too
   await pickPhoto(page, 'Anhänge'); // of a comment: the editor has its own
   await edit(page);
   const events = demo.data<Event>('events');

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Event } from '../../demo/data/events';
 import { expect, test } from './demo';
 import { holdBack } from './holdBack';
+import { openPanel } from './tabs';
 
 const conference = (page: Page) => page.locator('[data-row]').filter({ hasText: 'Jahrestagung' });
 const shown = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
@@ -25,7 +26,7 @@ test('a search hit whose event could not be loaded shows what is known, and the 
   await demo.signIn(page, 'bert');
   await shown(page, 'Menü').click();
   await page.getByRole('button', { name: 'Suche' }).click();
-  await page.getByRole('searchbox').filter({ visible: true }).first().fill('Jahrestagung');
+  await openPanel(page).getByRole('searchbox').fill('Jahrestagung');
   await demo.rule({ path: '/api/events/jahrestagung', status: 500, body: {}, times: 1 });
   await page.getByText('Ort: Alte Kongresshalle').filter({ visible: true }).click();
   await page.getByRole('button', { name: 'OK' }).click();
@@ -70,7 +71,7 @@ test('a changed answer in a part of an event is withdrawn first, and free text c
 
   const answer = page.getByRole('textbox', { name: 'Deine Antwort' });
   await answer.fill('Ich bringe Kuchen mit.');
-  await shown(page, 'Senden').first().click(); // the other one sends comments
+  await shown(page, 'Senden').last().click(); // the other one sends comments
   await shown(page, 'Löschen').click();
   await expect(answer).toHaveValue('');
   await expect(answer).toBeEditable();

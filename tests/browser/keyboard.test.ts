@@ -78,3 +78,26 @@ test('without a mouse: what is cut off takes no focus, and the way back leads to
   await expect(page.getByRole('dialog')).toBeFocused();
   await expect(page.getByText('Dieses Feld wird benötigt.')).toHaveCount(0);
 });
+
+test('without a mouse: what is written comes before a list without end, and the focus stays where something is left to do', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  const { keyboard } = page;
+  await expect(page.getByRole('heading', { name: 'Neuigkeiten' })).toBeFocused();
+  await expect(page.getByRole('textbox')).toBeVisible();
+  await keyboard.press('Tab');
+  await keyboard.press('Tab');
+  await expect(page.getByRole('textbox')).toBeFocused();
+
+  await page.getByRole('button', { name: 'Zusagen' }).first().press('Enter');
+  await expect(page.getByRole('button', { name: 'Absagen' }).first()).toBeFocused();
+
+  await page.getByRole('button', { name: 'Menü' }).press('Enter');
+  await page.getByRole('button', { name: 'Veranstaltungen' }).press('Enter');
+  await page.getByRole('button', { name: 'Hinzufügen' }).press('Enter');
+  await page.getByRole('textbox', { name: 'Titel' }).fill('Lesekreis');
+  await page.getByRole('button', { name: 'Speichern & Senden' }).press('Enter');
+  await expect(page.getByRole('combobox', { name: 'Veranstalter' })).toBeFocused();
+  await expect(page.getByText('Dieses Feld wird benötigt.').first()).toBeVisible();
+  await keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: /^Beginn/ }).first()).toBeFocused();
+});

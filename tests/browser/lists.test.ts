@@ -66,6 +66,11 @@ test('a list stands still while it has to, and goes back to the place where it w
   await expect(row(page, 'Outer 0')).toBeInViewport();
   await turnWheel(page, 7000);
   const left = await inView(page);
+  const [first = ''] = left;
+  await page.setViewportSize({ width: 844, height: 390 }); // the phone is turned
+  await expect.poll(async () => (await inView(page))[0]?.split(' at ')[0]).toBe(first.split(' at ')[0]);
+  await page.setViewportSize({ width: 390, height: 844 });
+  await expect.poll(() => inView(page)).toEqual(left);
   await page.getByRole('button', { name: 'Stand still' }).click();
   await turnWheel(page, 600);
   expect(await inView(page)).toEqual(left);

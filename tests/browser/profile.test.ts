@@ -147,3 +147,15 @@ test('a wrong login code can be corrected, and a mistaken entry and the only stu
   await answer(page);
   expect((await stored()).education).toEqual([]);
 });
+
+test('a profile that could not be loaded says so until it is there', async ({ page, demo }) => {
+  await demo.rule({ path: '/api/v2/profile/me', status: 403, body: { Boolean: false, Status: 'Gerade nicht.' } });
+  await demo.signIn(page, 'anna');
+  await answer(page);
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByRole('button', { name: 'Profil', exact: true, disabled: false }).click();
+  await answer(page);
+  await expect(openPanel(page).getByText('Gerade nicht.')).toBeVisible();
+  await demo.removeRules(); // it asks again by itself
+  await expect(page.getByRole('textbox', { name: 'Nachname' })).toHaveValue('Müller');
+});

@@ -1,9 +1,11 @@
 import fs from 'node:fs';
 import { setTimeout as wait } from 'node:timers/promises';
-import { expect, test } from '@playwright/test';
+import { expect as impatient, test } from '@playwright/test';
 import { hasSafari } from '../../scripts/findBrowser';
 import { DemoAssociation } from '../DemoAssociation';
-import { Safari } from './Safari';
+import { patience, Safari } from './Safari';
+
+const expect = impatient.configure({ timeout: patience });
 
 test.skip(!hasSafari(), "Safari's engine isn't installed");
 
@@ -24,8 +26,10 @@ function makeOlder(page: string, older: string) {
   return older;
 }
 
+const tenLines = Array.from({ length: 10 }, (_none, line) => `Zeile ${line + 1}`).join('\n');
+
 const walk = (title: string, page: () => string) => test(`${title}: a member reads, likes, comments, opens a document, and writes`, async () => {
-  test.setTimeout(180_000);
+  test.setTimeout(5 * patience);
   const demo = await DemoAssociation.start(page());
   const safari = new Safari();
   try {
@@ -41,9 +45,14 @@ const walk = (title: string, page: () => string) => test(`${title}: a member rea
     await expect.poll(async () => (await demo.requests('/api/v2/post/like')).map(({ status }) => status)).toEqual([200]);
     const before = await place();
     await safari.press('Kommentare', post);
-    await safari.type('Kommentar', 'Ich komme mit.');
+    await safari.see('Kommentar eingeben');
+    const height = () => safari.evaluate<number>('return Math.max(...[...document.querySelectorAll("textarea")].map((field) => field.offsetHeight))');
+    const empty = await height();
+    await safari.type('Kommentar', tenLines);
+    await expect.poll(height).toBeGreaterThan(1.5 * empty);
     await safari.press('Senden');
-    await expect.poll(async () => (await demo.data('comments').all()).map(({ content }) => content)).toContain('Ich komme mit.');
+    await expect.poll(async () => (await demo.data('comments').all()).map(({ content }) => content)).toContain(tenLines);
+    await expect.poll(height).toBe(empty);
     await safari.press('Zurück');
     await safari.press('Kommentare', post);
     await safari.see('Kommentar eingeben');
@@ -54,13 +63,11 @@ const walk = (title: string, page: () => string) => test(`${title}: a member rea
     await safari.press('Menü');
     await safari.press('Dokumente');
     await safari.press('Leitfaden Regenwasser');
-    await expect.poll(() => safari.evaluate('return document.querySelector("canvas")?.textContent'), { timeout: 20_000 }).toContain('Regenwasser');
+    await expect.poll(() => safari.evaluate('return document.querySelector("canvas")?.textContent')).toContain('Regenwasser');
     await safari.press('Schließen');
 
-    await safari.press('Menü');
-    await safari.press('Veranstaltungen');
-    await safari.press('Agenda');
-    await safari.press('Weitere Informationen');
+    await safari.open(`${demo.address}/calendar/stammtisch`);
+    await safari.see('iCal-/ICS-Download');
     await safari.press('Teilnehmer');
     await wait(10_500); // after ten seconds without a tap, Safari's back button leaves out what the page adds to its history
     await safari.back();
@@ -73,7 +80,14 @@ const walk = (title: string, page: () => string) => test(`${title}: a member rea
     await safari.press('Bert');
     await safari.type('Nachricht eingeben', 'Hallo aus Safari');
     await safari.press('Senden');
-    await expect.poll(async () => JSON.stringify(await demo.realtime.read('messages/rt-bert/rt-anna'))).toContain('Hallo aus Safari');
+    const arrived = async () => JSON.stringify(await demo.realtime.read('messages/rt-bert/rt-anna'));
+    await expect.poll(arrived).toContain('Hallo aus Safari');
+    await safari.give('/files/feeds/bridge.webp');
+    await safari.press('Anhänge');
+    await safari.press('Foto/Video auswählen');
+    await safari.see('Entfernen: ');
+    await safari.press('Senden');
+    await expect.poll(arrived).toContain('bridge.webp'); // Safari would make a large PNG of it
   } finally {
     await safari.end();
     await demo.stop();

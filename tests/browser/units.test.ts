@@ -61,6 +61,10 @@ test('who administers a unit changes its texts, photos and members, and nothing 
   await bo.click();
   await expect(bo).toBeChecked();
   await page.getByRole('dialog').getByRole('button', { name: 'Auswählen' }).click();
+  await demo.rule({ path: '/api/zorvel/berlin/remove-member/bo', status: 200, body: { Boolean: true, Data: false, Status: 'Bo bleibt.' }, times: 1 });
+  await button(page, 'Entfernen: Bo Li').press('Enter');
+  await expect(page.getByText('Bo bleibt.')).toBeVisible();
+  await button(page, 'OK').click();
   await button(page, 'Entfernen: Bo Li').press('Enter');
   await expect(button(page, 'Entfernen: Bo Li')).toHaveCount(0);
   expect((await demo.data<Member>('members').get('bo')).zorv?.map(({ _id }) => _id)).toEqual(['rhein-ruhr']);

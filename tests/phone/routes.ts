@@ -1,7 +1,7 @@
 import type { Rule } from '../../demo/server/rules';
 import type { Destination } from '../../src/navigation/Routes';
 
-interface Visit {
+export interface Visit {
   opens: Destination;
   /** A text of this screen, below its header. */
   shows: string;
@@ -10,8 +10,8 @@ interface Visit {
 }
 
 /**
- * Every screen of a signed-in member, also those inside stacks and tabs, each of which is opened on both systems. Whoever
- * adds a screen adds its line.
+ * Every screen of a signed-in member, also those inside stacks and tabs, each of which is opened on both systems, and in the
+ * browser looked at for what keeps people out. Whoever adds a screen adds its line.
  */
 export const visits: Visit[] = [
   { opens: ['Posts'], shows: 'Der neue Stadtteilpark' },

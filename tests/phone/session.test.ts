@@ -27,6 +27,12 @@ for (const who of ['nobody', 'anna'] as const) {
   });
 }
 
+test('a link to strangers names their host before anything of theirs is shown', async ({ demo, launch }) => {
+  const link = 'plemora://documents?redirect=https%3A%2F%2Fapp.test%40evil.example%2Flogin';
+  const phone = launch({ stored: await demo.session('anna'), link });
+  await phone.waitFor('evil.example');
+});
+
 test('what was being written is there when the system has ended the app meanwhile', async ({ demo, launch }) => {
   const [park, bar] = ['Der neue Stadtteilpark', 'Schreibe hier eine Nachricht'];
   const phone = launch({ stored: await demo.session('anna') });

@@ -1,5 +1,10 @@
-import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import type { AboveKeyboardProps } from './AboveKeyboard';
 
 /** The browser itself makes room for its keyboard. */
-export const AboveKeyboard = ({ children }: { children: ReactNode }) => <View style={{ flex: 1 }}>{children}</View>;
+export const AboveKeyboard = ({ children, bar }: AboveKeyboardProps) => (
+  <View style={{ flex: 1 }}>
+    {bar ? <View className="order-last">{bar}</View> : null}
+    {children}
+  </View>
+);

@@ -24,7 +24,7 @@ export function DateWheel({ date, onChange, mode = 'date', locale, names, lastYe
   const choices: Record<Part, number[]> = {
     day: numbers(1, daysOf(shown.year, shown.month)),
     month: numbers(0, 11),
-    year: numbers(1900, Math.max(lastYear, shown.year)).reverse(),
+    year: [...new Set([...numbers(1900, lastYear), shown.year])].sort((one, other) => other - one),
     hour: numbers(0, 23),
     minute: [...new Set([...steps, shown.minute])].sort((one, other) => one - other),
   };

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import Pdf from 'react-native-pdf';
 
 export interface PdfPagesProps {
@@ -7,6 +8,8 @@ export interface PdfPagesProps {
   onReady: () => void;
   /** With `true`, the file came, but is no document that can be shown. */
   onFail: (isBroken: boolean) => void;
+  /** In a browser it stands in for each page that can't be drawn. */
+  broken?: ReactNode;
 }
 
 const broken = /password|load pdf|pdf format|corrupt/i;

@@ -1,10 +1,10 @@
 import type { PDFDocumentProxy } from 'pdfjs-dist';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type CSSProperties, type ReactNode } from 'react';
 import { zoomScrolling } from '@/platform/pictures/zoomScrolling';
 import { drawPdfPage } from './drawPdfPage';
 import type { PdfPagesProps } from './PdfPages';
 
-const broken = new Set(['InvalidPDFException', 'PasswordException']);
+const brokenFile = new Set(['InvalidPDFException', 'PasswordException']);
 
 interface PageProps {
   pdf: PDFDocumentProxy;
@@ -12,10 +12,12 @@ interface PageProps {
   zoom: number;
   /** Of the first page, until this one is drawn. */
   shape: string;
+  broken: ReactNode;
 }
 
 /** Drawn only while it is near the view. */
-function Page({ pdf, number, zoom, shape }: PageProps) {
+function Page({ pdf, number, zoom, shape, broken }: PageProps) {
+  const [isBroken, setIsBroken] = useState(false);
   const place = useRef<HTMLDivElement>(null);
   useEffect(() => {
     const element = place.current;
@@ -29,7 +31,7 @@ function Page({ pdf, number, zoom, shape }: PageProps) {
     };
     const look = ([entry]: IntersectionObserverEntry[]) => {
       isNear = entry?.isIntersecting ?? false;
-      if (isNear) void draw().catch(() => {}); // the document was closed
+      if (isNear) draw().catch(() => setIsBroken(isNear)); // else the document was closed
       else element.replaceChildren();
     };
     const observer = new IntersectionObserver(look, { root: element.closest('[data-pages]'), rootMargin: '50%' });
@@ -39,11 +41,13 @@ function Page({ pdf, number, zoom, shape }: PageProps) {
       observer.disconnect();
     };
   }, [pdf, number, zoom]);
-  return <div ref={place} style={{ aspectRatio: shape, marginBottom: '2%', background: '#fff' }} />;
+  const paper: CSSProperties = { aspectRatio: shape, marginBottom: '2%', background: '#fff' };
+  if (isBroken) return <div key="broken" style={{ ...paper, display: 'flex', flexDirection: 'column', justifyContent: 'center' }}>{broken}</div>;
+  return <div ref={place} style={paper} />;
 }
 
 /** All pages of a document, one below the other. */
-export function PdfPages({ address, onReady, onFail }: PdfPagesProps) {
+export function PdfPages({ address, onReady, onFail, broken }: PdfPagesProps) {
   const scroller = useRef<HTMLDivElement>(null);
   const content = useRef<HTMLDivElement>(null);
   const [read, setRead] = useState<{ pdf: PDFDocumentProxy; shape: string }>();
@@ -65,7 +69,7 @@ export function PdfPages({ address, onReady, onFail }: PdfPagesProps) {
       ready();
     };
     load().catch((error: unknown) => {
-      if (isOpen) fail(error instanceof Error && broken.has(error.name));
+      if (isOpen) fail(error instanceof Error && brokenFile.has(error.name));
     });
     return () => {
       isOpen = false;
@@ -84,7 +88,7 @@ export function PdfPages({ address, onReady, onFail }: PdfPagesProps) {
     >
       <div ref={content} style={{ display: 'flex', minHeight: '100%', flexDirection: 'column', justifyContent: 'center' }}>
         <div style={{ paddingTop: '20%' }} />
-        {read && Array.from({ length: read.pdf.numPages }, (_none, index) => <Page key={index} number={index + 1} zoom={zoom} {...read} />)}
+        {read && Array.from({ length: read.pdf.numPages }, (_none, index) => <Page key={index} number={index + 1} zoom={zoom} broken={broken} {...read} />)}
       </div>
     </div>
   );

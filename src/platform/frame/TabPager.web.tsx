@@ -4,6 +4,21 @@ import type { TabPagerProps } from './TabPager';
 const row = { flex: 1, minHeight: 0, display: 'flex', scrollSnapType: 'x mandatory', scrollbarWidth: 'none', overflowY: 'hidden', overscrollBehaviorX: 'contain' } as const;
 const page = { flex: '0 0 100%', minWidth: 0, display: 'flex', flexDirection: 'column', scrollSnapAlign: 'start', scrollSnapStop: 'always' } as const;
 
+const pressable = 'a, button, input, textarea, iframe, [tabindex="0"]';
+
+/** A page with nothing to press takes the focus itself: else the Tab key would pass what it says. */
+function keepReachable(opened: Element) {
+  const panel = opened.firstElementChild as HTMLElement;
+  const look = () => {
+    if (panel.querySelector(pressable)) panel.removeAttribute('tabindex');
+    else panel.tabIndex = 0;
+  };
+  const changes = new MutationObserver(look);
+  changes.observe(opened, { childList: true, subtree: true });
+  look();
+  return () => changes.disconnect();
+}
+
 /** The browser's own scrolling, a page at a time. It doesn't go on to the browser's history. */
 export function TabPager({ index, canSwipe, onSwipe, children }: TabPagerProps) {
   const frame = useRef<HTMLDivElement>(null);
@@ -48,6 +63,11 @@ export function TabPager({ index, canSwipe, onSwipe, children }: TabPagerProps) 
   }, [children.length]);
 
   const reachable = useDeferredValue(index); // a moment later: for every element of two pages that takes its time
+  useEffect(() => {
+    const opened = frame.current?.children[reachable];
+    return opened && keepReachable(opened);
+  }, [reachable]);
+
   return (
     <div ref={frame} onTouchStart={takeOver} onWheel={takeOver} style={{ ...row, overflowX: canSwipe ? 'auto' : 'hidden' }}>
       {children.map((child, place) => <div key={child.key} inert={place !== reachable} style={page}>{child}</div>)}

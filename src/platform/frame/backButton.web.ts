@@ -1,20 +1,25 @@
 import type { History } from './backButton';
-import { isInApp, openLayers, standIn } from './openLayers';
+import { openLayers } from './openLayers';
 
 export { closeByBackButton as takeBackButton } from './openLayers';
 
+const isInApp = () => (window.history.state as { app?: boolean } | null)?.app === true;
+
+/** One entry of the page's history stands in for all that the app can go back to; the address stays as it is. */
+const standIn = () => {
+  if (!isInApp()) window.history.pushState({ app: true }, '');
+};
+
 /** The browser's back button goes back inside the app, and leaves the page where the app has nothing to go back to. */
-export function followBackButton({ canGoBack, goBack, onChange }: History) {
+export function followBackButton({ canGoBack, goBack }: History) {
+  // Back buttons leave out entries that a page adds by itself, so the first tap or key brings it.
+  for (const act of ['click', 'keypress']) window.addEventListener(act, standIn, true);
+
   let isAsked = false;
-  const hasWayBack = () => canGoBack() || openLayers.length > 0;
-  onChange(() => {
-    if (hasWayBack()) standIn();
-  });
   window.addEventListener('popstate', () => {
     if (!isInApp()) {
-      isAsked = hasWayBack();
-      // Safari's back button leaves out entries that no tap has led to. So the one that was left is taken again.
-      if (isAsked) window.history.forward();
+      isAsked = canGoBack() || openLayers.length > 0;
+      if (isAsked) window.history.forward(); // the entry stands in for the next way back too
       else window.history.back();
     } else if (isAsked) {
       isAsked = false;

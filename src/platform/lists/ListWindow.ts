@@ -37,6 +37,7 @@ export class ListWindow {
   private scroller: HTMLElement | undefined;
   private isDrawing = false;
   private top = 0;
+  private width = 0;
   private goesBack = false;
   /** Then it shows what is added there. */
   private atStart = true;
@@ -128,11 +129,16 @@ export class ListWindow {
   }
 
   private measure(entries: ResizeObserverEntry[]) {
-    if (!this.isShown) return;
+    if (!this.scroller || !this.isShown) return;
+    const { clientWidth } = this.scroller;
+    const isTurned = this.width > 0 && clientWidth !== this.width;
+    const place = this.top > 0 ? this.heights.placeAt(this.top) : 0; // by the heights from before
+    this.width = clientWidth;
     const news = entries.filter(({ target, borderBoxSize }) => {
       const key = target.getAttribute('data-row');
       return key === null || this.heights.measure(key, borderBoxSize[0]?.blockSize ?? 0);
     });
+    if (isTurned && place > 0) return this.goTo(place); // all rows have another height now
     this.keepPlace();
     if (news.length > 0) this.updateSoon();
   }

@@ -58,6 +58,12 @@ export function WindowedList<Item>(props: WindowedListProps<Item>) {
   const drawn = items.slice(start, start + rows.end - rows.first).map((item, place) => (
     <Row key={keyOf(item)} id={keyOf(item)} item={item} index={start + place} renderItem={renderItem} observe={list.observe} />
   ));
+  const hasRows = drawn.length > 0;
+  useEffect(() => {
+    // Firefox stops at whatever scrolls, even if its rows take the focus.
+    if (scroller.current?.querySelector('[data-row] :is(a, button, input, [tabindex="0"])')) scroller.current.tabIndex = -1;
+    else scroller.current?.removeAttribute('tabindex');
+  }, [hasRows]);
   const before = <div aria-hidden style={spaceOf(rows.before)} />;
   const after = <div aria-hidden style={spaceOf(rows.after)} />;
   // A block finds the place of a new row in half the time that a column takes.

@@ -96,7 +96,7 @@ function Fill({ name }: { name: string }) {
   useEffect(() => {
     const element = map.getContainer();
     element.setAttribute('role', 'region');
-    element.ariaLabel = name;
+    element.setAttribute('aria-label', name);
     const observer = new ResizeObserver(() => {
       if (element.clientWidth) map.invalidateSize({ animate: false });
     });

@@ -16,8 +16,11 @@ export async function shrinkPicture(file: PickedFile, limits: PictureLimits): Pr
     context.imageSmoothingQuality = 'high';
     context.drawImage(picture, 0, 0, canvas.width, canvas.height);
     picture.close();
-    const content = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, savedAs(file), limits.quality));
-    return content ? { uri: file.uri, type: content.type, name: renamed(file, content.type), content } : file;
+    const wanted = savedAs(file);
+    const content = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, wanted, limits.quality));
+    // Safari knows no way to write WebP: it makes a PNG of it, perhaps many times larger.
+    if (!content || (content.type !== wanted && content.size > file.content.size)) return file;
+    return { uri: file.uri, type: content.type, name: renamed(file, content.type), content };
   } catch {
     return file;
   }

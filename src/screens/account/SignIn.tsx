@@ -32,7 +32,7 @@ interface Form {
 }
 
 /** Filled with the last sign-in; an address that the route brings wins over the remembered one. */
-function useSignInForm(route?: { email?: string }) {
+function useSignInForm(givenEmail?: string) {
   const [form, setForm] = useState<Form>({ email: '', password: '', isChecked: false, isSent: false });
   const change = (changes: Partial<Form>) => setForm((current) => ({ ...current, isChecked: true, ...changes }));
 
@@ -42,13 +42,13 @@ function useSignInForm(route?: { email?: string }) {
       const { email = '', password = '' } = (await loadCredentials().catch(() => undefined)) ?? {};
       if (!isWanted) return;
       if (email && password) change({ email, password });
-      if (route?.email) change({ email: route.email });
+      if (givenEmail) change({ email: givenEmail });
     };
     void fill();
     return () => {
       isWanted = false;
     };
-  }, [route]);
+  }, [givenEmail]);
   return { form, change };
 }
 
@@ -57,7 +57,7 @@ export function SignIn() {
   const { log_in_description: description } = useAppSelector(selectCommonState);
   const { navigate } = useNavigation();
   const params = useRouteParams<'SignIn'>();
-  const { form, change } = useSignInForm(params);
+  const { form, change } = useSignInForm(params?.email);
   const emailError = validateInput(form.email, patterns.email) ? '' : signIn.loginValidation;
   const passwordError = form.password ? '' : 'Bitte Passwort eingeben';
   const isValid = !emailError && !passwordError;

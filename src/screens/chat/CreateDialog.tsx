@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import type { FoundMember } from '@/api/search';
 import { navigationService } from '@/navigation/navigationService';
-import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
 import { useLanguage } from '@/texts/LanguageContext';
 import { BackButton } from '@/ui/frame/BackButton';
@@ -11,9 +10,7 @@ import { fullName } from '@/ui/people/fullName';
 import { MemberRow } from '@/ui/people/MemberRow';
 import { useMemberPage } from '@/ui/people/useMemberPage';
 import { useMembersByName } from '@/ui/people/useMembersByName';
-import { IconButton } from '@/ui/press/IconButton';
-
-const { theme } = getConfig();
+import { RoundButton } from '@/ui/press/RoundButton';
 
 /** Finds a member to write to. */
 export function CreateDialog() {
@@ -39,12 +36,11 @@ function Hit({ member }: { member: FoundMember }) {
       lines={[member.zorv?.[0]?.zorvelname, member.wohnort]}
       onPress={openPage}
       rightBlock={
-        <IconButton
+        <RoundButton
           icon="send-outline"
-          size={28}
-          color={theme.TOUCHABLE_PRIMARY}
           label={`${profileDetails.sendMessageLabel}: ${name}`}
-          onPress={() => navigationService.navigate('DialogPanel', { userId: member._id })}
+          onPress={() => navigationService.navigate('DialogPanel', { receiver: member })}
+          className="self-center"
         />
       }
     />

@@ -63,13 +63,12 @@ function Conversation({ id, receiver }: { id: string; receiver?: UserProfile }) 
   useFocusEffect(open);
 
   return (
-    <AboveKeyboard>
+    <AboveKeyboard bar={<Afterwards><MessageBar id={id} partnerId={partnerId} /></Afterwards>}>
       <MemberHeader sender={partner} />
       <View className="flex-1">
         {partnerId && <Messages partnerId={partnerId} />}
         {failed && load ? <TryAgain alone reason={reason} onPress={load} /> : <Loader isLoading={loading && !partnerId} />}
       </View>
-      <Afterwards><MessageBar id={id} partnerId={partnerId} /></Afterwards>
     </AboveKeyboard>
   );
 }

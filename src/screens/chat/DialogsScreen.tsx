@@ -1,15 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
+import { View } from 'react-native';
 import { PUSH_TYPE } from '@/api/notifications';
 import { navigationService } from '@/navigation/navigationService';
-import { getConfig } from '@/platform/config';
 import { oncePainted } from '@/platform/device/painted';
 import { selectChatUsers, selectChatUsersIsLoading } from '@/state/chat/chat';
 import { getChatUsersRequest, type ChatUser } from '@/state/chat/chatActions';
 import { seenNotificationsRequests } from '@/state/notifications';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
-import { useLanguageContext } from '@/texts/LanguageContext';
+import { useLanguage, useLanguageContext } from '@/texts/LanguageContext';
 import { HeaderBar } from '@/ui/frame/HeaderBar';
 import { Layout } from '@/ui/frame/Layout';
 import { Icon } from '@/ui/icons/Icon';
@@ -19,13 +19,30 @@ import { fullName } from '@/ui/people/fullName';
 import { MemberRow } from '@/ui/people/MemberRow';
 import { formatString } from '@/ui/words/formatString';
 import { timeAgo } from '@/ui/words/timeAgo';
+import { useNow } from '@/ui/words/useNow';
 import { DialogPanel } from './DialogPanel';
 
-const { theme } = getConfig();
+function DialogRow({ user, badge, onPress }: { user: ChatUser; badge: number; onPress: () => void }) {
+  const { langId } = useLanguageContext();
+  const { time, msg } = user.lastMessage;
+  const age = useNow((now) => timeAgo(time, now, langId));
+  return (
+    <MemberRow
+      name={fullName(user)}
+      photo={user.photo}
+      badge={badge}
+      lines={[age, formatString(90, msg) || 'Medien']}
+      sign={
+        <View className="h-[30px] w-[30px] items-center justify-center rounded-full bg-button-light"><Icon name="chevron-right" size={20} color="#2671D1" /></View>
+      }
+      onPress={onPress}
+    />
+  );
+}
 
 /** With whom the member has written, the newest dialog first. */
 export function DialogsScreen() {
-  const { language: { screenTitles }, langId } = useLanguageContext();
+  const { screenTitles } = useLanguage();
   const dispatch = useAppDispatch();
   const users = useAppSelector(selectChatUsers);
   const isLoading = useAppSelector(selectChatUsersIsLoading);
@@ -53,16 +70,7 @@ export function DialogsScreen() {
   };
   const renderDialog = (user: ChatUser) => {
     const badge = unread.filter(({ entity }) => entity === user._id).length;
-    return (
-      <MemberRow
-        name={fullName(user)}
-        photo={user.photo}
-        badge={badge}
-        lines={[timeAgo(user.lastMessage.time, langId), formatString(90, user.lastMessage.msg) || 'Medien']}
-        sign={<Icon name="chevron-right" color={theme.BUTTON_PRIMARY} />}
-        onPress={() => open(user, badge)}
-      />
-    );
+    return <DialogRow user={user} badge={badge} onPress={() => open(user, badge)} />;
   };
 
   const isEmpty = users.length === 0;

@@ -10,6 +10,7 @@ import { LinkedText } from '@/ui/words/LinkedText';
 import { LinkPreview } from '@/ui/words/LinkPreview';
 import { openLink } from '@/ui/words/openLink';
 import { timeAgo } from '@/ui/words/timeAgo';
+import { useNow } from '@/ui/words/useNow';
 import { MessageAttachments } from './MessageAttachments';
 import { useLinks } from './useLinks';
 
@@ -24,6 +25,7 @@ function Bubble({ message, isSent = false, isWaiting = false, children }: Props 
   const spoken = useSpokenNames();
   const { msg = '', time, attachments, isDisabledLinkPreview } = message;
   const link = useLinks(isDisabledLinkPreview ? '' : msg).at(-1);
+  const age = useNow((now) => timeAgo(time, now, langId));
   return (
     <View className={cn('max-w-[300px] px-3 py-1.5', isSent ? 'items-end self-end' : 'items-start self-start')}>
       <View className={cn('max-w-full gap-1 rounded-card px-3 py-2', isSent ? 'rounded-br-none bg-surface' : 'rounded-bl-none bg-background-primary')}>
@@ -35,7 +37,7 @@ function Bubble({ message, isSent = false, isWaiting = false, children }: Props 
         {isWaiting ? (
           <View role="img" aria-label={spoken('onItsWay')} className="h-4 justify-center"><Icon name="clock-outline" size={14} color={theme.TEXT_SECONDARY} /></View>
         ) : (
-          <Text className="font-regular text-xs text-muted">{timeAgo(time, langId)}</Text>
+          <Text className="font-regular text-xs text-muted">{age}</Text>
         )}
         {children}
       </View>

@@ -35,7 +35,7 @@ export async function getTlds() {
 
 let domains: Set<string> | undefined;
 
-const candidates = /(?<![\w-])(https?:\/\/)?([\w-]+(?:\.[\w-]+)+)((?::\d+)?(?:[/?]\S*)?)/g;
+const candidates = /(?:^|[^\w-])(https?:\/\/)?([\w-]+(?:\.[\w-]+)+)((?::\d+)?(?:[/?]\S*)?)/g;
 
 /** The web addresses in a text, with their whole host. Fails while no list of domains can be had. */
 export async function extractUrls(text: string) {

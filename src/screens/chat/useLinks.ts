@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { extractUrls } from './extractUrls';
 
-const mailAddresses = /(?<!\S)[^\s/]+@\S+/g;
+const mailAddresses = /(^|\s)[^\s/]+@\S+/g;
 
 /** The web addresses in a text, once it has stayed the same for so many milliseconds. */
 export function useLinks(text: string, pause = 0) {
   const [found, setFound] = useState<{ text: string; links: string[] }>({ text: '', links: [] });
-  const searched = text.includes('.') ? text.replace(mailAddresses, '').trim() : '';
+  const searched = text.includes('.') ? text.replace(mailAddresses, '$1').trim() : '';
   useEffect(() => {
     if (!searched) return;
     const timer = setTimeout(() => {

@@ -7,6 +7,7 @@ import { BusyContent } from '@/ui/press/BusyContent';
 import { Touchable } from '@/ui/press/Touchable';
 import { formatString } from '@/ui/words/formatString';
 import { timeAgo } from '@/ui/words/timeAgo';
+import { useNow } from '@/ui/words/useNow';
 import { KreisPhoto } from './KreisPhoto';
 
 /** A circle in the list, with its last post. */
@@ -15,6 +16,7 @@ export function KreiseItem({ kreis, onPress }: { kreis: KreisRecord; onPress: ()
   const { langId } = useLanguageContext();
   const { name = '', sm_num = 0, last_post } = kreis;
   const { sender, content, time } = last_post ?? {};
+  const age = useNow((now) => (time ? timeAgo(time, now, langId) : ''));
   return (
     <Touchable hasText onPress={onPress} className="w-full border-b border-surface px-4 py-2">
       {(busy) => (
@@ -30,7 +32,7 @@ export function KreiseItem({ kreis, onPress }: { kreis: KreisRecord; onPress: ()
             ) : null}
           </View>
           <BusyContent busy={busy}>
-            <Text className="font-regular text-xs text-muted">{time ? timeAgo(time, langId) : ''}</Text>
+            <Text className="font-regular text-xs text-muted">{age}</Text>
           </BusyContent>
         </View>
       )}

@@ -7,6 +7,7 @@ import { changeKreiseSettingsRequest } from '@/state/users/usersActions';
 import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { SelectWrapper } from '@/ui/fields/SelectWrapper';
+import { useNow } from '@/ui/words/useNow';
 import { choicesOf, chosenOf, isOffered } from './notificationChoices';
 
 /** How loudly a circle may call the member in one way. The choice shows from the tap on. */
@@ -15,10 +16,10 @@ export function SwithComp({ kreis, type }: { kreis: KreisRecord; type: KreisNoti
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectUser);
   const [wished, setWished] = useState<string | number>();
+  const stored = useNow((now) => chosenOf(type, kreis, user, now));
   if (!isOffered(type, kreis)) return null;
 
   const choices = choicesOf(type);
-  const stored = chosenOf(type, kreis, user);
   const shown = choices.find(([name, value]) => (wished === undefined ? name === stored : value === wished)) ?? choices[0];
   const change = async (value: string | number) => {
     setWished(value);

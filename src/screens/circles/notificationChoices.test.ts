@@ -16,7 +16,7 @@ test.each([
   ['newUser', undefined, 'OFF'],
   ['statistic', 'ownPosts', 'ownPosts'],
 ] as const)('%s stored as %s shows as %s', (key, stored, choice) => {
-  expect(chosenOf(key, kreis, { kreiseSettings: { k: { [key]: stored } } })).toBe(choice);
+  expect(chosenOf(key, kreis, { kreiseSettings: { k: { [key]: stored } } }, Date.now())).toBe(choice);
 });
 
 test('what is always on, or nowhere, is not offered', () => {

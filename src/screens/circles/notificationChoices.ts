@@ -22,14 +22,14 @@ export const isOffered = (key: KreisNotificationKey, { notificationSettings }: K
 const day = 86_400_000;
 
 /** A mute is stored as its end. One for a year stays one on a phone whose clock is a day slow. */
-function muteUntil(end: number): NotificationChoice {
-  const left = end - Date.now();
+function muteUntil(end: number, now: number): NotificationChoice {
+  const left = end - now;
   if (left <= 0) return 'SINGLE';
   return left > 367 * day ? 'forever' : 'oneYear';
 }
 
 /** What the member has chosen, else what the circle starts with. */
-export function chosenOf(key: KreisNotificationKey, { id, notificationSettings }: KreisRecord, user: Pick<UserProfile, 'kreiseSettings'> | null): NotificationChoice {
+export function chosenOf(key: KreisNotificationKey, { id, notificationSettings }: KreisRecord, user: Pick<UserProfile, 'kreiseSettings'> | null, now: number): NotificationChoice {
   const stored: unknown = user?.kreiseSettings?.[id]?.[key] ?? notificationSettings?.[key];
   const named = choicesOf(key).find(([, value]) => value === stored)?.[0];
   if (named) return named;
@@ -37,5 +37,5 @@ export function chosenOf(key: KreisNotificationKey, { id, notificationSettings }
   if (key === 'statistic') return 'off';
   if (stored === 'off' || stored === false) return 'forever';
   const end = typeof stored === 'string' ? Date.parse(stored) : NaN;
-  return Number.isNaN(end) ? 'SINGLE' : muteUntil(end);
+  return Number.isNaN(end) ? 'SINGLE' : muteUntil(end, now);
 }

@@ -28,9 +28,8 @@ function Discussion({ postId }: { postId: string }) {
   const view = useRef<ListHandle>(null);
   const reply = (comment: CommentRecord) => setAlong({ ...along, replyTo: comment });
   return (
-    <AboveKeyboard>
+    <AboveKeyboard bar={<CommentBar postId={postId} writing={writing} onSent={() => view.current?.showRow(0)} />}>
       <CommentsList handle={view} postId={postId} toReplyHandler={reply} />
-      <CommentBar postId={postId} writing={writing} onSent={() => view.current?.showRow(0)} />
     </AboveKeyboard>
   );
 }

@@ -1,7 +1,7 @@
 import { getReplies, openReplies, replyPages } from '@/state/comments';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
-import type { FurtherReplies } from '@/ui/comments/commentRows';
+import type { FurtherReplies } from './commentRows';
 import { Button } from '@/ui/press/Button';
 
 /** Shows the replies that are there already, and asks for the next ones. */

@@ -5,14 +5,17 @@ import { DialogLayer } from '@/platform/frame/DialogLayer';
 import { WebPage } from '@/platform/html/WebPage';
 import { CloseViewer } from '@/ui/files/CloseViewer';
 import { PDFModal } from '@/ui/files/PDFModal';
+import { ForeignLink } from './ForeignLink';
+import { isOwnAddress } from './isOwnAddress';
 
 const { config } = getConfig();
 
 const isPdf = (address: string) => /\.pdf($|[?#])/i.test(address);
 
-/** What a link has brought the member to, over the whole screen. */
+/** What a link has brought the member to. Only what is the association's own fills the screen, where nothing tells whose it is. */
 export function LinkedDocument({ address, onClose }: { address: string; onClose: () => void }) {
   const { top } = useSafeAreaInsets();
+  if (!isOwnAddress(address)) return <ForeignLink address={address} onClose={onClose} />;
   if (isPdf(address)) return <PDFModal showModal uri={address} modalHandler={onClose} />;
   const title = config.APP_FULL_NAME ?? '';
   return (

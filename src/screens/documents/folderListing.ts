@@ -1,6 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { getFolderById, getRootFolder, type FolderListing, type SortBy, type SortOrder } from '@/api/documents';
 import { queryClient } from '@/api/queryClient';
+import { useLanguage } from '@/texts/LanguageContext';
+import { unnamedFolder } from '@/texts/sentences/unnamedFolder';
 
 /** How the documents are sorted: by `value`, which the words of the screen call `label`. */
 export interface DocumentSortOption {
@@ -10,14 +12,17 @@ export interface DocumentSortOption {
 }
 
 /** What a folder holds; the top level has the empty id. On the way back it stands there at once, and is asked for again. */
-export const useFolder = (folderId: string, { value, direction }: Pick<DocumentSortOption, 'value' | 'direction'>) =>
-  useQuery(
+export function useFolder(folderId: string, { value, direction }: Pick<DocumentSortOption, 'value' | 'direction'>) {
+  const { key } = useLanguage();
+  return useQuery(
     {
       queryKey: ['folder', folderId, value, direction],
       queryFn: () => (folderId ? getFolderById(folderId, direction, value) : getRootFolder(direction, value)),
+      select: ({ folders, files }) => ({ folders: folders?.map((folder) => ({ ...folder, title: folder.title?.trim() || unnamedFolder[key] })), files }),
     },
     queryClient,
   );
+}
 
 /** After the server has said yes. A listing that was on its way doesn't know of the change: it is asked for anew. */
 export async function changeListing(folderId: string, change: (listing: Required<FolderListing>) => Partial<FolderListing>) {

@@ -1,8 +1,16 @@
 import { decodePart } from '@/api/address';
 
-/** Links in mails encode the address that they carry once or more. Only web addresses open. */
+/** Links in mails encode the address that they carry once or more. Only web addresses open, written as browsers read them. */
 export function linkedAddress(target: string) {
   let address = target;
   for (let round = 0; round < 3 && !/^https?:\/\//i.test(address); round += 1) address = decodePart(address);
-  return /^https?:\/\/[^/]/i.test(address) ? address : undefined;
+  return /^https?:\/\/[^/]/i.test(address) ? readAddress(address)?.href : undefined;
+}
+
+export function readAddress(address: string) {
+  try {
+    return new URL(address);
+  } catch {
+    return undefined;
+  }
 }

@@ -9,8 +9,8 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguageContext } from '@/texts/LanguageContext';
 import { EventItem } from '@/ui/events/EventItem';
 import { PagedList } from '@/ui/lists/PagedList';
-import { dateObj } from '@/ui/words/dateObj';
-import { agendaRows, type AgendaRow } from './eventDays';
+import { dayInWords } from '@/ui/words/dayInWords';
+import { agendaRows, dayOf, earlierStart, type AgendaRow } from './eventDays';
 
 const idOf = ({ _id, startDate }: EventRecord) => `${_id} ${startDate}`;
 const keyOf = ({ key }: AgendaRow) => key;
@@ -43,9 +43,7 @@ function DayHeading({ date }: { date: Date }) {
   const { langId } = useLanguageContext();
   return (
     <View className="min-w-[70px] self-center rounded-full bg-active px-3 py-0.5">
-      <Text role="heading" className="text-center font-medium text-sm text-white">
-        {`${String(date.getDate()).padStart(2, '0')}. ${dateObj[langId].monthNamesShort[date.getMonth()]}`}
-      </Text>
+      <Text role="heading" className="text-center font-medium text-sm text-white">{dayInWords(date, langId, 'short day')}</Text>
     </View>
   );
 }
@@ -62,7 +60,9 @@ function AgendaList({ source, today, startAt, onLeave }: Omit<Props, 'status'> &
       keyOf={keyOf}
       startAt={startAt}
       handle={list}
-      renderItem={({ date, event }) => <View className="px-4 pt-3">{event ? <EventItem event={event} /> : <DayHeading date={date} />}</View>}
+      renderItem={({ date, event }) => (
+        <View className="px-4 pt-3">{event ? <EventItem event={event} date={earlierStart(event, dayOf(date))} /> : <DayHeading date={date} />}</View>
+      )}
     />
   );
 }

@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 import { queryClient } from '@/api/queryClient';
 import { navigationService } from '@/navigation/navigationService';
 import { oncePainted } from '@/platform/device/painted';
+import { AboveKeyboard } from '@/platform/fields/AboveKeyboard';
 import { selectCommonState } from '@/state/common';
 import { setEventParams } from '@/state/events/eventsActions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -14,10 +15,10 @@ import { HeaderBar } from '@/ui/frame/HeaderBar';
 import { Layout } from '@/ui/frame/Layout';
 import { useCanOpen } from '@/ui/frame/useCanOpen';
 import { Icon } from '@/ui/icons/Icon';
+import { useToday } from '@/ui/words/useToday';
 import { Agenda } from './Agenda';
 import { Choice } from './Choice';
 import { MonthView } from './MonthView';
-import { useToday } from './useToday';
 
 const filters = ['all', 'invited', 'confirmed'] as const;
 const views = ['month', 'agenda'] as const;
@@ -37,48 +38,54 @@ export function CalendarScreen() {
   const [view, status] = [useDeferredValue(qView), useDeferredValue(qStatus)];
 
   const today = useToday();
-  const chosen = new Date(
-    year ?? today.getFullYear(), (month ?? today.getMonth() + 1) - 1, day ?? today.getDate(), today.getHours(), today.getMinutes(),
-  );
+  const chosen = new Date(year ?? today.getFullYear(), (month ?? today.getMonth() + 1) - 1, day ?? today.getDate());
 
-  const refresh = useEffectEvent(() => {
+  const refresh = () => {
     const queryKey = [qView === 'month' ? 'events' : 'eventList'];
     void queryClient.refetchQueries({ queryKey, type: 'active' }, { cancelRefetch: false });
-  });
+  };
+  const beUpToDate = useEffectEvent(refresh);
   /** The next visit begins with the association's own filter. */
   const leave = useEffectEvent(() => dispatch(setEventParams({ qStatus: undefined })));
   useEffect(() => {
     if (!isOpen) return;
-    refresh();
+    beUpToDate();
     return () => void oncePainted(() => leave());
   }, [isOpen]);
 
-  const createEvent = () =>
-    navigationService.navigate('Calendar', { screen: 'NewEvent', params: { currentDate: chosen.toISOString(), backRoute: navigationService.here() } });
+  const createEvent = () => {
+    const now = new Date();
+    const currentDate = new Date(new Date(chosen).setHours(now.getHours(), now.getMinutes())).toISOString();
+    navigationService.navigate('Calendar', { screen: 'NewEvent', params: { currentDate, backRoute: navigationService.here() } });
+  };
 
+  const viewChoice = (
+    <Choice
+      values={views}
+      chosen={qView}
+      onChoose={(chosenView) => dispatch(setEventParams({ qView: chosenView }))}
+      nameOf={(each) => (each === 'month' ? datePickerComponent.month : spoken('agenda'))}
+      draw={(each, isChosen) => <Icon name={each === 'month' ? 'calendar-month-outline' : 'format-list-bulleted'} size={16} color={isChosen ? '#fff' : '#000'} />}
+      className="w-24 self-center"
+    />
+  );
   return (
     <Layout headerComponent={<HeaderBar title={screenTitles.eventTitle} addIcon={canOpen('Calendar', 'NewEvent')} addEventHandler={createEvent} />}>
       <Choice
         values={show_noninvited_events ? filters : filters.slice(1)}
         chosen={qStatus}
-        onChoose={(filter) => dispatch(setEventParams({ qStatus: filter }))}
+        onChoose={(filter) => (filter === qStatus ? refresh() : dispatch(setEventParams({ qStatus: filter })))}
         nameOf={(filter) => calendar.filter[filter]}
         draw={(filter, isChosen) => <Text className={cn('font-medium text-sm', isChosen ? 'text-white' : 'text-text')}>{calendar.filter[filter]}</Text>}
         className="mx-3"
       />
-      {view === 'month' ? (
-        <MonthView chosen={chosen} today={today} status={status} />
-      ) : (
-        <Agenda key={status} status={status} today={today} startAt={places[status]} onLeave={(place) => setPlaces({ ...places, [status]: place })} />
-      )}
-      <Choice
-        values={views}
-        chosen={qView}
-        onChoose={(chosenView) => dispatch(setEventParams({ qView: chosenView }))}
-        nameOf={(each) => (each === 'month' ? datePickerComponent.month : spoken('agenda'))}
-        draw={(each, isChosen) => <Icon name={each === 'month' ? 'calendar-month-outline' : 'format-list-bulleted'} size={16} color={isChosen ? '#fff' : '#000'} />}
-        className="w-24 self-center"
-      />
+      <AboveKeyboard bar={viewChoice}>
+        {view === 'month' ? (
+          <MonthView chosen={chosen} today={today} status={status} />
+        ) : (
+          <Agenda key={status} status={status} today={today} startAt={places[status]} onLeave={(place) => setPlaces({ ...places, [status]: place })} />
+        )}
+      </AboveKeyboard>
     </Layout>
   );
 }

@@ -43,9 +43,8 @@ export function EventDiscussion({ event }: { event: EventRecord }) {
     </View>
   );
   return (
-    <AboveKeyboard>
+    <AboveKeyboard bar={!isGuest && <Afterwards><EventCommentBar event={event} onSent={() => view.current?.showRow(0)} /></Afterwards>}>
       <PagedList handle={view} list={list} header={header} empty={<></>} renderItem={(comment) => <EventComment comment={comment} eventId={eventId} />} />
-      {!isGuest && <Afterwards><EventCommentBar event={event} onSent={() => view.current?.showRow(0)} /></Afterwards>}
     </AboveKeyboard>
   );
 }

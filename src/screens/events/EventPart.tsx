@@ -90,7 +90,7 @@ export function EventPart({ part, event, isCreator }: Props) {
         {Number(maxMembers) ? <Fact inColumn label={texts.participantLabel}>{`${members.length} / ${maxMembers}`}</Fact> : null}
         {price ? <Fact inColumn label={global.price}>{`${price} ${global.eur}`}</Fact> : null}
         {questions.map((question) => <PartQuestion key={question._id} question={question} partId={_id ?? ''} event={event} isCreator={isCreator} />)}
-        <View className="flex-row flex-wrap gap-2 pt-1">
+        <View aria-live="polite" className="flex-row flex-wrap gap-2 pt-1">
           <ActionButton text={label} onPress={press} variant={active ? 'error' : 'default'} />
           {isCreator && (
             <ActionButton

@@ -20,6 +20,7 @@ import { useRouteParams } from '@/ui/frame/useRouteParams';
 import { PagedList } from '@/ui/lists/PagedList';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { Touchable } from '@/ui/press/Touchable';
+import { useToday } from '@/ui/words/useToday';
 import { exportName } from './exportName';
 import { nameOf, Participant, type ParticipantRecord } from './Participant';
 
@@ -32,11 +33,12 @@ type Tab = keyof typeof calls;
 
 const entryId = ({ id, acceptedAt }: Entry) => id?._id ?? id?.email ?? acceptedAt ?? '';
 
-const useParticipants = (eventId: string, tab: Tab) =>
+const useParticipants = (eventId: string, tab: Tab, isKept = true) =>
   usePagedList<Entry>({
     question: ['participants', eventId, tab],
     idOf: entryId,
     load: async (page) => {
+      if (!isKept) return {};
       const { data, total } = await calls[tab](eventId, page, 10);
       return { items: data ?? [], total };
     },
@@ -50,7 +52,9 @@ export function EventParticipants() {
   const [leaving, setLeaving] = useState<ParticipantRecord>();
   const [informs, setInforms] = useState(false);
   const dispatch = useAppDispatch();
-  const lists = { members: useParticipants(event._id, 'members'), waitlist: useParticipants(event._id, 'waitlist') };
+  const today = useToday();
+  const isLimited = Number(event.participantsLimit) > 0;
+  const lists = { members: useParticipants(event._id, 'members'), waitlist: useParticipants(event._id, 'waitlist', isLimited) };
   const isCreator = idOf(event.sender) === storage.getString('userID');
   const labels = { members: eventLabels.participantLabel, waitlist: eventLabels.waitlist };
 
@@ -66,7 +70,7 @@ export function EventParticipants() {
     <DownloadButton
       alwaysDownload
       url={exportParticipants(event._id)}
-      fileName={exportName(event.title)}
+      fileName={exportName(event.title, today)}
       mimetype="application/vnd.openxmlformats-officedocument.spreadsheetml.sheet"
       headers={{ ...deviceHeaders(), ...sessionHeaders() }}
       iconSize={22}
@@ -75,7 +79,7 @@ export function EventParticipants() {
   );
   return (
     <Layout headerComponent={<BackButton title={screenTitles.eventParticipants} rightBlock={isCreator ? download : undefined} />}>
-      {Number(event.participantsLimit) > 0 && (
+      {isLimited && (
         <View role="tablist" className="flex-row">
           {(['members', 'waitlist'] as const).map((name) => (
             <Touchable

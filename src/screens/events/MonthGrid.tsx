@@ -5,18 +5,11 @@ import { ArrowKeys } from '@/platform/press/ArrowKeys';
 import { useLanguage, useLanguageContext } from '@/texts/LanguageContext';
 import { IconButton } from '@/ui/press/IconButton';
 import { dateObj } from '@/ui/words/dateObj';
+import { dayInWords } from '@/ui/words/dayInWords';
 import { DayCell } from './DayCell';
-import { dayOf, type DayEntries } from './eventDays';
+import { dayOf, weeksOf, type DayEntries } from './eventDays';
 
 const { theme } = getConfig();
-
-/** From the Monday before a month begins to the Sunday after its end. */
-function weeksOf(month: number) {
-  const [year, number] = [new Date(month).getFullYear(), new Date(month).getMonth()];
-  const daysBefore = (new Date(year, number, 1).getDay() + 6) % 7;
-  const weeks = Math.ceil((daysBefore + new Date(year, number + 1, 0).getDate()) / 7);
-  return Array.from({ length: weeks * 7 }, (_none, place) => new Date(year, number, 1 + place - daysBefore));
-}
 
 interface Props {
   /** When the month begins whose days are drawn: soon that of the chosen day. */
@@ -32,8 +25,8 @@ export function MonthGrid({ month, chosen, today, onChoose, entries }: Props) {
   const { eventLabels } = useLanguage();
   const { langId } = useLanguageContext();
   const touch = useRef({ pageX: 0, pageY: 0 });
-  const { monthNames, dayNamesShort } = dateObj[langId];
-  const nameOf = (month: Date) => `${monthNames[month.getMonth()]} ${month.getFullYear()}`;
+  const { dayNamesShort } = dateObj[langId];
+  const nameOf = (month: Date) => dayInWords(month, langId, 'month');
 
   const monthBeside = (step: number) => {
     const first = new Date(chosen.getFullYear(), chosen.getMonth() + step, 1);

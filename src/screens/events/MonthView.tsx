@@ -7,14 +7,13 @@ import { useAppDispatch } from '@/state/store';
 import { EventItem } from '@/ui/events/EventItem';
 import { PagedList } from '@/ui/lists/PagedList';
 import { BirthItem } from './BirthItem';
-import { dayOf } from './eventDays';
+import { dayOf, earlierStart } from './eventDays';
 import { MonthGrid } from './MonthGrid';
 import { useMonth } from './useMonth';
 
 type Entry = EventRecord | BirthdayEntry;
 const isBirthday = (entry: Entry): entry is BirthdayEntry => 'birthday' in entry;
 const keyOf = (entry: Entry) => (isBirthday(entry) ? entry.id : `${entry._id} ${entry.startDate}`);
-const renderEntry = (entry: Entry) => <View className="px-4 pb-3">{isBirthday(entry) ? <BirthItem user={entry} /> : <EventItem event={entry} />}</View>;
 
 /** The month of the chosen day, and below it what is on that day. */
 export function MonthView({ chosen, today, status }: { chosen: Date; today: Date; status: string }) {
@@ -26,6 +25,9 @@ export function MonthView({ chosen, today, status }: { chosen: Date; today: Date
   const choose = (date: Date) => dispatch(setEventParams({ day: date.getDate(), month: date.getMonth() + 1, year: date.getFullYear() }));
 
   const { events = [], birthdays = [] } = entries.get(listed) ?? {};
+  const renderEntry = (entry: Entry) => (
+    <View className="px-4 pb-3">{isBirthday(entry) ? <BirthItem user={entry} /> : <EventItem event={entry} date={earlierStart(entry, listed)} />}</View>
+  );
   return (
     <PagedList<Entry>
       list={{ ...answer, items: [...events, ...birthdays], about: String(listed) }}

@@ -39,7 +39,7 @@ export function Participant({ person, acceptedAt, showsEmail, onRemove }: Props)
       photo={photo}
       status={status}
       lines={[since, wohnort, zorvelname, showsEmail && email !== name && email, inviter && texts.invitedBy(inviter)]}
-      onPress={useMemberPage(inviter ? undefined : _id)}
+      onPress={useMemberPage(zorv ? _id : undefined)}
       rightBlock={onRemove && <IconButton icon="trash-can-outline" color={theme.ERROR_PRIMARY} label={`${spoken('remove')}: ${name}`} onPress={onRemove} />}
     />
   );

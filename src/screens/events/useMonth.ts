@@ -16,5 +16,5 @@ export function useMonth(start: number, status: string) {
   const birthdays = useQuery({ queryKey: ['birthdayData', month, year, status], queryFn: () => getBirthdayEvents(month, year) }, queryClient);
   useLayoutEffect(() => void dispatch(setEvents(answer.data ?? [], 'events')), [dispatch, answer.data]);
 
-  return { entries: entriesByDay(events, birthdays.data?.Data), answer: wholeAnswer(answer, birthdays) };
+  return { entries: entriesByDay(start, events, birthdays.data?.Data), answer: wholeAnswer(answer, birthdays) };
 }

@@ -16,6 +16,7 @@ import { Layout } from '@/ui/frame/Layout';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { PaginatedView } from '@/ui/posts/PaginatedView';
 import { PostCard } from '@/ui/posts/PostCard';
+import { WritingBarOutline } from '@/ui/writing/WritingBarOutline';
 import { AdBlock } from './AdBlock';
 
 const { theme } = getConfig();
@@ -55,9 +56,14 @@ export function NewsScreen() {
     );
   };
 
+  const bar = (
+    <Suspense fallback={<WritingBarOutline />}>
+      <AddToolbar onSent={() => list.current?.showRow(countPosts(feed, true))} />
+    </Suspense>
+  );
   return (
     <Layout headerComponent={<HeaderBar title={screenTitles.postsTitle} />} background={theme.BACKGROUND_SECONDARY}>
-      <AboveKeyboard>
+      <AboveKeyboard bar={bar}>
         <View className="flex-1 overflow-hidden rounded-t-card">
           <PaginatedView
             feed={feed}
@@ -69,9 +75,6 @@ export function NewsScreen() {
             handle={list}
           />
         </View>
-        <Suspense fallback={<View className="h-[65px] border-t border-surface bg-background" />}>
-          <AddToolbar onSent={() => list.current?.showRow(countPosts(feed, true))} />
-        </Suspense>
       </AboveKeyboard>
     </Layout>
   );

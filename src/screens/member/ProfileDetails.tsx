@@ -22,6 +22,7 @@ import { TryAgain } from '@/ui/lists/TryAgain';
 import { useContactRequest } from '@/ui/people/useContactRequest';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { TextLink } from '@/ui/press/TextLink';
+import { useToday } from '@/ui/words/useToday';
 import { MentoringButton } from './MentoringButton';
 import { ProfileInfo } from './ProfileInfo';
 import { ProfileItem } from './ProfileItem';
@@ -70,7 +71,7 @@ function Page({ member, isOwn }: { member: UserProfile; isOwn: boolean }) {
   const settings = useAppSelector(selectCommonState);
   const { countriesMap } = useCountries();
   const { bio, link, ...files } = aboutMe(member, settings);
-  const { above, below, study } = profileRows(member, { config, texts, countriesMap });
+  const { above, below, study } = profileRows(member, { config, texts, countriesMap, today: useToday() });
   return (
     <ScrollView contentContainerClassName="pb-8">
       <ProfileInfo member={member} />

@@ -5,7 +5,7 @@ import { furtherPositions, profileRows } from './profileRows';
 const { config } = setConfig();
 
 async function shown(member: object, changes = {}) {
-  const { above, below, study } = profileRows({ _id: 'm', ...member }, { config: { ...config, WITH_WORK: true, ...changes }, texts: await loadDictionary('GER'), countriesMap: { DE: 'Deutschland' } });
+  const { above, below, study } = profileRows({ _id: 'm', ...member }, { config: { ...config, WITH_WORK: true, ...changes }, texts: await loadDictionary('GER'), countriesMap: { DE: 'Deutschland' }, today: new Date(2026, 4, 16) });
   return Object.fromEntries([...above, ...below, ...study].map(({ key, value }) => [key, value]));
 }
 

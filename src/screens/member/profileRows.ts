@@ -4,6 +4,7 @@ import type { ServerSettings } from '@/state/common';
 import type { LanguageDictionary } from '@/texts/LanguageDictionary';
 import { getAge } from '@/ui/people/getAge';
 import { dateToString } from '@/ui/words/dateToString';
+import { storedDay } from '@/ui/words/storedDay';
 
 /** A row of a member's page: a title and what the member has filled in. */
 export interface ProfileItemEntry {
@@ -19,6 +20,7 @@ interface Situation {
   texts: LanguageDictionary;
   /** From the stored country to its name. */
   countriesMap: Record<string, string | undefined>;
+  today: Date;
 }
 
 function period(start: string | undefined, end: string | undefined, untilToday: string) {
@@ -68,11 +70,10 @@ function careerRows(member: UserProfile, { config: { APP_NAME = '' }, texts: { p
 
 /** What stands above the memberships, and what below them. Rows without a value are left out. */
 export function profileRows(member: UserProfile, situation: Situation) {
-  const { config, texts, countriesMap } = situation;
+  const { config, texts, countriesMap, today } = situation;
   const { APP_NAME } = config;
   const { profileDetails: titles, profileStudy } = texts;
-  const { birthday } = member;
-  const born = dateToString(birthday?.slice(0, 10));
+  const born = storedDay(member.birthday);
   const above: ProfileItemEntry[] = [
     { key: 'street', title: titles.street, value: config.WITH_ADRESS && APP_NAME !== 'wuy' && member.street },
     { key: 'city', title: titles.wohnort, value: [member.postcode, member.wohnort].filter(Boolean).join(' ') },
@@ -85,7 +86,7 @@ export function profileRows(member: UserProfile, situation: Situation) {
     { key: 'phoneNumber', title: titles.mobileNumberLabel, value: (config.SHOW_MOBILE || APP_NAME === 'gomvilte') && member.mobilfunknummer, link: `tel:${member.mobilfunknummer}` },
     { key: 'telephone', title: titles.telephoneNumberLabel, value: config.WITH_TELEPHONE && member.telephoneLandline, link: `tel:${member.telephoneLandline}` },
     { key: 'email', title: titles.email, value: config.SHOW_EMAIL && member.email },
-    { key: 'age', title: titles.birthdayLabel, value: config.SHOW_AGE && birthday && born && `${born} (${titles.ageLabel}: ${getAge(birthday)})` },
+    { key: 'age', title: titles.birthdayLabel, value: config.SHOW_AGE && born && `${dateToString(born)} (${titles.ageLabel}: ${getAge(born, today)})` },
     ...(config.WITH_WORK ? careerRows(member, situation) : []),
   ];
   const university = { key: 'university', title: profileStudy.universityLabel, value: config.WITH_EDUCATION && APP_NAME !== 'marovintel' && member.hochschule };

@@ -25,7 +25,7 @@ export function ProfilePrivacy() {
         selectedvalue={texts[values.showPostsToGuests]}
         onSelect={(showPostsToGuests) => void setValues({ showPostsToGuests })}
       />
-      <ButtonBackground label={btn.saveBtn} onPress={submitForm} containerStyle={{ marginTop: 12 }} />
+      <ButtonBackground label={btn.saveBtn} onPress={submitForm} />
     </TabPage>
   );
 }

@@ -1,21 +1,32 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { KeyboardScrollView } from '@/platform/fields/KeyboardScrollView';
-import { useAppSelector } from '@/state/store';
-import { selectUserIsLoading } from '@/state/users/users';
+import { storage } from '@/platform/storage/storage';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectUser, selectUserIsLoading } from '@/state/users/users';
+import { getOwnerProfileRequest } from '@/state/users/usersActions';
+import { answered } from '@/state/watch';
 import { Loader } from '@/ui/frame/Loader';
+import { TryAgain } from '@/ui/lists/TryAgain';
 import { ProfileScale } from './ProfileScale';
 
-/** What the tabs of the profile have in common. */
+/** What the tabs of the profile have in common. Without the own record there is nothing to fill in. */
 export function TabPage({ withScale = true, children }: { withScale?: boolean; children: ReactNode }) {
+  const user = useAppSelector(selectUser);
   const isLoading = useAppSelector(selectUserIsLoading);
+  const failure = useAppSelector(({ users }) => users.userFailed);
+  const dispatch = useAppDispatch();
+  const load = () => dispatch(answered(getOwnerProfileRequest(storage.getString('userID') ?? '', true)));
+  if (!user && failure) return <TryAgain alone reason={failure.reason} onPress={load} />;
   return (
     <View className="flex-1">
-      <KeyboardScrollView contentContainerClassName="w-full max-w-[640px] gap-4 self-center px-4 pb-10 pt-4">
-        {withScale && <ProfileScale />}
-        {children}
-      </KeyboardScrollView>
-      <Loader isLoading={isLoading} />
+      {user && (
+        <KeyboardScrollView contentContainerClassName="w-full max-w-[640px] gap-6 self-center px-4 pb-10 pt-4">
+          {withScale && <ProfileScale />}
+          {children}
+        </KeyboardScrollView>
+      )}
+      <Loader isLoading={isLoading || !user} />
     </View>
   );
 }

@@ -1,13 +1,11 @@
 import { View } from 'react-native';
 import type { ZorvelRecord } from '@/api/zorvel';
-import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { AttachmentsGallery } from '@/ui/files/AttachmentsGallery';
 import { RenderAttachments } from '@/ui/files/RenderAttachments';
 import { UploadMedia } from '@/ui/files/UploadMedia';
 import { photosOf } from './useZorvelPhotos';
 
-const { theme } = getConfig();
 const small = { compressImageQuality: 0.5, compressImageMaxWidth: 1500, compressImageMaxHeight: 1500 };
 
 interface Props {
@@ -23,7 +21,7 @@ export function ZorvelPhotos({ unit, owner, onDrag }: Props) {
   return (
     <View>
       <RenderAttachments owner={owner} viewType="column" onDrag={onDrag} />
-      <UploadMedia owner={owner} icon="text" text={profile.addPhotoLabel} textStyle={{ color: theme.LINK_COLOR }} addPDFDisabled addVideoDisabled fileOptions={small} />
+      <UploadMedia owner={owner} icon="text" text={profile.addPhotoLabel} addPDFDisabled addVideoDisabled fileOptions={small} />
     </View>
   );
 }

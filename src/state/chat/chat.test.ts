@@ -1,6 +1,7 @@
 import { AppState } from 'react-native';
 import { backEnd } from '../../../tests/backEnd';
 import { storage } from '@/platform/storage/storage';
+import { getNotificationsRequests } from '@/state/notifications';
 import { isOfOpenDialog } from '@/state/dismissNotificationsForDialog';
 import { hideResponse } from '@/state/response';
 import { sessionEnded } from '@/state/session/session';
@@ -100,10 +101,14 @@ afterEach(async () => {
 });
 
 test('lists partners by their newest message, and counts what members wrote who have left as read', async () => {
+  const notices = ['gone', 'bert'].map((entity) => ({ type: 'message', entity }));
+  backEnd.answers['GET /v2/profile/notifications'] = () => ({ body: { Boolean: true, Data: notices } });
+  await dispatch(getNotificationsRequests());
   dispatch(getChatUsersRequest(true));
   await settle();
   expect(selectChatUsers(getState())).toMatchObject([{ _id: 'bert', lastMessage: { msg: 'neu' } }]);
   expect(mockDatabase.messages['anna-chat']).toMatchObject({ 'gone-chat': { a: { read: 1 } }, 'bert-chat': { b: { read: 0 } } });
+  expect(backEnd.calls('PUT /notifications/message/seen')).toHaveLength(1);
 });
 
 test('a list that the database never answers says so in the end', async () => {

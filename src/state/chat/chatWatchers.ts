@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 import { buffers, eventChannel, type EventChannel } from 'redux-saga';
 import { all, call, delay, put, race, select, take, takeEvery, type ForkEffect } from 'redux-saga/effects';
 import { noConnection } from '@/api/ask';
+import { PUSH_TYPE, seenNotification, type UnreadNotification } from '@/api/notifications';
 import { getUsersByIds } from '@/api/profile';
 import { captureException } from '@/platform/device/crash';
 import { storage } from '@/platform/storage/storage';
@@ -36,7 +37,7 @@ async function markAsRead(realtime: Realtime, ownId: string, partnerId: string, 
   }
 }
 
-async function loadChatUsers(ownId: string) {
+async function loadChatUsers(ownId: string, notices: UnreadNotification[]) {
   const unsent = unsentOf(ownId); // before the database is asked: it may arrive meanwhile
   const realtime = await openRealtime(ownId);
   await realtime.keepRealtime(`messages/${ownId}`); // the list is loaded with each return to it
@@ -54,6 +55,8 @@ async function loadChatUsers(ownId: string) {
   // Nobody can open the dialog of a member who has left.
   const listed = new Set(Data.map(({ firebaseID }) => firebaseID));
   for (const [partnerId, messages] of Object.entries(branch)) if (!listed.has(partnerId)) void markAsRead(realtime, ownId, partnerId, unreadKeys(messages));
+  const writers = new Set(notices.flatMap(({ entity }) => entity ?? []));
+  for (const writer of writers) if (!Data.some(({ _id }) => _id === writer)) seenNotification(PUSH_TYPE.MESSAGE, writer).catch(captureException);
   return users;
 }
 
@@ -61,7 +64,8 @@ const isNewerLoad = (action: Action) => actions.getChatUsersRequest.match(action
 
 function* loadList(ownId: string) {
   try {
-    const { users, isOver }: { users?: ChatUser[]; isOver?: true } = yield race({ users: call(loadChatUsers, ownId), newer: take(isNewerLoad), isOver: delay(patience) });
+    const { notifications }: RootState = yield select(); // those from before: whoever writes meanwhile may not be listed yet
+    const { users, isOver }: { users?: ChatUser[]; isOver?: true } = yield race({ users: call(loadChatUsers, ownId, notifications.message), newer: take(isNewerLoad), isOver: delay(patience) });
     if (isOver) throw noConnection();
     if (users) yield put(actions.getChatUsersSuccess(users));
   } catch (error) {

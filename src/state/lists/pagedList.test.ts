@@ -31,7 +31,7 @@ function openFeed() {
     },
     extraReducers: (builder) =>
       builder
-        .addCase(load.pending, (state, { meta }) => pages.ask(state, meta.requestId, meta.arg.page))
+        .addCase(load.pending, (state, { meta }) => pages.ask(state, meta.requestId, meta.arg.page, meta.arg.search))
         .addCase(load.rejected, (state, { meta }) => pages.fail(state, meta.requestId))
         .addCase(load.fulfilled, (state, { meta, payload }) =>
           pages.take(state, meta.requestId, {
@@ -109,13 +109,13 @@ test('a changed entry keeps its change when a later page brings it again', async
   expect([feed.textOf(2), feed.seen.ids]).toEqual(['edited', [1, 2, 3]]);
 });
 
-test('a search that failed is asked for again from its first page', async () => {
+test('a search that failed leaves no answer to another one, and is asked for again from its first page', async () => {
   const feed = openFeed();
   feed.ask();
   await feed.arrive(0, 9, 1, 2);
   feed.ask('a');
   await feed.fail(1);
-  expect(feed.seen).toMatchObject({ next: 1, failed: true });
+  expect(feed.seen).toMatchObject({ ids: [], next: 1, failed: true });
 });
 
 test('answers to an older search and from before a clearing are dropped', async () => {

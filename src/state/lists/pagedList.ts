@@ -9,6 +9,9 @@ export interface Paging {
   failed: boolean;
   /** Why, where the back end or the connection has said so. */
   reason?: string;
+  /** What was asked last, such as a search text, and what the items answer. */
+  asked?: string;
+  about?: string;
 }
 
 export const startOfPaging: Paging = { awaited: null, ended: false, failed: false };
@@ -58,7 +61,7 @@ interface Fields<Item, Items extends string, Total extends string, Count extends
  * });
  * const initialState: ContactsState = contactPages.start;
  *
- * .addCase(getContacts.pending, (state, { meta }) => contactPages.ask(state, meta.requestId, meta.arg.page))
+ * .addCase(getContacts.pending, (state, { meta: { requestId, arg } }) => contactPages.ask(state, requestId, arg.page, arg.searchkey))
  * .addCase(getContacts.fulfilled, (state, { meta, payload: { data, total, page } }) =>
  *   contactPages.take(state, meta.requestId, { items: data, total, page, replace: page === 1 }))
  * .addCase(getContacts.rejected, (state, { meta, error }) => contactPages.fail(state, meta.requestId, error))
@@ -111,28 +114,35 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
     }),
     nextPage: (state: Counted) => state[fields.page] + 1,
 
-    /** Whoever asks for the first page starts anew: should it fail, it is the next one again. */
-    ask(state: Waiting & Counted, request: string, page?: number) {
+    /** Whoever asks for the first page starts anew: should it fail, it is the next one again. `asked` tells one search from another. */
+    ask(state: Waiting & Counted, request: string, page?: number, asked?: string) {
       const counts: Record<Count, number> = state;
       if (page === 1) counts[fields.page] = 0;
-      settle(state, { awaited: request, failed: false, reason: undefined });
+      settle(state, { awaited: request, failed: false, reason: undefined, asked });
     },
 
     /** An entry that is loaded already keeps its place and its content. */
-    take(state: Whole, request: string, { items = [], page, total = null, replace = false, uncounted = 0 }: Page<Item>) {
+    take(state: Whole, request: string, { items: answered, page, total = null, replace = false, uncounted = 0 }: Page<Item>) {
       if (!awaits(state, request)) return;
+      const items: readonly Item[] = Array.isArray(answered) ? answered : [];
       const lists: Record<Items, Item[]> = state;
       const totals: Record<Total, number | null> = state;
       const counts: Record<Count, number> = state;
+      const { asked: about }: Paging = state[fields.paging];
       const entries = withoutDoubles(replace ? items : [...entriesOf(lists[fields.items]), ...items], fields.idOf);
       lists[fields.items] = entries;
       totals[fields.total] = total;
       counts[fields.page] = page;
-      settle(state, { ended: items.length === 0 || (total !== null && entries.length - uncounted >= total) });
+      settle(state, { ended: items.length === 0 || (total !== null && entries.length - uncounted >= total), about });
     },
 
-    fail(state: Waiting, request: string, error?: unknown) {
-      if (awaits(state, request)) settle(state, { failed: true, reason: reasonOf(error) });
+    /** What is there stays, unless it answers another search. */
+    fail(state: Listed, request: string, error?: unknown) {
+      if (!awaits(state, request)) return;
+      const lists: Record<Items, Item[]> = state;
+      const { asked, about }: Paging = state[fields.paging];
+      if (asked !== about) lists[fields.items] = [];
+      settle(state, { failed: true, reason: reasonOf(error) });
     },
 
     change(state: Listed, id: string, changes: Partial<Item>) {

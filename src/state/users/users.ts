@@ -1,6 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { UserProfile } from '@/api/UserProfile';
 import { nothingOpen, openRecordOf, type Opening } from '@/state/openRecord';
+import { reasonOf } from '@/state/reasonOf';
 import type { RootState } from '@/state/store';
 import { declineRequestSuccess, handleRequestSuccess, sendRequestSuccess } from '@/state/requests/requestsActions';
 import * as actions from './usersActions';
@@ -10,6 +11,8 @@ export interface UsersState {
   userIsLoading: boolean;
   /** The member signed in. */
   user: UserProfile | null;
+  /** The last attempt to load that record was in vain. */
+  userFailed?: { reason?: string };
   /** The member whose page is open. */
   currentUser: UserProfile | null;
   currentUserOpening: Opening;
@@ -38,6 +41,9 @@ export const users = createReducer(initialState, (builder) =>
     })
     .addCase(handleRequestSuccess, ({ user }, { requestType, requestId }) => {
       if (user && requestType === 'add') user.contact_list = [...(user.contact_list ?? []), requestId];
+    })
+    .addCase(actions.getOwnerProfileFailure, (state, { error }) => {
+      state.userFailed = { reason: reasonOf(error) };
     })
     .addCase(actions.clearUserSuccess, () => initialState)
     .addCase(actions.clearCurrentUser, (state) => shownMember.close(state))

@@ -69,7 +69,7 @@ function Registration({ event, enterGuest }: BarProps) {
   const count = places ? `${coming} / ${places}` : `${coming}`;
 
   return (
-    <View className="shrink">
+    <View aria-live="polite" className="shrink">
       <View className="flex-row gap-px">
         <Touchable hasText onPress={press} className={cn('shrink rounded-l-full pl-3.5 pr-2', active && 'bg-error')} styles={active ? undefined : tint}>
           {(busy) => (

@@ -23,6 +23,8 @@ type Props = Omit<ComponentProps<typeof Input>, 'isFocused' | 'onKeyPress' | 'se
 export function AutocompleteInput({ data, selectItem, error, touched = true, onChangeText, onFocus, onBlur, ...field }: Props) {
   const id = useId();
   const [open, setOpen] = useState(false);
+  /** The field was entered to mend it. An error that leaving it brings waits for the list to go: else it would move under the tap. */
+  const [wasWrong, setWasWrong] = useState(false);
   /** Where the arrow keys are: 0 is the field itself. */
   const [place, setPlace] = useState(0);
   const typed = field.value.toLowerCase();
@@ -51,6 +53,7 @@ export function AutocompleteInput({ data, selectItem, error, touched = true, onC
   };
   const enter = (event: FocusEvent) => {
     show(true);
+    setWasWrong(touched && Boolean(error));
     onFocus?.(event);
   };
   const leave = (event: BlurEvent) => {
@@ -73,10 +76,10 @@ export function AutocompleteInput({ data, selectItem, error, touched = true, onC
 
   return (
     <View className="w-full">
-      <Input autoComplete="off" autoCorrect={false} {...field} {...spoken} error={touched && !isShown ? error : undefined} onChangeText={type} onFocus={enter} onBlur={leave} onKeyPress={pressKey} />
+      <Input autoComplete="off" autoCorrect={false} {...field} {...spoken} error={touched && (wasWrong || !isShown) ? error : undefined} onChangeText={type} onFocus={enter} onBlur={leave} onKeyPress={pressKey} />
       {isShown && (
         <View id={id} {...suggestionList} className="mt-1 overflow-hidden rounded-card border border-active bg-white">
-          <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" className="max-h-72" contentContainerClassName="px-4 py-1">
+          <ScrollView tabIndex={-1} nestedScrollEnabled keyboardShouldPersistTaps="handled" className="max-h-72" contentContainerClassName="px-4 py-1">
             {suggestions.map((item, index) => (
               <Touchable
                 key={index}

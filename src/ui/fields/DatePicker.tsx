@@ -15,23 +15,25 @@ interface Props<Name> {
   modalName: Name;
   /** Fills the fields once; its time of day stays. */
   date?: Date | null;
-  /** An earlier `date` starts here; null lets it stand as it is. */
+  /** An earlier `date` starts here, without it today; null lets it stand as it is. */
   minimumDate?: Date | null;
 }
 
 const lengths = { day: 2, month: 2, year: 4 };
 const parts = ['day', 'month', 'year'] as const;
 
-function startDate(date: Date, minimumDate: Date | null) {
-  return minimumDate && minimumDate > date ? minimumDate : date;
+function startDate(date: Date | null | undefined, minimumDate: Date | null | undefined) {
+  const today = new Date();
+  const [start, least] = [date ?? today, minimumDate === undefined ? today : minimumDate];
+  return least && least > start ? least : start;
 }
 
 const midnight = () => new Date(new Date().setHours(0, 0, 0, 0));
 
 /** A date typed as day, month and year. */
-export function DatePicker<Name>({ showModal, dateHandler, modalHandler, modalName, date, minimumDate = new Date() }: Props<Name>) {
+export function DatePicker<Name>({ showModal, dateHandler, modalHandler, modalName, date, minimumDate }: Props<Name>) {
   const { datePicker, datePickerComponent: texts, btn } = useLanguage();
-  const [typed, setTyped] = useState(() => typeDate(startDate(date ?? new Date(), minimumDate)));
+  const [typed, setTyped] = useState(() => typeDate(startDate(date, minimumDate)));
   const [focused, setFocused] = useState<DatePart>();
   const [wrong, setWrong] = useState<DatePart[]>([]);
   if (!showModal) return null;

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 
 /** Keeps the height of a line when it's empty, so that a form doesn't move when a message comes. */
 export const ErrorLabel = ({ id, children }: { id?: string; children?: ReactNode }) => (
-  <Text id={id} aria-live="polite" className="mb-2 mt-1 min-h-[18px] w-full px-3 font-regular text-xs text-error">
+  <Text id={id} aria-live="polite" className="mb-1 mt-0.5 min-h-[18px] w-full px-3 font-regular text-xs text-error">
     {children}
   </Text>
 );

@@ -23,7 +23,7 @@ export function MultipleModalItem<Item extends Chip, Name>({ item, name, deleteI
   const text = typeof item === 'string' ? item : item.name || item.value || '';
   return (
     <View className="w-full flex-row items-center gap-2">
-      <View className="min-h-touch flex-1 justify-center rounded-tile border border-border bg-background-primary px-4 py-2">
+      <View className="min-h-touch flex-1 justify-center rounded-field border border-surface bg-background-primary px-4 py-2">
         <Text className="font-regular text-base text-text">{text}</Text>
       </View>
       {deleteItemHandler && text !== none && (
@@ -32,7 +32,7 @@ export function MultipleModalItem<Item extends Chip, Name>({ item, name, deleteI
           label={`${spoken('remove')}: ${text}`}
           color={theme.ERROR_PRIMARY}
           onPress={() => deleteItemHandler(item, name)}
-          className="border border-border"
+          className="border border-surface"
         />
       )}
     </View>

@@ -8,7 +8,7 @@ const Field = lazyScreen<ComponentProps<typeof PhoneNumberField>>(async () => (a
 
 /** A phone number with its country. It's handed on with the calling code, and only once somebody has edited it. */
 export const PhoneNumberInput = (props: ComponentProps<typeof PhoneNumberField>) => (
-  <Suspense fallback={<View className="h-[91px]" />}>
+  <Suspense fallback={<View className="h-[97px]" />}>
     <Field {...props} />
   </Suspense>
 );

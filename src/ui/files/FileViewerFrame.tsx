@@ -10,6 +10,8 @@ const { config } = getConfig();
 const styles = StyleSheet.create({ content: { flex: 1, justifyContent: 'center', pointerEvents: 'box-none' } });
 
 interface Props {
+  /** Of the file, for screen readers. */
+  name?: string;
   showModal: boolean;
   modalHandler: () => void;
   /** The file's own viewer. A tap beside it closes the frame. */
@@ -17,10 +19,10 @@ interface Props {
 }
 
 /** The dark frame in which files of any kind are shown. */
-export function FileViewerFrame({ showModal, modalHandler: close, children }: Props) {
+export function FileViewerFrame({ name, showModal, modalHandler: close, children }: Props) {
   if (!showModal) return null;
   return (
-    <DialogLayer title={config.APP_FULL_NAME ?? ''} fades onClose={close}>
+    <DialogLayer title={name || config.APP_FULL_NAME || ''} fades onClose={close}>
       <View accessibilityViewIsModal className="flex-1 bg-black/90">
         <Pressable accessible={false} tabIndex={-1} className="absolute inset-0 web:cursor-default" onPress={close} />
         <View style={styles.content}><ErrorBoundary fallback={failure}>{children}</ErrorBoundary></View>

@@ -26,14 +26,14 @@ export function RenderFileView({ fileExtention: kind, document, showModal, onClo
   const address = documentAddress(document.path);
   if (!address || kind === 'audio' || kind === 'file') return null;
   return (
-    <FileViewerFrame showModal={showModal} modalHandler={onClose}>
+    <FileViewerFrame name={document.filename} showModal={showModal} modalHandler={onClose}>
       <UntilLoaded file={remoteFile(address, document.filename, document.mimetype)} close={onClose}>
-        {({ onReady, onFail }) => (
+        {({ onReady, onFail, broken }) => (
           // A picture leaves its taps to the frame, which closes.
           <View className={cn('flex-1', kind === 'image' && 'pointer-events-none')}>
             {kind === 'image' && <Picture address={address} keeps="all" onLoad={onReady} onError={() => onFail()} />}
             {kind === 'video' && <VideoSurface address={address} opensFullScreen={false} onReady={onReady} onFail={onFail} />}
-            {kind === 'pdf' && <PdfPages address={address} scale={scale} onReady={onReady} onFail={onFail} />}
+            {kind === 'pdf' && <PdfPages address={address} scale={scale} onReady={onReady} onFail={onFail} broken={broken} />}
           </View>
         )}
       </UntilLoaded>

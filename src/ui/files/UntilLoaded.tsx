@@ -14,6 +14,8 @@ const { theme } = getConfig();
 interface LoadEvents {
   onReady: () => void;
   onFail: (isBroken?: boolean) => void;
+  /** Says that it can't be shown, and offers the download. */
+  broken: ReactNode;
 }
 
 interface Viewer {
@@ -27,7 +29,7 @@ function Broken({ file, close }: Viewer) {
   const { language: { downloads }, langId } = useLanguageContext();
   const copies = useLocalCopies(close);
   return (
-    <View className="items-center gap-3 px-4">
+    <View className="items-center gap-3 bg-background px-4 py-4">
       <Text role="alert" className="text-center font-regular text-base text-muted">{noPdf[langId]}</Text>
       <ActionButton text={downloads.downloadFile} onPress={() => copies.load(file)} />
     </View>
@@ -42,18 +44,20 @@ interface Props extends Viewer {
 export function UntilLoaded({ file, close, children }: Props) {
   const { init } = useLanguage();
   const [state, setState] = useState<'loading' | 'ready' | 'failed' | 'broken'>('loading');
-  if (state === 'failed' || state === 'broken') {
+  const broken = <Broken file={file} close={close} />;
+  if (state === 'broken') return <View className="flex-1 justify-center">{broken}</View>;
+  if (state === 'failed') {
     return (
       <View className="flex-1 justify-center">
         <View className="bg-background py-4">
-          {state === 'broken' ? <Broken file={file} close={close} /> : <TryAgain reason={init.overlayLabel} onPress={() => setState('loading')} />}
+          <TryAgain reason={init.overlayLabel} onPress={() => setState('loading')} />
         </View>
       </View>
     );
   }
   return (
     <Suspense fallback={<Loader isLoading color={theme.BACKGROUND} />}>
-      {children({ onReady: () => setState('ready'), onFail: (isBroken) => setState(isBroken ? 'broken' : 'failed') })}
+      {children({ onReady: () => setState('ready'), onFail: (isBroken) => setState(isBroken ? 'broken' : 'failed'), broken })}
       <Loader isLoading={state === 'loading'} color={theme.BACKGROUND} />
     </Suspense>
   );

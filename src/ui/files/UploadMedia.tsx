@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
+import { useToolNames } from '@/texts/toolNames';
+import { cn } from '@/ui/cn';
 import { ClipIcon } from '@/ui/icons/ClipIcon';
 import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/press/Touchable';
@@ -36,7 +38,7 @@ function Face({ icon, text, textStyle }: Pick<Props, 'icon' | 'text' | 'textStyl
   return (
     <>
       {icon === 'clip' && <ClipIcon width={35} height={35} />}
-      {text ? <Text className="font-regular text-base text-text" style={textStyle}>{text}</Text> : null}
+      {text ? <Text className={cn('font-regular text-base', icon === 'text' ? 'text-link' : 'text-text')} style={textStyle}>{text}</Text> : null}
     </>
   );
 }
@@ -65,6 +67,7 @@ export function UploadMedia({
   ...settings
 }: Props) {
   const { filePicker } = useLanguage();
+  const spoken = useToolNames();
   const [isOpen, setIsOpen] = useState(false);
   const isField = type === 'singleImageInput';
   const { stage, fromCamera, fromGallery, fromDocuments } = usePickedUploads({
@@ -85,9 +88,9 @@ export function UploadMedia({
         <SingleImageInput owner={settings.owner} addLabel={addLabel} editLabel={editLabel} editImage={editImage} onPress={toggle} />
       ) : (
         <Touchable
-          label={text || filePicker.takePicLabel}
+          label={text || (settings.allFormats ? spoken('uploadDocument') : filePicker.takePicLabel)}
           onPress={toggle}
-          className="flex-row items-center rounded-full"
+          className={cn('flex-row items-center rounded-full', icon === 'text' && 'self-start px-3')}
           styles={[{ backgroundColor: iconBackground }, wrapperStyle]}
         >
           <Face icon={icon} text={text} textStyle={textStyle} />

@@ -11,6 +11,7 @@ test.each([
   [postImagePath(null, 'p.jpg'), '/feeds/thumb/p.jpg'],
   [imagePath('small', 'Jörg & Söhne/50%/a%20b?.jpg'), '/avatars/J%C3%B6rg%20%26%20S%C3%B6hne/50%25/a%20b%3F.jpg'],
   [imagePath('small', 'my-http-cat.jpg'), '/avatars/my-http-cat.jpg'],
+  [imagePath('small', { url: 'a.jpg' } as unknown as string), '/avatars/a.jpg'],
 ])('a file on the file host: %j', (source, path) => expect(source).toEqual({ uri: host + path }));
 
 test('a full address stays, a blank one is none', () => {

@@ -1,4 +1,3 @@
-import { getConfig } from '@/platform/config';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { IconButton } from '@/ui/press/IconButton';
 import { useWayBack } from './useWayBack';
@@ -7,5 +6,5 @@ import { useWayBack } from './useWayBack';
 export function BackArrow() {
   const spoken = useSpokenNames();
   const goBack = useWayBack({});
-  return <IconButton icon="chevron-left" size={32} color={getConfig().theme.BUTTON_ICON} label={spoken('back')} onPress={goBack} />;
+  return <IconButton icon="arrow-left" size={31} color="#2B8FBB" label={spoken('back')} onPress={goBack} />;
 }

@@ -43,7 +43,7 @@ export function HeaderBar({ title, searchBar, addIcon, addEventHandler, uploadMe
         <MenuIcon color={theme.TOUCHABLE_PRIMARY} />
         <UnreadDot />
       </Touchable>
-      <ScreenTitle className="flex-1 px-1 py-2 text-center font-heading-bold text-lg text-button-icon">
+      <ScreenTitle className="my-2 flex-1 px-1 text-center font-heading-bold text-lg text-button-icon">
         {searchBar ? screenTitles.searchTitle : title}
       </ScreenTitle>
       <View className="min-w-touch flex-row justify-end">

@@ -1,4 +1,5 @@
-import { createContext, use, type ComponentType, type ReactNode } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { createContext, use, useEffect, type ComponentType, type ReactNode } from 'react';
 import { View } from 'react-native';
 import type { BackRoute } from '@/navigation/Routes';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -31,6 +32,18 @@ export type Screens = Readonly<Record<string, ScreenEntry>>;
 /** Tabs lie under the header of the screen that holds them. */
 export const UnderHeader = createContext(false);
 
+/** Called when the open screen has been drawn, not what stands in for it until its script comes. */
+export const OnceThere = createContext(() => {});
+
+function Arrival() {
+  const tell = use(OnceThere);
+  const isOpen = useIsFocused();
+  useEffect(() => {
+    if (isOpen) tell();
+  }, [isOpen, tell]);
+  return null;
+}
+
 function StandIn({ title, hasArrow, backRoute, children }: Pick<ScreenEntry, 'title' | 'hasArrow' | 'backRoute'> & { children: ReactNode }) {
   const texts = useLanguage();
   const name = title?.(texts);
@@ -42,5 +55,6 @@ function StandIn({ title, hasArrow, backRoute, children }: Pick<ScreenEntry, 'ti
 export const ListedScreen = ({ entry, children }: { entry: ScreenEntry; children: ReactNode }) => (
   <ScreenFrame framed={(content) => <StandIn {...entry}>{content}</StandIn>}>
     {entry.fresh ? <UnmountOnBlur>{children}</UnmountOnBlur> : children}
+    {!entry.screen.screens && <Arrival />}
   </ScreenFrame>
 );

@@ -5,10 +5,10 @@ import { ErrorBoundary } from './ErrorBoundary';
 import { failure } from './failure';
 import { Loader } from './Loader';
 
-/** Which record a screen was opened for. What a stack is told is for the screen inside. */
+/** Which record a screen was opened for, wherever it leads on to. What a stack is told is for the screen inside. */
 function recordIn(params: unknown) {
   if (!isRecord(params) || params.screen || params.state) return '';
-  const { backRoute: _way, ...told } = params;
+  const { backRoute: _back, redirectTo: _on, ...told } = params;
   return Object.values(told).map((value) => (isRecord(value) ? value._id : value)).join();
 }
 

@@ -1,14 +1,19 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef } from 'react';
-import { Text } from 'react-native';
+import { Text, type TextProps } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { oncePainted } from '@/platform/device/painted';
 import { nameThePage, screenOpened } from '@/platform/frame/screenOpened';
 
 const { APP_FULL_NAME = '' } = getConfig().config;
 
+interface Props extends Pick<TextProps, 'onPress'> {
+  children?: string;
+  className: string;
+}
+
 /** The heading that names a screen. When the screen opens, whoever listens hears it, and a browser's page bears it. */
-export function ScreenTitle({ children: name, className }: { children?: string; className: string }) {
+export function ScreenTitle({ children: name, ...look }: Props) {
   const heading = useRef<Text>(null);
   const isOpen = useIsFocused();
   useEffect(() => {
@@ -17,7 +22,7 @@ export function ScreenTitle({ children: name, className }: { children?: string; 
   useLayoutEffect(() => (isOpen ? screenOpened(heading.current) : undefined), [isOpen]);
 
   return (
-    <Text ref={heading} role="heading" aria-level={1} className={className}>
+    <Text ref={heading} role="heading" aria-level={1} aria-label={name ? undefined : APP_FULL_NAME} numberOfLines={2} {...look}>
       {name}
     </Text>
   );

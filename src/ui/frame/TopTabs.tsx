@@ -5,7 +5,7 @@ import { shallowEqual } from 'react-redux';
 import type { InnerName, InnerTable, RouteName, Routes } from '@/navigation/Routes';
 import { TabPager } from '@/platform/frame/TabPager';
 import { useAppSelector } from '@/state/store';
-import { ListedScreen, UnderHeader } from './ListedScreen';
+import { ListedScreen, OnceThere, UnderHeader } from './ListedScreen';
 import { TabBar, type TabEntry } from './TabBar';
 
 type Tabs = Readonly<Record<string, TabEntry>>;
@@ -37,9 +37,9 @@ function TabView({ tabs, buildsAhead = false, children }: Look & { tabs: Tabs; c
   const open = routes[index]?.key ?? '';
   if (!visited.includes(open)) setVisited([...visited, open]);
   const beside = [routes[index - 1], routes[index + 1]].flatMap((route) => (route && !visited.includes(route.key) ? route.key : []));
-  useEffect(() => {
+  const buildBeside = () => {
     if (buildsAhead && beside.length > 0) startTransition(() => setVisited([...visited, ...beside]));
-  });
+  };
 
   // Those read what is open by then. So they stay the same, and a change of the tab draws two labels, not all.
   const jumpTo = (place: number) => {
@@ -63,13 +63,15 @@ function TabView({ tabs, buildsAhead = false, children }: Look & { tabs: Tabs; c
     <View className="flex-1">
       <TabBar tabs={routes.flatMap(({ name }) => tabs[name] ?? [])} index={index} onPress={press} onStep={jumpTo} />
       <SwipeLock value={setIsLocked}>
-        <TabPager index={index} canSwipe={!isLocked} onSwipe={swipe}>
-          {routes.map((route) => (
-            <View key={route.key} role="tabpanel" className="flex-1">
-              {visited.includes(route.key) && descriptors[route.key]?.render()}
-            </View>
-          ))}
-        </TabPager>
+        <OnceThere value={buildBeside}>
+          <TabPager index={index} canSwipe={!isLocked} onSwipe={swipe}>
+            {routes.map((route) => (
+              <View key={route.key} role="tabpanel" className="flex-1">
+                {visited.includes(route.key) && descriptors[route.key]?.render()}
+              </View>
+            ))}
+          </TabPager>
+        </OnceThere>
       </SwipeLock>
     </View>,
   );

@@ -25,7 +25,7 @@ export function SectionTitle({ title, count, note, onFold, folded = false, onAdd
   const spoken = useSpokenNames();
   const content = (
     <View className="flex-1">
-      <Text role={onFold ? undefined : 'heading'} aria-level={2} className="font-heading-bold text-lg text-text">
+      <Text {...(!onFold && { role: 'heading', 'aria-level': 2 })} className="font-heading-bold text-lg text-text">
         {title}
         {count === undefined ? null : <Text className="font-heading"> ({count})</Text>}
       </Text>

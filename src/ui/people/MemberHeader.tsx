@@ -62,10 +62,12 @@ export function MemberHeader({ sender, route, onPress, isMentoring = false }: Pr
   return (
     <View className="w-full flex-row items-center gap-3 rounded-t-card bg-background-primary px-4 py-2">
       <View className="h-[60px] w-[60px]"><Afterwards><Photo photo={sender.photo} name={name} /></Afterwards></View>
-      <Touchable hasText disabled={!openPage} onPress={openPage} className="flex-1">
-        <Text className="font-bold text-lg text-touchable">{name}</Text>
-        {unit ? <Text className="font-regular text-sm text-muted">{unit}</Text> : null}
-      </Touchable>
+      {name || unit ? (
+        <Touchable hasText disabled={!openPage} onPress={openPage} className="flex-1">
+          <Text className="font-bold text-lg text-touchable">{name}</Text>
+          {unit ? <Text className="font-regular text-sm text-muted">{unit}</Text> : null}
+        </Touchable>
+      ) : null}
     </View>
   );
 }

@@ -36,6 +36,19 @@ function Hits({ values, onSelect, onDelete, leftOut = [] }: HitsProps) {
   const { zorvelScreen } = useLanguage();
   const [text, setText] = useState('');
   const found = useMembersByName(text);
+  /** Their tick doesn't wait for the answer. Where it can't be taken back, long lists may never tell of them. */
+  const [ticked, setTicked] = useState<string[]>([]);
+  const select = async (member: FoundMember) => {
+    const untick = () => setTicked((all) => all.filter((id) => id !== member._id));
+    setTicked((all) => [...all, member._id]);
+    try {
+      await onSelect(member);
+      if (onDelete) untick();
+    } catch (refusal) {
+      untick();
+      throw refusal;
+    }
+  };
 
   return (
     <MultipleSearchableInput
@@ -44,8 +57,8 @@ function Hits({ values, onSelect, onDelete, leftOut = [] }: HitsProps) {
       placeholder={zorvelScreen.searchMember}
       data={{ ...found, items: found.items.filter(({ _id }) => !leftOut.includes(_id)) }}
       detailOf={({ zorv, wohnort }) => zorv?.[0]?.zorvelname ?? wohnort}
-      values={values}
-      onSelect={onSelect}
+      values={[...values, ...ticked]}
+      onSelect={select}
       deleteItemHandler={onDelete}
       disableUnselect={!onDelete}
     />

@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Modal } from '@/ui/dialogs/Modal';
+import { mistakesIn } from '@/ui/fields/mistakes';
 import { useDraft } from '@/ui/fields/useDraft';
 import { surveyValidation } from '@/ui/fields/validations';
 import { Button } from '@/ui/press/Button';
@@ -29,7 +30,7 @@ export function PollEditor({ owner, poll = initialSurvey(), onSave, onGiveUp, on
     onSubmit: ({ questions: [saved] }) => saved && onSave(saved),
   });
   const [question = poll] = form.values.questions;
-  const [errors] = (form.errors.questions ?? []) as NonNullable<Parameters<typeof Survey>[0]['errors']>[];
+  const errors = mistakesIn<SurveyQuestionFormValues>(form.errors, 'questions[0]');
   const setQuestion = (changed: SurveyQuestionFormValues) => form.setFieldValue('questions', [changed]);
   const isUnmarked = question.type === 'quiz' && !question.options.some(({ correctAnswer }) => correctAnswer);
 

@@ -1,10 +1,11 @@
-import type { FormikErrors, FormikTouched } from 'formik';
+import { getIn, type FormikErrors, type FormikTouched } from 'formik';
 import { View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { FormInput } from '@/ui/fields/FormInput';
+import { mistakeIn } from '@/ui/fields/mistakes';
 import { SelectWrapper } from '@/ui/fields/SelectWrapper';
 import { Icon } from '@/ui/icons/Icon';
 import { Button } from '@/ui/press/Button';
@@ -30,11 +31,6 @@ interface Props {
   addNewOption: () => void;
   parentComponent: keyof typeof types;
 }
-
-const ofOption = <Value,>(list: unknown, index: number, field: 'title') => {
-  const entry: unknown = Array.isArray(list) ? list[index] : undefined;
-  return typeof entry === 'object' && entry !== null ? ((entry as Partial<Record<string, Value>>)[field]) : undefined;
-};
 
 /** Edits one question of a poll, a quiz or a registration. Its form belongs to the caller. */
 export function Survey({ values, setValues, handleChange, handleBlur, errors, touched, surveyIdx, namePrefix, addNewOption, parentComponent }: Props) {
@@ -98,8 +94,8 @@ export function Survey({ values, setValues, handleChange, handleBlur, errors, to
                     value={title}
                     onChange={handleChange(`${path}.options[${place}].title`)}
                     onBlur={handleBlur(`${path}.options[${place}].title`)}
-                    error={ofOption<string>(errors?.options, place, 'title')}
-                    touched={ofOption<boolean>(touched?.options, place, 'title')}
+                    error={mistakeIn(errors, `options[${place}].title`)}
+                    touched={getIn(touched, `options[${place}].title`)}
                   />
                 </View>
                 {options.length > 2 && (

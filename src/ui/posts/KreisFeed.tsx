@@ -40,8 +40,13 @@ export function KreisFeed({ type, kreiseId, kreis }: Props) {
 
   const isAdmin = kreis?.admins?.some(({ _id }) => _id === user?._id);
   const renderPost = (post: PostRecord) => (post.sender ? <PostCard post={post} kreiseId={kreiseId} scrollToTop={() => {}} /> : null);
+  const bar = kreis && (kreis.onlyAdminsPost && !isAdmin ? (
+    <LockedPostToolbar message={circles.readOnlyKreise} />
+  ) : (
+    <AddToolbar kreiseId={kreiseId} kreiseName={kreis.name} onSent={() => list.current?.showRow(countPosts(feed, true))} />
+  ));
   return (
-    <AboveKeyboard>
+    <AboveKeyboard bar={bar}>
       <View className="flex-1 overflow-hidden rounded-t-card">
         <PaginatedView
           key={kreiseId}
@@ -53,11 +58,6 @@ export function KreisFeed({ type, kreiseId, kreis }: Props) {
           refresh={type === 'kreise' ? () => dispatch(refreshFeed({ id: kreiseId, type })).unwrap() : undefined}
         />
       </View>
-      {kreis && (kreis.onlyAdminsPost && !isAdmin ? (
-        <LockedPostToolbar message={circles.readOnlyKreise} />
-      ) : (
-        <AddToolbar kreiseId={kreiseId} kreiseName={kreis.name} onSent={() => list.current?.showRow(countPosts(feed, true))} />
-      ))}
     </AboveKeyboard>
   );
 }

@@ -11,6 +11,7 @@ import { PlaceLink } from '@/ui/press/PlaceLink';
 import { Touchable } from '@/ui/press/Touchable';
 import { timeAgo } from '@/ui/words/timeAgo';
 import { UITextView } from '@/ui/words/UITextView';
+import { useNow } from '@/ui/words/useNow';
 
 interface Props {
   /** Whoever has left the association has left the post behind. */
@@ -31,6 +32,7 @@ export function Sender({ sender = { _id: '' }, date, dateLabel, kreiseName, krei
   const { language, langId } = useLanguageContext();
   const { customNavigate, canNavigate } = useCustomNavigation();
   const name = fullName(sender);
+  const age = useNow((now) => (date ? timeAgo(date, now, langId) : ''));
   const openProfile = () =>
     customNavigate('Details', { screen: 'Details', params: { userId: sender._id, receiver: sender, backRoute: navigationService.here() } });
   const toProfile = sender._id && canNavigate('Details') ? openProfile : undefined;
@@ -55,7 +57,7 @@ export function Sender({ sender = { _id: '' }, date, dateLabel, kreiseName, krei
         <Text className="font-regular text-xs text-muted">
           {pinToTop && <Text className="font-medium">{language.post.pinned} </Text>}
           {dateLabel ? `${dateLabel} ` : ''}
-          {date ? timeAgo(date, langId) : ''}
+          {age}
         </Text>
       </View>
       {children}

@@ -30,7 +30,7 @@ export function usePostActions({ post, type, scrollToTop, setLoading }: Options)
 
   const pinPost = (pinning: Pinning) =>
     whileBusy(async () => {
-      await pinPostReq(post._id, pinRequest(pinning));
+      await pinPostReq(post._id, pinRequest(pinning, Date.now()));
       dispatch(movePost({ type, postId: post._id, pinToTop: pinning !== 'once', moveToTop: true }));
       scrollToTop();
     });

@@ -14,7 +14,7 @@ const looks = {
 };
 const sizes = {
   sm: { button: 'rounded-lg px-3 py-1', text: 'font-medium text-sm' },
-  md: { button: 'rounded-tile px-4 py-2', text: 'font-medium text-base' },
+  md: { button: 'rounded-field px-5 py-2', text: 'font-medium text-sm' },
   lg: { button: 'min-h-field w-full items-center rounded-field px-5 py-2', text: 'font-bold text-base' },
 };
 

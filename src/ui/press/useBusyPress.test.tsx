@@ -1,9 +1,11 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { ActivityIndicator, Alert, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { hideResponse } from '@/state/response';
 import { store } from '@/state/store';
+import { confirm } from '@/ui/dialogs/confirm';
+import { ButtonBackground } from './ButtonBackground';
 import { Touchable } from './Touchable';
 
 test('a second tap does nothing until the first one is answered, whatever the answer', async () => {
@@ -48,4 +50,17 @@ test.each<[string, () => unknown, string | undefined]>([
   expect(store.getState().response).toEqual({ showResponse: true, response: { message: text, route: null } });
   await tap();
   expect(press).toHaveBeenCalledTimes(2);
+});
+
+test('a button turns while something is sent, not while its member is asked', async () => {
+  const question = jest.spyOn(Alert, 'alert').mockReturnValue();
+  const remove = async () => {
+    if (await confirm({ title: 'Löschen?' })) await new Promise(() => {});
+  };
+  render(<ButtonBackground label="Löschen" onPress={remove} />);
+  fireEvent.press(screen.getByText('Löschen'));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.UNSAFE_queryByType(ActivityIndicator)).toBeNull();
+  await act(async () => question.mock.lastCall?.[2]?.at(-1)?.onPress?.());
+  expect(screen.UNSAFE_queryByType(ActivityIndicator)).not.toBeNull();
 });

@@ -1,11 +1,13 @@
 import dayjs from 'dayjs';
 import type { DateValue } from './configDate';
+import { storedDay } from './storedDay';
 
 /** Older records hold a month as "3/2020". */
 const monthAndYear = /^\s*(0?[1-9]|1[0-2])\s*\/\s*(\d{4})\b/;
 
 function read(value: DateValue | null) {
-  if (typeof value !== 'string' || !value.includes('/')) return dayjs(value);
+  if (typeof value !== 'string') return dayjs(value);
+  if (!value.includes('/')) return dayjs(storedDay(value) ?? null);
   const [, month, year] = monthAndYear.exec(value) ?? [];
   return dayjs(month && year ? `${year}-${month}` : null);
 }

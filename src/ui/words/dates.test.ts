@@ -1,13 +1,16 @@
+import type { LanguageCode } from '@/texts/LanguageCode';
 import { getAge } from '@/ui/people/getAge';
+import { inZone } from '../../../tests/inZone';
 import { configDate } from './configDate';
 import { dateObj } from './dateObj';
 import { dateToString } from './dateToString';
+import { dayInWords } from './dayInWords';
 import { formatString } from './formatString';
 import { setTime } from './setTime';
+import { storedDay, storeDay } from './storedDay';
 import { timeAgo } from './timeAgo';
 
 const now = new Date(2025, 2, 1, 12);
-beforeAll(() => jest.setSystemTime(now));
 
 test('days, months and times are those of the device', () => {
   const date = new Date(2024, 4, 7, 9, 5);
@@ -28,19 +31,35 @@ test.each([
 ])('the month of %p reads %s, also on the 31st', (value, expected) => {
   jest.setSystemTime(new Date(2025, 2, 31, 12));
   expect(dateToString(value, 'MM.YYYY', 'Bis heute')).toBe(expected);
-  jest.setSystemTime(now);
+});
+
+test.each(['Pacific/Auckland', 'Asia/Tokyo', 'Europe/Berlin', 'America/Los_Angeles'])('a day without a time is the same in %s as elsewhere', (zone) => {
+  const stored = inZone(zone, () => storeDay(new Date(1990, 0, 1)));
+  expect(stored).toBe('1990-01-01T12:00:00.000Z');
+  const read = (day: string) => inZone(zone, () => [storedDay(day)?.getDate(), dateToString(day), dateToString(day, 'MM.YYYY')]);
+  const once = '1990-01-01T11:00:00.000Z'; // noon in Germany
+  expect([stored, once, '1990-01-01'].map(read)).toEqual(Array(3).fill([1, '01.01.1990', '01.1990']));
 });
 
 test.each([
   ['on the birthday', new Date(1990, 2, 1), '35'],
   ['the day before', new Date(1990, 2, 2), '34'],
   ['born on 29 February, in a year without it', new Date(2000, 1, 29), '25'],
-])('age %s', (_name, birthday, age) => expect(getAge(birthday)).toBe(age));
+])('age %s', (_name, birthday, age) => expect(getAge(birthday, now)).toBe(age));
 
-test('29 February comes on 1 March', () => {
-  jest.setSystemTime(new Date(2025, 1, 28, 23));
-  expect(getAge(new Date(2000, 1, 29))).toBe('24');
-  jest.setSystemTime(now);
+test('29 February comes on 1 March', () => expect(getAge(new Date(2000, 1, 29), new Date(2025, 1, 28, 23))).toBe('24'));
+
+test.each<[LanguageCode, string, string, string]>([
+  ['GER', '07. Mai 1986', '07. Mai', 'Mai 1986'],
+  ['ENG', 'May 7, 1986', 'May 7', 'May 1986'],
+  ['POL', '7 maja 1986', '7 maj', 'maj 1986'],
+  ['HNG', '1986. május 7.', 'máj. 7.', '1986. május'],
+  ['CIN', '1986年5月7日', '5月7日', '1986年5月'],
+  ['NOR', '7. mai 1986', '7. mai', 'mai 1986'],
+])('a day in words, %s: %s', (language, ...expected) => {
+  for (const zone of ['Pacific/Auckland', 'America/Los_Angeles']) {
+    expect(inZone(zone, () => (['day', 'short day', 'month'] as const).map((length) => dayInWords(new Date(1986, 4, 7), language, length)))).toEqual(expected);
+  }
 });
 
 test('a text is cut at its length, never inside an emoji', () => {
@@ -51,17 +70,18 @@ const minute = 60_000;
 const day = 24 * 60 * minute;
 test.each([
   [-1, 'jetzt'],
-  [59_000, 'vor 59 Sekunden'],
+  [59_000, 'jetzt'],
+  [2 * minute, 'vor 2 Minuten'],
   [119 * minute, 'vor 1 Stunde'],
   [6.9 * day, 'vor 6 Tagen'],
   [30 * day, 'vor 4 Wochen'],
   [364 * day, 'vor 11 Monaten'],
   [800 * day, 'vor 2 Jahren'],
-])('%d ms ago', (age, expected) => expect(timeAgo(now.getTime() - age)).toBe(expected));
+])('%d ms ago', (age, expected) => expect(timeAgo(now.getTime() - age, now.getTime())).toBe(expected));
 
 test('a wrong clock makes no future', () => {
   const soon = now.getTime() + 5 * minute;
-  expect([timeAgo(soon, 'POL'), timeAgo(soon, 'NOR', true), timeAgo('irgendwann')]).toEqual(['teraz', 'om 5 minutter', '']);
+  expect([timeAgo(soon, now.getTime(), 'POL'), timeAgo(soon, now.getTime(), 'NOR', true), timeAgo('irgendwann', now.getTime())]).toEqual(['teraz', 'om 5 minutter', '']);
 });
 
 test('each language names twelve months and seven days', () => {

@@ -4,6 +4,7 @@ import { languageCodes, type LanguageCode } from '@/texts/LanguageCode';
 import type { DateValue } from './configDate';
 
 const day = 24 * 60 * 60;
+/** Seconds would be wrong as soon as they are read. */
 const seconds: [TimeUnit, number][] = [
   ['year', 365.25 * day],
   ['month', 30.44 * day],
@@ -11,14 +12,13 @@ const seconds: [TimeUnit, number][] = [
   ['day', day],
   ['hour', 60 * 60],
   ['minute', 60],
-  ['second', 1],
 ];
 
-/** "vor 3 Tagen". What a wrong clock puts into the future counts as now, unless the future is allowed. */
-export function timeAgo(date: DateValue, languageCode: LanguageCode = 'GER', allowFuture = false) {
-  const away = (dayjs(date).valueOf() - Date.now()) / 1000;
+/** "vor 3 Tagen", to be drawn by `useNow`. What a wrong clock puts into the future counts as now, unless the future is allowed. */
+export function timeAgo(date: DateValue, now: number, languageCode: LanguageCode = 'GER', allowFuture = false) {
+  const away = (dayjs(date).valueOf() - now) / 1000;
   if (Number.isNaN(away)) return '';
   const difference = allowFuture ? away : Math.min(away, 0);
-  const [unit, length] = seconds.find(([, least]) => Math.abs(difference) >= least) ?? ['second', 1];
+  const [unit, length] = seconds.find(([, least]) => Math.abs(difference) >= least) ?? ['minute', 60];
   return relativeTime(languageCodes[languageCode], Math.trunc(difference / length), unit);
 }

@@ -27,7 +27,7 @@ interface Props extends Pick<ComponentProps<typeof UploadMedia>, 'icon' | 'addit
 
 /**
  * The bar in which members write posts, comments and messages, with files that go up meanwhile. It stands at the lower end
- * of a screen, inside `AboveKeyboard`. What is written outlives the screen, and comes back when it is refused:
+ * of a screen, as the `bar` of `AboveKeyboard`. What is written outlives the screen, and comes back when it is refused:
  *
  * const writing = useWriting(`chat/${partner._id}`);
  * const send = () => void writing.send(({ text, images, videos, documents }) => dispatch(sendMessage(…)));
@@ -59,7 +59,7 @@ export function WritingBar({ writing, placeholder, onSend, isSending, icon = 'pl
             onChangeText={setText}
             placeholder={placeholder}
             aria-label={placeholder}
-            className="max-h-[95px] rounded-card web:[field-sizing:content]"
+            className="max-h-[95px] rounded-card"
           />
           {isLong && <Text role="alert" className="px-3 font-regular text-xs text-error">{post.longMessage}</Text>}
         </View>

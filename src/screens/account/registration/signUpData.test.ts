@@ -17,7 +17,7 @@ test.each([
   ['where there is one unit', 'qeo', { offered: [berlin, essen], zorv: chosen }, { zorv: [expect.objectContaining({ zorvelname: 'Oprelit Vaskun Tembrio' })] }],
   ['with a number that is checked', 'plemora', { checksMemberId: true, memberId: '17' }, { zorv: [], memberId: '17' }],
   ['with a number that nobody checks', 'plemora', { memberId: '17' }, { zorv: [] }],
-  ['with a birthday', 'plemora', { birthday: new Date(Date.UTC(1990, 4, 17, 12)) }, { zorv: [], birthday: '1990-05-17T12:00:00.000Z' }],
+  ['with a birthday', 'plemora', { birthday: new Date(1990, 4, 17) }, { zorv: [], birthday: '1990-05-17T12:00:00.000Z' }],
 ])('who registers %s (%s) is told like this', (_case, APP_NAME, given, told) => {
   jest.isolateModules(() => {
     jest.doMock('@/platform/environment', () => ({ environment: { APP_NAME } }));

@@ -2,6 +2,7 @@ import type { SignUpData } from '@/api/account';
 import type { ZorvelNameEntry } from '@/api/zorvel';
 import { fixedZorvel } from '@/editions/fixedZorvel';
 import type { LanguageCode } from '@/texts/LanguageCode';
+import { storeDay } from '@/ui/words/storedDay';
 
 /** In the order of the form. */
 export const emptyForm = {
@@ -48,7 +49,7 @@ export function signUpData(values: SignUpValues, { withCode, isGuest, offered, c
     ...person,
     isGuest,
     language,
-    ...(birthday && { birthday: birthday.toISOString() }),
+    ...(birthday && { birthday: storeDay(birthday) }),
     ...(checksMemberId && { memberId }),
     ...(withCode ? { invitationCode } : { zorv: membershipsOf(values, offered) }),
   };

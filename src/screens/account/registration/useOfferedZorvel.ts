@@ -5,8 +5,8 @@ import { getZorvelNames } from '@/api/zorvel';
 const byName = (a: string, b: string) => (a < b ? -1 : Number(a > b));
 
 async function loadOffer(isGuest: boolean) {
-  const { Data } = await getZorvelNames(isGuest);
-  const offer = Array.isArray(Data) ? Data.filter(({ zorvelname }) => zorvelname) : [];
+  const { Data = [] } = await getZorvelNames(isGuest);
+  const offer = Data.filter(({ zorvelname }) => zorvelname);
   return offer.sort((a, b) => byName(a.zorvelname.toUpperCase(), b.zorvelname.toUpperCase()));
 }
 

@@ -1,3 +1,4 @@
+import { lacksSettings } from '@/state/common';
 import { useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -12,6 +13,7 @@ export function CreateEvent() {
   const { event, currentDate } = useRouteParams<'Calendar', 'NewEvent'>() ?? {};
   const { screenTitles } = useLanguage();
   const user = useAppSelector(selectUser);
-  if (user) return <EventForm event={event} day={currentDate} user={user} />;
+  const isReady = !useAppSelector(lacksSettings); // else a new event would be for everybody
+  if (user && isReady) return <EventForm event={event} day={currentDate} user={user} />;
   return <Layout headerComponent={<BackButton title={screenTitles.newEventTitle} />}><Loader isLoading /></Layout>;
 }

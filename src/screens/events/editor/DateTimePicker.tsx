@@ -9,6 +9,7 @@ import { Checkbox } from '@/ui/fields/Checkbox';
 import { Touchable } from '@/ui/press/Touchable';
 import { configDate } from '@/ui/words/configDate';
 import { setTime } from '@/ui/words/setTime';
+import { useToday } from '@/ui/words/useToday';
 import { firstEnd } from './eventForm';
 
 export interface Dates {
@@ -29,11 +30,10 @@ interface Props extends Dates {
   onClose: () => void;
 }
 
-const isPast = (date: Date) => date < new Date(new Date().setHours(0, 0, 0, 0));
-
 /** Start and end in one dialog, drawn only while it's open. */
 export function DateTimePicker({ startDate, endDate, opensAt, onSubmit, onClose }: Props) {
   const { datePickerComponent, eventLabels: texts, key2 } = useLanguage();
+  const today = useToday();
   const [start, setStart] = useState(startDate);
   /** As the member has set it. Comes back when it is switched on again. */
   const [ownEnd, setEnd] = useState(endDate);
@@ -44,7 +44,7 @@ export function DateTimePicker({ startDate, endDate, opensAt, onSubmit, onClose 
 
   const end = isPushed && ownEnd && ownEnd < start ? start : ownEnd;
   const errors = {
-    startDate: start.getTime() !== startDate.getTime() && isPast(start) ? texts.errorDate : '',
+    startDate: start.getTime() !== startDate.getTime() && start < today ? texts.errorDate : '',
     endDate: hasEnd && end && end < start ? texts.startAfterEndError : '',
   };
   const turn = (date: Date) => {
@@ -92,7 +92,7 @@ export function DateTimePicker({ startDate, endDate, opensAt, onSubmit, onClose 
               mode={wheel.mode}
               locale={key2}
               names={datePickerComponent}
-              lastYear={new Date().getFullYear() + 10}
+              lastYear={today.getFullYear() + 10}
             />
           </View>
         )}

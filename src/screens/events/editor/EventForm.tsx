@@ -12,9 +12,11 @@ import { eventKey } from '@/state/events/eventCopies';
 import { uploadsEnded } from '@/state/media/uploads';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
+import { clockIn } from '@/ui/events/recurrence/clockIn';
 import { configRRules } from '@/ui/events/recurrence/configRRules';
 import { FormField } from '@/ui/fields/FormField';
 import { Label } from '@/ui/fields/Label';
+import { mistakeIn } from '@/ui/fields/mistakes';
 import { useDraft } from '@/ui/fields/useDraft';
 import { eventValidation, validateEmail } from '@/ui/fields/validations';
 import { UploadMedia } from '@/ui/files/UploadMedia';
@@ -114,6 +116,8 @@ export function EventForm({ event, day, user }: Props) {
   const goBack = useFormWayBack(hasChanged && !isBusy ? { saveLabel: language.btn.saveAndSendBtn, save, drop } : undefined);
   const followArrow = remind && !isBusy && !saving.isDone ? remind : goBack;
   const remove = event && (() => saving.unlessGivenUp(saving.remove(event, values).then(drop)));
+  /** A series keeps its own, wherever it's edited. */
+  const zone = event?.recurringConfig?.tzid;
   const set = <Name extends keyof EventFormValues>(name: Name, value: EventFormValues[Name]) => void setFieldValue(name, value);
 
   const changeDates = ({ startDate, endDate }: Dates) => {
@@ -141,21 +145,13 @@ export function EventForm({ event, day, user }: Props) {
     <Layout headerComponent={<BackButton title={screenTitles.newEventTitle} callback={followArrow} />}>
       <AboveKeyboard>
         <KeyboardScrollView ref={setScroll} className="flex-1">
-          <FormPlaces form={form} scroll={scroll} className="w-full max-w-[640px] gap-4 self-center px-4 pb-10 pt-4">
+          <FormPlaces form={form} scroll={scroll} className="w-full max-w-[640px] gap-6 self-center px-4 pb-10 pt-4">
             <FormikProvider value={form}>
               <FormPlace name="title" keepsLine><FormField name="title" placeholder={texts.titleLabel} /></FormPlace>
+              <UploadMedia owner={files.owners.title} type="singleImageInput" addLabel={texts.addEventTitleImage} editLabel={texts.changeEventTitleImage} />
+              <FormPlace name="organizerMsg"><OrganizerLine /></FormPlace>
             </FormikProvider>
-            <UploadMedia owner={files.owners.title} type="singleImageInput" addLabel={texts.addEventTitleImage} editLabel={texts.changeEventTitleImage} />
-            <FormPlace name="organizerMsg">
-              <OrganizerLine
-                value={values.organizerMsg ?? ''}
-                error={errors.organizerMsg}
-                touched={Boolean(touched.organizerMsg)}
-                onChange={(text) => set('organizerMsg', text)}
-                onBlur={() => void setFieldTouched('organizerMsg')}
-              />
-            </FormPlace>
-            <FormPlace name="endDate"><EventDates startDate={values.startDate} endDate={values.endDate} error={errors.endDate as string | undefined} onChange={changeDates} /></FormPlace>
+            <FormPlace name="endDate"><EventDates startDate={values.startDate} endDate={values.endDate} error={mistakeIn(errors, 'endDate')} onChange={changeDates} /></FormPlace>
             <Touchable hasText onPress={() => setPicksRule(true)} className="mb-2 flex-row items-center justify-start gap-3 px-3">
               <Icon name="repeat" color={theme.ACTIVE_INPUT} />
               <Text className="shrink font-regular text-base text-text">{recurringLabel}</Text>
@@ -184,7 +180,7 @@ export function EventForm({ event, day, user }: Props) {
               <Label>{texts.sendInvite}</Label>
               <Circles
                 circles={values.invitedKreises}
-                error={touched.invitedKreises ? (errors.invitedKreises as string | undefined) : undefined}
+                error={touched.invitedKreises ? mistakeIn(errors, 'invitedKreises') : undefined}
                 onOpen={() => void setFieldTouched('invitedKreises')}
                 onChange={(circles) => set('invitedKreises', circles)}
               />
@@ -219,8 +215,8 @@ export function EventForm({ event, day, user }: Props) {
       <RecurringModal
         key={values.startDate.getTime()}
         isOpen={picksRule}
-        startDate={values.startDate}
-        setConfig={(rule) => set('recurringRules', { ...rule, tzid: event?.recurringConfig?.tzid })}
+        startDate={clockIn(zone, values.startDate)}
+        setConfig={(rule) => set('recurringRules', { ...rule, tzid: zone })}
         onClose={() => setPicksRule(false)}
       />
     </Layout>

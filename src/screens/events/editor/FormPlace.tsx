@@ -20,7 +20,7 @@ export function FormPlace({ name, keepsLine, children }: PlaceProps) {
     if (place.current) places.set(name, place.current);
     return () => void places.delete(name);
   }, [places, name]);
-  return <View ref={place} className={cn('w-full', keepsLine && '-mb-5')}>{children}</View>;
+  return <View ref={place} className={cn('w-full', keepsLine && '-mb-6')}>{children}</View>;
 }
 
 interface Props {

@@ -6,6 +6,7 @@ import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { FormInput } from '@/ui/fields/FormInput';
+import { mistakeIn, mistakesIn } from '@/ui/fields/mistakes';
 import { initialSurvey, type SurveyQuestionFormValues } from '@/ui/polls/initialSurvey';
 import { Survey } from '@/ui/polls/Survey';
 import { ActionButton } from '@/ui/press/ActionButton';
@@ -43,7 +44,7 @@ export function PartForm({ idx, values, errors, touched, handleChange, handleBlu
   const removal = (name: string) => `${name} ${btn.clearBtn.toLowerCase()}`;
 
   // A save touches all fields: only the wrong ones are drawn anew.
-  const mistake = (name: string) => (getIn(touched, name) ? (getIn(errors, name) as string | undefined) : undefined);
+  const mistake = (name: string) => (getIn(touched, name) ? mistakeIn(errors, name) : undefined);
   const field = (name: 'title' | 'location' | 'description' | 'maxMembers', placeholder: string, keyboardType?: 'decimal-pad') => (
     <FormPlace name={`${path}.${name}`}>
       <FormInput
@@ -68,7 +69,7 @@ export function PartForm({ idx, values, errors, touched, handleChange, handleBlu
           startDate={start}
           endDate={end}
           newEnd={fiveMinutesLater}
-          error={getIn(errors, 'end') as string | undefined}
+          error={mistakeIn(errors, 'end')}
           onChange={(dates) => change({ start: dates.startDate, end: dates.endDate })}
         />
       </FormPlace>
@@ -106,8 +107,8 @@ export function PartForm({ idx, values, errors, touched, handleChange, handleBlu
               setValues={(changed) => setQuestion(place, changed)}
               handleChange={(name) => handleChange(name)}
               handleBlur={(name) => handleBlur(name)}
-              errors={getIn(errors, `questions[${place}]`) as FormikErrors<SurveyQuestionFormValues> | undefined}
-              touched={getIn(errors, `questions[${place}]`) && (getIn(touched, `questions[${place}]`) as FormikTouched<SurveyQuestionFormValues> | undefined)}
+              errors={mistakesIn(errors, `questions[${place}]`)}
+              touched={getIn(errors, `questions[${place}]`) && getIn(touched, `questions[${place}]`)}
               surveyIdx={place}
               namePrefix={path}
               addNewOption={() => setQuestion(place, { ...question, options: [...question.options, { title: '' }] })}

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { useMedia } from '@/state/media/useMedia';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -10,6 +10,9 @@ const { theme } = getConfig();
 
 /** A small phone shows both buttons without breaking a word. */
 const narrow = { paddingHorizontal: 8 };
+
+/** In points. Below it, the document takes a line instead of a tile: the form needs the room. */
+const lowScreen = 640;
 
 interface Props {
   /** Of the event's one document. */
@@ -25,10 +28,11 @@ interface Props {
 export function SubmitEvent({ owner, isValid, submitHandler, showRemoveEvent }: Props) {
   const { btn } = useLanguage();
   const { documents } = useMedia(owner);
+  const isLow = useWindowDimensions().height < lowScreen;
   return (
     <View className="w-full border-t border-surface bg-background">
       <View className="w-full max-w-[640px] gap-2 self-center px-4 pt-2.5">
-        <RenderAttachments owner={owner} />
+        <RenderAttachments owner={owner} viewType={isLow ? 'row' : 'column'} />
         <View className="flex-row items-center gap-2">
           <UploadMedia owner={owner} addPictureDisabled addVideoDisabled addPDFDisabled={documents.length > 0} wrapperStyle={{ marginBottom: 10 }} />
           <View className="flex-1"><ButtonBackground label={btn.saveAndSendBtn} containerStyle={narrow} background={isValid ? undefined : '#ccc'} onPress={submitHandler} /></View>

@@ -1,3 +1,4 @@
+import { inZone } from '../../../../tests/inZone';
 import { firstEnd, formatCurrency, movedRule } from './eventForm';
 
 test.each([['12', '12,00'], ['12,5', '12,50'], ['12,555', '12,55'], ['1.234,5', '1234,50'], [',5', ',50'], ['abc', ',00'], ['12.50', '1250,00'], ['', '']])(
@@ -25,7 +26,14 @@ test.each([
   ['the 5th Thursday', [24], 4, [31], ['TH', -1]],
   ['another weekday and week', [24], 4, [11], ['FR', 2]],
   ['an hour later', [31], -1, [31, 19], ['TH', -1]],
+  ['the last Thursday but one', [31], -1, [24], ['TH', 4]],
+  ['the 4th Thursday', [17], 3, [24], ['TH', 4]],
 ] as const)('a monthly series on a weekday that moves to %s takes place there', (_name, [from], bysetpos, [day, hour = 18], expected) => {
   const moved = movedRule({ freq: 1, bysetpos, byweekday: ['TH'] }, new Date(2026, 11, from, 18), new Date(2026, 11, day, hour));
   expect([...(moved?.byweekday ?? []), moved?.bysetpos]).toEqual(expected);
+});
+
+test.each(['Asia/Tokyo', 'America/Los_Angeles'])('seen from %s, a series of Berlin that begins an hour later keeps its weekday', (zone) => {
+  const fridays = { freq: 2, tzid: 'Europe/Berlin', byweekday: ['FR'] };
+  expect(inZone(zone, () => movedRule(fridays, new Date('2026-12-25T18:00Z'), new Date('2026-12-25T19:00Z')))).toBe(fridays);
 });

@@ -1,6 +1,7 @@
 import type { EventPartRecord, EventRecord, EventRegistration, EventVisibility } from '@/api/EventRecord';
 import type { UserProfile } from '@/api/UserProfile';
 import type { RootState } from '@/state/store';
+import { clockIn } from '@/ui/events/recurrence/clockIn';
 import { eFrequency, positionsOf, weekdayOf, type RecurringRulesForm } from '@/ui/events/recurrence/configRRules';
 import type { SurveyQuestionFormValues } from '@/ui/polls/initialSurvey';
 
@@ -34,6 +35,7 @@ export interface EventFormValues extends Omit<EventRecord, '_id' | 'startDate' |
 type CommonState = RootState['common'];
 
 const minutes = 60_000;
+// eslint-disable-next-line drawing/drawn-anew -- a form takes it once, when it opens
 const soon = () => new Date(Date.now() + 5 * minutes);
 export const fiveMinutesLater = (date: Date) => new Date(date.getTime() + 5 * minutes);
 
@@ -56,10 +58,11 @@ export const newPart = (): EventPartFormValues => ({ title: '', start: soon(), l
 
 /** `day`: chosen in the calendar. The fields stand in the order of the screen, by which the first mistake is found. */
 export function newEvent(user: UserProfile, settings: CommonState, day?: string): EventFormValues {
+  const planned = day && fiveMinutesLater(new Date(day));
   const offered = offeredVisibilities(settings);
   const usual = offered.find((each) => each === settings.event_default_visibility_option);
   return {
-    title: '', organizerMsg: '', startDate: day && new Date(day) >= new Date() ? fiveMinutesLater(new Date(day)) : soon(), endDate: undefined,
+    title: '', organizerMsg: '', startDate: planned && planned > soon() ? planned : soon(), endDate: undefined,
     location: '', description: '', parts: [], invitedKreises: [], emailToInvite: '', invitedMails: [],
     visibility: usual ?? (settings.disable_guest_function ? 'invited_member' : 'authorized_member'),
     registrationType: 'app', registrationLink: '', participantsLimit: 0, organizers: [user], recurringRules: { freq: eFrequency.SINGLE },
@@ -84,14 +87,18 @@ export function storedEvent(event: EventRecord, user: UserProfile): EventFormVal
   };
 }
 
+const isLastInMonth = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate() + 7).getMonth() !== date.getMonth();
+
 /** A series that moves to a day which its rule doesn't name moves there with that date alone; "the 4th Thursday" becomes the last. */
 export function movedRule(rules: RecurringRulesForm | undefined, from: Date, to: Date): RecurringRulesForm | undefined {
-  const { freq, bysetpos = 0, byweekday = [] } = rules ?? {};
-  const [day, positions] = [weekdayOf(to), positionsOf(to)];
-  const losesPosition = freq === eFrequency.MONTHLY && bysetpos !== 0 && !positions.includes(bysetpos);
-  if (byweekday.length === 0 || (byweekday.includes(day) && !losesPosition)) return rules;
-  const others = byweekday.filter((each) => each !== weekdayOf(from) && each !== day);
-  return { ...rules, byweekday: [...others, day], ...(losesPosition && { bysetpos: positions[0] }) };
+  const { freq, bysetpos = 0, byweekday = [], tzid } = rules ?? {};
+  const [before, after] = [clockIn(tzid, from), clockIn(tzid, to)];
+  const [day, [position]] = [weekdayOf(after), positionsOf(after)];
+  const keepsPosition = bysetpos === -1 ? isLastInMonth(after) : bysetpos === position;
+  const losesPosition = freq === eFrequency.MONTHLY && bysetpos !== 0 && !keepsPosition;
+  if (byweekday.length === 0 || before.toDateString() === after.toDateString() || (byweekday.includes(day) && !losesPosition)) return rules;
+  const others = byweekday.filter((each) => each !== weekdayOf(before) && each !== day);
+  return { ...rules, byweekday: [...others, day], ...(losesPosition && { bysetpos: position }) };
 }
 
 const digits = (text: string) => text.replace(/\D/g, '');

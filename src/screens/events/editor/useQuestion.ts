@@ -1,4 +1,5 @@
-import { useState, type ReactElement } from 'react';
+import { useEffect, useState, type ReactElement } from 'react';
+import { startAsking } from '@/ui/dialogs/asking';
 
 /** What a dialog that was closed without an answer ends with. Nobody is told. */
 const givenUp = new Error('The dialog was closed.');
@@ -11,6 +12,7 @@ const givenUp = new Error('The dialog was closed.');
  */
 export function useQuestion() {
   const [dialog, setDialog] = useState<ReactElement>();
+  useEffect(() => (dialog ? startAsking() : undefined), [dialog]);
 
   const ask = <Answer,>(draw: (answer: (given: Answer) => void, giveUp: () => void) => ReactElement) =>
     new Promise<Answer>((resolve, reject) => {

@@ -9,6 +9,10 @@ import { PDFModal } from '@/ui/files/PDFModal';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { IconButton } from '@/ui/press/IconButton';
 
+const { theme } = getConfig();
+/** The button that matters is the one that saves. */
+const light = { background: theme.BUTTON_LIGHT, labelStyle: { color: theme.BUTTON_PRIMARY } };
+
 interface Props {
   /** Empty without one. */
   address: string;
@@ -25,11 +29,11 @@ export function MentorPdf({ address, onChange }: Props) {
     const file = await chooseDocument('application/pdf');
     if (file) await onChange((await uploadDocument(file)).url);
   };
-  if (!address) return <ButtonBackground label={uploadPdf} onPress={upload} />;
+  if (!address) return <ButtonBackground label={uploadPdf} {...light} onPress={upload} />;
   return (
     <View className="flex-row items-start gap-2">
-      <View className="flex-1"><ButtonBackground label={myPdf} onPress={() => setIsReading(true)} /></View>
-      <IconButton icon="trash-can-outline" label={`${spoken('remove')}: ${myPdf}`} color={getConfig().theme.ERROR_PRIMARY} onPress={() => onChange('')} className="border border-border" />
+      <View className="flex-1"><ButtonBackground label={myPdf} {...light} onPress={() => setIsReading(true)} /></View>
+      <IconButton icon="trash-can-outline" label={`${spoken('remove')}: ${myPdf}`} color={theme.ERROR_PRIMARY} onPress={() => onChange('')} className="border border-surface" />
       <PDFModal showModal={isReading} modalHandler={() => setIsReading(false)} uri={address} />
     </View>
   );

@@ -19,7 +19,9 @@ import { confirm } from '@/ui/dialogs/confirm';
 import { Toggle } from '@/ui/fields/Toggle';
 import { useDraft } from '@/ui/fields/useDraft';
 import { Loader } from '@/ui/frame/Loader';
+import { Button } from '@/ui/press/Button';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
+import { Advice } from '../Advice';
 import { BaseData } from '../BaseData';
 import { MentorBranches } from '../MentorBranches';
 import { MentorPdf } from './MentorPdf';
@@ -72,8 +74,8 @@ function Profile({ user, data }: { user: UserProfile; data: MentoringData }) {
     <MentorBranches type={type} options={data[type]} values={values[type]} limit={limit} onChange={(chosen) => choose({ [type]: chosen })} />
   );
   return (
-    <KeyboardScrollView contentContainerClassName="w-full max-w-[640px] gap-4 self-center px-4 pb-10 pt-4">
-      <Text className="font-regular text-sm text-text">{isMentor ? texts.mentorDescription : texts.menteeDescription}</Text>
+    <KeyboardScrollView contentContainerClassName="w-full max-w-[640px] gap-6 self-center px-4 pb-10 pt-4">
+      <Advice>{isMentor ? texts.mentorDescription : texts.menteeDescription}</Advice>
       {config.VUD_MENTORING && (
         <PolicyBox
           isAccepted={values.mentoringPolicyAccepted}
@@ -97,7 +99,7 @@ function Profile({ user, data }: { user: UserProfile; data: MentoringData }) {
         field('mentoringRegions', 1)
       )}
       <View>
-        <ButtonBackground label={texts.deleteAccount} background={theme.BUTTON_SECONDARY} onPress={leave} />
+        <Button label={texts.deleteAccount} textStyle={{ color: theme.ERROR_PRIMARY }} onPress={leave} />
         <ButtonBackground label={btn.saveBtn} disabled={!canSave({ ...stored, ...values })} onPress={submitForm} />
       </View>
     </KeyboardScrollView>

@@ -49,17 +49,21 @@ export function MenteeSearchItem({ request, isMentor }: { request: MentoringRequ
     if (await confirm({ title })) await dispatch(changeRequest({ request, status: 'finished' })).unwrap();
   };
 
-  const state = request.status === 'sent' ? <Text className="max-w-[30%] text-right font-regular text-sm text-muted">{texts.decisionOpen}</Text> : undefined;
   return (
-    <View className="mx-4 my-1 rounded-card bg-background-primary py-1">
+    <View className="mx-4 mb-2 rounded-card border border-surface bg-background-primary">
       <MemberRow
         name={fullName(user)}
         photo={user.photo}
         status={user.status}
-        sign={isOpening ? <ActivityIndicator color={theme.BUTTON_SECONDARY} /> : state}
-        rightBlock={isMentorship ? <ActionButton text={mentoring.requests.cancelMentoring} variant="text" size="sm" textColor={theme.ERROR_PRIMARY} styleButton={{ borderWidth: 1, borderColor: theme.ERROR_PRIMARY, maxWidth: 110 }} onPress={end} /> : undefined}
+        sign={isOpening && <ActivityIndicator color={theme.BUTTON_SECONDARY} />}
         onPress={open}
       />
+      {isMentorship && (
+        <View className="items-end px-4 pb-3">
+          <ActionButton text={mentoring.requests.cancelMentoring} variant="text" textColor={theme.ERROR_PRIMARY} styleButton={{ borderWidth: 1, borderColor: theme.ERROR_PRIMARY }} onPress={end} />
+        </View>
+      )}
+      {request.status === 'sent' && <Text className="px-4 pb-3 text-right font-regular text-sm text-muted">{texts.decisionOpen}</Text>}
       {!isMentorship && !isMentor && <Text className="px-4 pb-2 text-center font-regular text-xs text-muted">{texts.clickMentor}</Text>}
     </View>
   );

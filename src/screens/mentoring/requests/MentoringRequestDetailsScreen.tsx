@@ -32,7 +32,7 @@ function Written({ request: { text, ...files }, children }: { request: Mentoring
   return (
     <>
       <Text role="heading" aria-level={2} className="font-heading-bold text-base text-text">{invitaionText}</Text>
-      {text ? <Text selectable className="rounded-card border border-border bg-background-primary p-4 font-regular text-base text-text">{text}</Text> : null}
+      {text ? <Text selectable className="rounded-card border border-surface bg-background-primary p-4 font-regular text-base text-text">{text}</Text> : null}
       <AttachmentsGallery images={files.images} videos={files.videos} documents={files.documents} />
       <View>{children}</View>
     </>

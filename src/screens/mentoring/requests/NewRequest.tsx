@@ -8,6 +8,7 @@ import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { TextField } from '@/ui/writing/TextField';
+import { Advice } from '../Advice';
 import { useClose } from './useClose';
 import { useLetter } from './useLetter';
 
@@ -34,13 +35,13 @@ export function NewRequest({ mentor, mentoringRegions }: { mentor: MentoringMemb
   return (
     <>
       {!isMentor && (
-        <Text className="font-regular text-sm text-text">
+        <Advice>
           <Text className="underline">{mentoringScreen.startRequest}</Text>
           {'\n'}
           <Text className="font-medium">{mentoringScreen.startDesc}</Text>
           {'\n\n'}
           <Text className="underline">{mentoringScreen.notice}</Text> {mentoringScreen.noticeDesc.replace(/\s+/g, ' ')}
-        </Text>
+        </Advice>
       )}
       <Text className="font-heading-bold text-base text-text">{texts.invitaionText}</Text>
       <TextField label={texts.invitaionText} {...letter.field} />

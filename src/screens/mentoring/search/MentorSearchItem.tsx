@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import type { Criterion, MentoringMember, MentoringSearchCriteria } from '@/api/mentoring';
 import { navigationService } from '@/navigation/navigationService';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -23,7 +23,7 @@ export function MentorSearchItem({ user, searchEntries }: { user: MentoringMembe
   };
 
   return (
-    <>
+    <View className="mx-4 mb-2 rounded-card border border-surface bg-background-primary">
       <MemberRow
         name={fullName(user)}
         photo={user.photo}
@@ -33,6 +33,6 @@ export function MentorSearchItem({ user, searchEntries }: { user: MentoringMembe
         onPress={open}
       />
       <PDFModal showModal={isReading} modalHandler={() => setIsReading(false)} uri={user.mentorPdf} />
-    </>
+    </View>
   );
 }

@@ -9,6 +9,7 @@ import { useRouteParams } from '@/ui/frame/useRouteParams';
 import { useWayBack } from '@/ui/frame/useWayBack';
 import { MemberHeader } from '@/ui/people/MemberHeader';
 import { useMentorRequest } from '@/ui/people/useMentorRequest';
+import { Button } from '@/ui/press/Button';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { Touchable } from '@/ui/press/Touchable';
 
@@ -46,7 +47,7 @@ export function MentoringProfileDetailsScreen() {
         ) : null}
         <View className="pt-6">
           {!isMentor && <ButtonBackground label={requests.sendRequest} background={isLimited ? '#ccc' : theme.BUTTON_PRIMARY} onPress={ask} />}
-          <ButtonBackground label={btn.cancelBtn} background={theme.BUTTON_SECONDARY} onPress={goBack} />
+          <Button label={btn.cancelBtn} onPress={goBack} />
         </View>
       </View>
       <PDFModal showModal={isReading} modalHandler={() => setIsReading(false)} uri={mentor.mentorPdf} />
@@ -55,7 +56,7 @@ export function MentoringProfileDetailsScreen() {
 }
 
 const Section = ({ title, children }: { title: string; children: React.ReactNode }) => (
-  <View>
+  <View className="gap-1 rounded-card border border-surface bg-background-primary px-4 py-3">
     <Text role="heading" aria-level={2} className="font-heading-bold text-base text-text">{title}</Text>
     {children}
   </View>

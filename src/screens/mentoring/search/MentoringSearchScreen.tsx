@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { mentoringFindMentor, type Criterion, type MentoringData, type MentoringSearchCriteria } from '@/api/mentoring';
 import { queryClient } from '@/api/queryClient';
 import { getConfig } from '@/platform/config';
@@ -11,6 +11,7 @@ import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { PagedList } from '@/ui/lists/PagedList';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
+import { Advice } from '../Advice';
 import { BaseData } from '../BaseData';
 import { EmptyProfile } from '../EmptyProfile';
 import { MentorBranches } from '../MentorBranches';
@@ -69,8 +70,8 @@ function Search({ data: { mentoringRegions, topics, departments } }: { data: Men
       list={{ ...wholeAnswer(answer), items: mentors }}
       empty={asked ? undefined : <></>}
       header={
-        <View className="gap-4 p-4">
-          <Text className="font-regular text-sm text-text">{texts.description}</Text>
+        <View className="gap-6 p-4">
+          <Advice>{texts.description}</Advice>
           {field('mentoringRegions', mentoringRegions, 1)}
           {config.VUD_MENTORING && field('topics', topics, 3)}
           {field('departments', departments)}

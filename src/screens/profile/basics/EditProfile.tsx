@@ -15,7 +15,7 @@ import { PhoneNumberInput } from '@/ui/fields/PhoneNumberInput';
 import { RenderAttachments } from '@/ui/files/RenderAttachments';
 import { UploadMedia } from '@/ui/files/UploadMedia';
 import { Button } from '@/ui/press/Button';
-import { storedDay } from './profileFormValues';
+import { storedDay, storeDay } from '@/ui/words/storedDay';
 import { owner, useBasicDataForm } from './useBasicDataForm';
 import { useNewValue } from './useNewValue';
 
@@ -37,7 +37,7 @@ export function EditProfile({ user }: { user: UserProfile }) {
   };
   const text = (name: string, placeholder: string) => ({ name, placeholder, unverifiedFields: getUnverifiedValue(name) });
   const tick = (name: 'showBirthday' | 'unsubscribe_magazine') => (
-    <View className="mb-4 w-full">
+    <View className="mb-3 w-full">
       <Checkbox label={texts[name]} isChecked={values[name]} setIsChecked={() => setFieldValue(name, !values[name])} />
     </View>
   );
@@ -59,7 +59,7 @@ export function EditProfile({ user }: { user: UserProfile }) {
         )}
         <BirthdayField
           value={storedDay(values.birthday)}
-          onChange={(birthday) => void setFieldValue('birthday', birthday.toISOString())}
+          onChange={(birthday) => void setFieldValue('birthday', storeDay(birthday))}
           onOpen={() => void setFieldTouched('birthday')}
           touched
           {...waiting('birthday')}
@@ -83,7 +83,7 @@ export function EditProfile({ user }: { user: UserProfile }) {
         {settings.allow_link && <FormField {...text('attachments.link', texts.link)} keyboardType="url" autoCapitalize="none" />}
         {settings.allow_attachments && <UploadMedia owner={owner} text={texts.addDocuments} textStyle={{ color: theme.TOUCHABLE_PRIMARY }} />}
         <RenderAttachments owner={owner} />
-        <View className="mb-6 mt-4 w-full">
+        <View className="mb-6 w-full">
           <LanguageSwitch />
         </View>
         <Button variant="filled" label={profile.changePasswordLabel} onPress={() => navigationService.navigate('Profile', { screen: 'UpdatePassword' })} />

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import type { UserProfile } from '@/api/UserProfile';
 
 /** What the basic data hold, and all that a save of them sends. The files lie with the uploads. */
@@ -24,9 +23,3 @@ export const profileFormValues = (user: UserProfile) => ({
 });
 
 export type ProfileFormValues = ReturnType<typeof profileFormValues>;
-
-/** A stored day has no time: read as an instant it would be the day before for some. */
-export function storedDay(birthday: unknown) {
-  const day = typeof birthday === 'string' && birthday ? dayjs(birthday) : undefined;
-  return day?.isValid() ? day.toDate() : undefined;
-}

@@ -2,7 +2,7 @@ import type { UnverifiedField } from '@/api/UserProfile';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useCountries } from '@/ui/fields/useCountries';
 import { dayInWords } from '@/ui/words/dayInWords';
-import { storedDay } from './profileFormValues';
+import { storedDay } from '@/ui/words/storedDay';
 
 /** A value that waits for its confirmation, as a member reads it. */
 export function useNewValue() {

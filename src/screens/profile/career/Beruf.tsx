@@ -24,8 +24,8 @@ export function Beruf({ beruf, onChange, onRemove }: Props) {
   const { _id, name = '', description = '', company = '', industry, start, end } = beruf;
   const change = (news: Partial<FurtherPosition>) => onChange(_id, news);
   return (
-    <View className="w-full gap-3 border-t border-icon-background pt-2">
-      <IconButton icon="close" label={`${spoken('remove')}: ${name || texts.itemNameLabel}`} color={getConfig().theme.BUTTON_SECONDARY} onPress={() => onRemove(_id)} className="z-10 -mb-12 self-end" />
+    <View className="w-full gap-6 border-t border-icon-background pt-2">
+      <IconButton icon="close" label={`${spoken('remove')}: ${name || texts.itemNameLabel}`} color={getConfig().theme.BUTTON_SECONDARY} onPress={() => onRemove(_id)} className="z-10 -mb-16 self-end" />
       <BerufHeading title={profileBerufScreen.furtherActivity} />
       <Input placeholder={texts.itemNameLabel} value={name} autoCapitalize="none" onChangeText={(text) => change({ name: text })} />
       {asksFurtherFor('description') && <Input placeholder={texts.activityDescLabel} value={description} onChangeText={(text) => change({ description: text })} />}

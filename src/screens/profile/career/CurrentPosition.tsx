@@ -1,7 +1,7 @@
 import { employmentType } from '@/editions/employmentType';
 import { jobNameOptions } from '@/editions/jobNameOptions';
 import { seniorityType } from '@/editions/seniorityType';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Input } from '@/ui/fields/Input';
 import { MultipleModalItem } from '@/ui/fields/MultipleModalItem';
@@ -28,10 +28,14 @@ export function CurrentPosition({ position, onChange }: { position: Career; onCh
       {asksFor('employmentType') && (
         <PickerField label={texts.employmentLabel} value={position.employmentType} options={employmentType} onChange={(label) => onChange({ employmentType: label })} />
       )}
-      {asksFor('activity') && <ActivityField chosen={activity} onChange={(chosen) => onChange({ activity: chosen })} />}
-      {asksFor('chosenActivities') && activity.map((name) => (
-        <MultipleModalItem key={name} item={name} deleteItemHandler={() => onChange({ activity: activity.filter((each) => each !== name) })} />
-      ))}
+      {asksFor('activity') && (
+        <View className="gap-2">
+          <ActivityField chosen={activity} onChange={(chosen) => onChange({ activity: chosen })} />
+          {asksFor('chosenActivities') && activity.map((name) => (
+            <MultipleModalItem key={name} item={name} deleteItemHandler={() => onChange({ activity: activity.filter((each) => each !== name) })} />
+          ))}
+        </View>
+      )}
       {asksFor('careerLevel') && (
         <PickerField label={texts.careerStageLabel} value={position.careerLevel} options={seniorityType} onChange={(careerLevel) => onChange({ careerLevel })} />
       )}
@@ -54,7 +58,7 @@ export function CurrentPosition({ position, onChange }: { position: Career; onCh
         <>
           <BerufHeading title={texts.employmentPeriodLabel} />
           <MonthField label={texts.fromLabel} value={position.start} onChange={(start) => onChange({ start })} />
-          <Touchable hasText onPress={() => onChange({ end: texts.untilToday })} className="-my-3 self-end px-3">
+          <Touchable hasText onPress={() => onChange({ end: texts.untilToday })} className="-my-5 self-end px-3">
             <Text className="font-regular text-sm text-button">{texts.untilToday}</Text>
           </Touchable>
           <MonthField label={texts.toLabel} value={position.end} fallback={global.tilToday} from={position.start} onChange={(end) => onChange({ end })} />

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { DatePicker } from '@/ui/fields/DatePicker';
 import { SelectFieldInput } from '@/ui/fields/SelectFieldInput';
 import { dateToString } from '@/ui/words/dateToString';
-import { noonOf } from '@/ui/words/noonOf';
+import { storeDay } from '@/ui/words/storedDay';
 
 interface Props {
   label: string;
@@ -17,7 +17,7 @@ interface Props {
 
 function monthOf(stored?: string) {
   const [month, year] = dateToString(stored, 'MM.YYYY').split('.').map(Number);
-  return month && year ? new Date(year, month - 1, 1, 12) : undefined;
+  return month && year ? new Date(year, month - 1, 1) : undefined;
 }
 
 export function MonthField({ label, value, fallback, from, onChange }: Props) {
@@ -32,7 +32,7 @@ export function MonthField({ label, value, fallback, from, onChange }: Props) {
           modalName="month"
           date={monthOf(value)}
           minimumDate={monthOf(from) ?? null}
-          dateHandler={(_name, date) => onChange(noonOf(date).toISOString())}
+          dateHandler={(_name, date) => onChange(storeDay(date))}
         />
       )}
     </>

@@ -25,8 +25,8 @@ export function SocialLink({ link: { label, value, custom }, error, onChange, on
   const spoken = useSpokenNames();
   const [isPicking, setIsPicking] = useState(false);
   return (
-    <View className="w-full gap-3">
-      <IconButton icon="close" label={`${spoken('remove')}: ${custom || label || socialMediaLink}`} color={getConfig().theme.BUTTON_SECONDARY} onPress={onRemove} className="-mb-3 self-end" />
+    <View className="w-full gap-6">
+      <IconButton icon="close" label={`${spoken('remove')}: ${custom || label || socialMediaLink}`} color={getConfig().theme.BUTTON_SECONDARY} onPress={onRemove} className="-mb-6 self-end" />
       {label === otherNetwork ? (
         <Input placeholder={socialMediaPlattform} value={custom} autoCapitalize="none" onChangeText={(text) => onChange({ custom: text })} />
       ) : (

@@ -17,7 +17,7 @@ import { SelectFieldInput } from '@/ui/fields/SelectFieldInput';
 import { SelectModal } from '@/ui/fields/SelectModal';
 import { IconButton } from '@/ui/press/IconButton';
 import { dateToString } from '@/ui/words/dateToString';
-import { noonOf } from '@/ui/words/noonOf';
+import { storedDay, storeDay } from '@/ui/words/storedDay';
 import { functionsOf, isLocked, type EditedMembership } from './memberships';
 
 const { config, theme } = getConfig();
@@ -39,6 +39,7 @@ export function ZorvelMembershipItem({ zorvel, isFirst, units, loadUnits, onChan
   const [search, setSearch] = useState('');
   const { _id, zorvelname = '', charge, status, rezeptionsdatum, logincode = '', type, createRequest: isNew, verified, allowUnsubscribe } = zorvel;
   const locked = isLocked(zorvel);
+  const canChoose = config.APP_NAME !== 'qeo' && !hasFixedFunctions;
   const isTyped = type === 'create' || type === 'requestNew';
 
   const change = (news: Partial<EditedMembership>) => onChange(_id, news);
@@ -51,7 +52,7 @@ export function ZorvelMembershipItem({ zorvel, isFirst, units, loadUnits, onChan
   const removeFunction = (name: string) => change({ charge: charge.filter((each) => each !== name) });
 
   return (
-    <View className={cn('w-full gap-3', !isFirst && 'border-t border-icon-background pt-2')}>
+    <View className={cn('w-full gap-6', !isFirst && 'border-t border-icon-background pt-2')}>
       {(isNew || !isFirst) && (
         <View className="min-h-touch flex-row items-center justify-between">
           <Text className="shrink font-regular text-sm text-muted">{locked && texts.waitingActivation}</Text>
@@ -68,9 +69,13 @@ export function ZorvelMembershipItem({ zorvel, isFirst, units, loadUnits, onChan
       {type === 'requestExisting' && !verified && (
         <Input placeholder={`${signUpManual.loginCode} (optional)`} value={logincode} readOnly={locked} autoCapitalize="none" onChangeText={(code) => change({ logincode: code })} />
       )}
-      {config.APP_NAME !== 'qeo' && !hasFixedFunctions && <SelectFieldInput label={profileKorp.function} disabled={locked} onPress={open('functions')} />}
-      {config.APP_NAME !== 'qeo' && hasFixedFunctions && charge.length > 0 && <Label>{profileKorp.function}</Label>}
-      {charge.map((name) => <MultipleModalItem key={name} item={name} deleteItemHandler={hasFixedFunctions ? undefined : removeFunction} />)}
+      {(canChoose || charge.length > 0) && (
+        <View className="gap-2">
+          {canChoose && <SelectFieldInput label={profileKorp.function} disabled={locked} onPress={open('functions')} />}
+          {config.APP_NAME !== 'qeo' && hasFixedFunctions && <Label>{profileKorp.function}</Label>}
+          {charge.map((name) => <MultipleModalItem key={name} item={name} deleteItemHandler={hasFixedFunctions ? undefined : removeFunction} />)}
+        </View>
+      )}
       {config.WITH_ZORVEL_STATUS && <SelectFieldInput label={texts.status} value={status} disabled={locked} onPress={open('status')} />}
       <SelectFieldInput label={profileKorp.dateOfJoin} value={dateToString(rezeptionsdatum, 'MM.YYYY')} disabled={locked} onPress={open('date')} />
 
@@ -108,9 +113,9 @@ export function ZorvelMembershipItem({ zorvel, isFirst, units, loadUnits, onChan
           showModal
           modalHandler={close}
           modalName="date"
-          date={rezeptionsdatum ? new Date(rezeptionsdatum) : undefined}
+          date={storedDay(rezeptionsdatum)}
           minimumDate={null}
-          dateHandler={(_name, date) => change({ rezeptionsdatum: noonOf(date).toISOString() })}
+          dateHandler={(_name, date) => change({ rezeptionsdatum: storeDay(date) })}
         />
       )}
     </View>

@@ -65,7 +65,7 @@ export function ProfileBenachrichtigungen() {
       {warnedRow('comments', texts.commentsLabel)}
       {row('ownPosts', texts.ownPosts)}
       <BenachrichtigungenItem title={texts.postsLabel} enabled locked onSwitch={() => dispatch(showResponse({ message: messages.changesInChat }))} />
-      <ButtonBackground label={btn.saveBtn} onPress={submitForm} containerStyle={{ marginTop: 12 }} />
+      <ButtonBackground label={btn.saveBtn} onPress={submitForm} />
 
       <AlertModal
         showModal={asking !== undefined}

@@ -12,6 +12,7 @@ import { BackButton } from '@/ui/frame/BackButton';
 import { Layout } from '@/ui/frame/Layout';
 import { Loader } from '@/ui/frame/Loader';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
+import { useBusyPress } from '@/ui/press/useBusyPress';
 import { passwordErrors, type PasswordFields } from './passwordErrors';
 
 export function ChangePasswordModal() {
@@ -24,7 +25,10 @@ export function ChangePasswordModal() {
   const errors = passwordErrors(fields, texts);
   const isRight = Object.values(errors).every((error) => !error);
 
-  const save = ({ currentPassword, newPassword }: PasswordFields) => dispatch(answered(updateUserPasswordRequest({ currentPassword, newPassword })));
+  const { press: save } = useBusyPress(() => {
+    const { currentPassword, newPassword } = fields;
+    return dispatch(answered(updateUserPasswordRequest({ currentPassword, newPassword })));
+  });
   const field = (name: keyof PasswordFields, placeholder: string) => (
     <Input
       security
@@ -37,6 +41,7 @@ export function ChangePasswordModal() {
       onFocus={() => setFocused(name)}
       onBlur={() => setFocused(undefined)}
       error={fields[name] && errors[name]}
+      onSubmitEditing={name === 'confirmedPassword' && isRight ? save : undefined}
     />
   );
 
@@ -48,7 +53,7 @@ export function ChangePasswordModal() {
         {field('newPassword', changePassword.newPasswordLabel)}
         {field('confirmedPassword', changePassword.repeatPasswordLabel)}
         <View className="mt-2">
-          <ButtonBackground label={changePassword.changePasswordLabel} disabled={!isRight} onPress={() => save(fields)} />
+          <ButtonBackground label={changePassword.changePasswordLabel} disabled={!isRight} onPress={save} />
           <ButtonBackground label={btn.cancelBtn} background={getConfig().theme.BUTTON_SECONDARY} onPress={() => navigationService.navigate('Profile')} />
         </View>
       </KeyboardScrollView>

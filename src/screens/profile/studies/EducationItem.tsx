@@ -26,8 +26,8 @@ export function EducationItem({ study: { hochschule = '', studiengang = '', absc
   const spoken = useSpokenNames();
   const name = studiengang || hochschule || courseLabel;
   return (
-    <View className={cn('w-full gap-3', place > 0 && 'border-t border-icon-background pt-2')}>
-      {place > 0 && <IconButton icon="close" label={`${spoken('remove')}: ${name}`} color={theme.BUTTON_SECONDARY} onPress={() => onRemove(place)} className="-mb-3 self-end" />}
+    <View className={cn('w-full gap-6', place > 0 && 'border-t border-icon-background pt-2')}>
+      {place > 0 && <IconButton icon="close" label={`${spoken('remove')}: ${name}`} color={theme.BUTTON_SECONDARY} onPress={() => onRemove(place)} className="-mb-6 self-end" />}
       {withUniversity && <Input placeholder={universityLabel} value={hochschule} autoCapitalize="none" onChangeText={(text) => onChange(place, { hochschule: text })} />}
       <Input placeholder={courseLabel} value={studiengang} autoCapitalize="none" onChangeText={(text) => onChange(place, { studiengang: text })} />
       {withDegree && (

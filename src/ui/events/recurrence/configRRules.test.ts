@@ -1,5 +1,6 @@
 import { ENG } from '@/texts/recurrence/ENG';
 import { GER } from '@/texts/recurrence/GER';
+import { inZone } from '../../../../tests/inZone';
 import { configRRules, type RecurringRulesForm } from './configRRules';
 import { recurringText } from './recurringText';
 
@@ -28,6 +29,15 @@ test('a rule made abroad keeps the zone and the end of the series, and the recor
   expect(configRRules({ rules: stored, labels: GER }).recurringConfig).toEqual({ ...stored, byweekday: ['MO', 'WE'] });
   const { recurringConfig } = configRRules({ rules: { freq: 3, interval: 1, endType: 'until', until: new Date(2026, 0, 31, 9) }, labels: GER });
   expect(recurringConfig).toMatchObject({ tzid: expect.stringMatching(/./), until: new Date(2026, 0, 31, 23, 59, 59).toISOString() });
+});
+
+test.each(['Asia/Tokyo', 'Europe/Berlin', 'America/New_York'])('in %s, a series of Berlin speaks of the days there, and ends with one', (zone) => {
+  const rules = { interval: 1, tzid: 'Europe/Berlin', until: '2026-12-31T22:59:59.000Z' };
+  const sentence = (rule: RecurringRulesForm) => inZone(zone, () => configRRules({ startDate: '2026-12-25T18:00:00Z', rules: { ...rules, ...rule }, labels: GER }).recurringLabel);
+  expect(sentence({ freq: 2, byweekday: ['FR'] })).toBe('Wird jede Woche am Freitag wiederholt (bis zum 31.12.2026).');
+  expect(sentence({ freq: 1 })).toBe('Wird jeden Monat am 25. wiederholt (bis zum 31.12.2026).');
+  const chosen = inZone(zone, () => configRRules({ rules: { ...rules, freq: 3, endType: 'until', until: new Date(2026, 11, 31, 9) }, labels: GER }));
+  expect(chosen.recurringConfig).toMatchObject({ until: rules.until });
 });
 
 test('a series carries its sentence in all languages', async () => {

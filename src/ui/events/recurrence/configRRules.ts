@@ -2,6 +2,7 @@ import type { RecurringConfig } from '@/api/EventRecord';
 import { weekdays, type RecurrenceTexts, type Weekday } from '@/texts/recurrence/RecurrenceTexts';
 import { shortWeekday } from '@/texts/recurrence/shortWeekday';
 import { configDate } from '@/ui/words/configDate';
+import { clockIn, momentIn } from './clockIn';
 
 /** The first four as rrule libraries number them. The last two are never stored. */
 export enum eFrequency {
@@ -29,14 +30,15 @@ export function positionsOf(date: Date) {
 
 const inOrder = (days: readonly string[] = []) => weekdays.filter((day) => days.includes(day));
 
-function endOf({ endType, count, until }: RecurringRulesForm): Pick<RecurringConfig, 'count' | 'until'> {
+/** The day on which a series ends is one of its own time zone. */
+function endOf({ endType, count, until, tzid }: RecurringRulesForm): Pick<RecurringConfig, 'count' | 'until'> {
   if (!endType) return until ? { until: new Date(until).toISOString() } : count ? { count } : {};
-  if (endType === 'until' && until) return { until: new Date(new Date(until).setHours(23, 59, 59)).toISOString() };
+  if (endType === 'until' && until) return { until: momentIn(tzid, new Date(new Date(until).setHours(23, 59, 59, 0))).toISOString() };
   return endType === 'count' ? { count } : {};
 }
 
-function endInWords({ count, until }: Pick<RecurringConfig, 'count' | 'until'>, texts: RecurrenceTexts) {
-  if (until) return ` (${texts.until} ${configDate(until)}).`;
+function endInWords({ count, until, tzid }: RecurringConfig, texts: RecurrenceTexts) {
+  if (until) return ` (${texts.until} ${configDate(clockIn(tzid, until))}).`;
   // "5 Terminen" goes with "nach", which doesn't stand here.
   return count ? ` (${count} ${Number(count) > 1 ? texts.times : texts.time}).`.replace('Terminen', 'Termine') : '';
 }
@@ -55,9 +57,7 @@ function inWords(rule: RecurringConfig, start: Date, texts: RecurrenceTexts) {
   }
 }
 
-let zone: string | undefined;
-/** Asked once: the first answer takes a while. */
-const ownZone = () => (zone ??= Intl.DateTimeFormat().resolvedOptions().timeZone);
+const ownZone = () => Intl.DateTimeFormat().resolvedOptions().timeZone;
 
 interface Given {
   startDate?: Date | string;
@@ -68,6 +68,7 @@ interface Given {
 }
 
 /** A rule as it is stored, empty for a single event, and as a sentence. */
+// eslint-disable-next-line drawing/drawn-anew -- only where the rule alone is asked for
 export function configRRules({ startDate = new Date(), rules = {}, labels, isEditMode = true }: Given) {
   const { freq, interval, bysetpos, byweekday, tzid } = rules;
   if (freq === undefined || freq === eFrequency.SINGLE) {
@@ -79,7 +80,7 @@ export function configRRules({ startDate = new Date(), rules = {}, labels, isEdi
     ...(isOnWeekday && { bysetpos, byweekday }),
     ...(freq === eFrequency.WEEKLY && { byweekday: inOrder(byweekday) }),
   };
-  const sentence = inWords(recurringConfig, new Date(startDate), labels);
+  const sentence = inWords(recurringConfig, clockIn(recurringConfig.tzid, startDate), labels);
   const end = endInWords(recurringConfig, labels);
   return { recurringConfig, recurringLabel: end ? sentence.replace(/\.$/, '') + end : sentence };
 }

@@ -1,0 +1,2 @@
+/** Phones let text fields of several lines grow by themselves. */
+export const growFields = () => {};
