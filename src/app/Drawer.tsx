@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigationService } from '@/navigation/navigationService';
+import { oncePainted } from '@/platform/device/painted';
 import { useDrawerStatus, type DrawerContentComponentProps } from '@/platform/frame/DrawerEl';
 import { holdFocus } from '@/platform/frame/holdFocus';
 import { EditionLogo } from '@/platform/pictures/EditionLogo';
@@ -51,18 +52,21 @@ export function Drawer({ navigation, state, rows }: DrawerContentComponentProps 
   const focused = state.routeNames[state.index] ?? '';
   useEffect(() => (isClosed ? undefined : holdFocus('menu')), [isClosed]);
 
+  /** Else the menu of an old phone would stand still until the next screen is drawn. */
+  const closeAnd = (open: () => void) => {
+    navigation.closeDrawer();
+    oncePainted(open);
+  };
   const openRow = ({ leadsTo, marksSeen = [] }: DrawerRow) => {
     if (!user) {
       dispatch(showResponse({ message: 'Es müssen erst alle Basis-Informationen ausgefüllt sein, bevor die App genutzt werden kann.' }));
     }
     dispatch(markAsSeen(marksSeen));
-    navigationService.navigate(...leadsTo);
-    navigation.closeDrawer();
+    closeAnd(() => navigationService.navigate(...leadsTo));
   };
 
   const toProfileDetails = (userId: string) => {
-    navigationService.navigate('Details', { screen: 'Details', params: { userId, backRoute: 'Posts' } });
-    navigation.closeDrawer();
+    closeAnd(() => navigationService.navigate('Details', { screen: 'Details', params: { userId, backRoute: 'Posts' } }));
     dispatch(getUserProfileRequest(userId));
   };
 

@@ -60,11 +60,12 @@ const reducers = combineReducers({
 
 export type RootState = ReturnType<typeof reducers>;
 
-const atLaunch = reducers(undefined, { type: 'any other' });
-const withoutMember = (state: RootState): RootState => ({ ...atLaunch, ...Object.fromEntries(outlivingSessions.map((part) => [part, state[part]])) });
+type Given = Parameters<typeof reducers>;
 
-export const rootReducer = (state: RootState | undefined, action: Parameters<typeof reducers>[1]) =>
-  reducers(state && sessionEnded.match(action) ? withoutMember(state) : state, action);
+/** The parts that it leaves out begin anew. */
+const withoutMember = (state: NonNullable<Given[0]>): Given[0] => Object.fromEntries(outlivingSessions.map((part) => [part, state[part]]));
+
+export const rootReducer = (state: Given[0], action: Given[1]) => reducers(state && sessionEnded.match(action) ? withoutMember(state) : state, action);
 
 /** Each feature's watchers, in the order in which they start. */
 const watcherSagas: ForkEffect[][] = [
@@ -86,7 +87,7 @@ const watchers = createSagaMiddleware({ onError: captureException });
 
 export const store = configureStore({
   reducer: rootReducer,
-  preloadedState: { ...atLaunch, ...keptDrafts() },
+  preloadedState: keptDrafts(),
   devTools: false, // they would be shown every password that is typed
   middleware: (defaults) =>
     defaults({

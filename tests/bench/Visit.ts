@@ -1,5 +1,5 @@
 import { gzipSync } from 'node:zlib';
-import type { Browser, Page } from 'playwright-core';
+import type { Browser, Locator, Page } from 'playwright-core';
 import type { DemoAssociation } from '../DemoAssociation';
 
 /** An old phone in a train. */
@@ -13,6 +13,7 @@ declare global {
     bench: {
       painted: (text: string) => Promise<number>;
       taps: () => number[];
+      forgetTaps: () => void;
       watchScrolling: (rowSelector: string) => Promise<{ seconds: number; blank: number; rows: number }>;
       idle: () => Promise<{ changes: number; longTasks: number }>;
     };
@@ -22,6 +23,7 @@ declare global {
 /** One visit with an empty cache. */
 export class Visit {
   private scriptBytes = 0;
+  private databaseBytes = 0;
 
   private constructor(readonly page: Page, readonly demo: DemoAssociation) {}
 
@@ -34,6 +36,7 @@ export class Visit {
       const script = await response.body().catch(() => ''); // the visit may end before it's there
       visit.scriptBytes += gzipSync(script).length;
     });
+    page.on('websocket', (socket) => socket.on('framereceived', ({ payload }) => (visit.databaseBytes += payload.length)));
     await page.addInitScript({ path: 'tests/bench/inPage.js' });
     const phone = await context.newCDPSession(page);
     await phone.send('Emulation.setCPUThrottlingRate', { rate: slowerBy });
@@ -48,6 +51,9 @@ export class Visit {
   /** Kilobytes of script that the page has taken so far, gzipped. */
   scripts = () => this.scriptBytes / 1024;
 
+  /** Kilobytes that the realtime database has sent so far. */
+  fromDatabase = () => this.databaseBytes / 1024;
+
   painted = (text: string) => this.page.evaluate((wanted) => window.bench.painted(wanted), text);
 
   /** How long three of four taps waited at most. */
@@ -56,6 +62,21 @@ export class Visit {
     const slow = await this.page.evaluate(() => window.bench.taps());
     const all = [...slow, ...Array<number>(Math.max(0, taps - slow.length)).fill(16)].sort((one, other) => one - other);
     return all[Math.ceil(all.length * 0.75) - 1] ?? 0;
+  }
+
+  /** How long a single tap waited, on an app that has come to rest. */
+  async tapAnswered(button: Locator) {
+    await button.waitFor();
+    await this.page.waitForTimeout(2000);
+    await this.page.evaluate(() => window.bench.forgetTaps());
+    await button.tap();
+    return this.tapsAnswered(1);
+  }
+
+  /** The row of the menu that begins so. */
+  async inMenu(name: string) {
+    await this.page.getByRole('button', { name: 'Menü', exact: true }).tap();
+    return this.page.locator('#menu').getByRole('button', { name: new RegExp(`^${name}`) }).last();
   }
 
   /** As fast as a thumb does it, but by the wheel: the browser's made-up thumb moves nothing. */

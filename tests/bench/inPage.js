@@ -22,6 +22,7 @@ window.bench = {
 
   /** How long each tap waited for its answer on the screen. What took less than a frame isn't in the list. */
   taps: () => [...taps.values()],
+  forgetTaps: () => taps.clear(),
 
   /** Watches the rows for five seconds in which somebody scrolls. The frames on the screen are counted outside. */
   async watchScrolling(rowSelector) {

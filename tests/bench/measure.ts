@@ -19,6 +19,12 @@ async function run(browser: Browser, folder: string, measure: Scene['measure'], 
   return Object.fromEntries(Object.keys(runs[0] ?? {}).map((figure) => [figure, median(runs.map((each) => each[figure] ?? 0))]));
 }
 
+function holds(value: number | undefined, bar: string) {
+  const limit = Number(bar.replace(/^\D*/, ''));
+  if (value === undefined) return false;
+  return bar.startsWith('≥') ? Math.round(value) >= limit : value <= limit;
+}
+
 /** Runs every scene on the pages in `folder` and returns a line for each figure. */
 export async function measure(folder: string, executablePath: string) {
   const browser = await chromium.launch({ executablePath, chromiumSandbox: process.getuid?.() !== 0 });
@@ -29,5 +35,9 @@ export async function measure(folder: string, executablePath: string) {
   }
   await browser.close();
   const limits = new Map(Object.entries(ratios));
-  return Object.entries(bars).map(([figure, bar]) => ({ figure, bar, app: app[figure], empty: empty[figure], ratioBar: limits.get(figure) }));
+  return Object.entries(bars).map(([figure, bar]) => {
+    const line = { figure, bar, app: app[figure], empty: empty[figure], ratioBar: limits.get(figure) };
+    const ratio = line.app && line.empty && line.app / line.empty;
+    return { ...line, holds: holds(line.app, bar) || (line.ratioBar !== undefined && holds(ratio, line.ratioBar)) };
+  });
 }

@@ -31,6 +31,11 @@ export const bars = {
   'Scrolling messages (frames a second)': '≥ 58',
   'Blank frames between messages': '0',
   'Messages mounted while scrolling': '≤ 40',
+  'A circle opened for the first time (ms)': '≤ 100',
+  'The own profile opened for the first time (ms)': '≤ 100',
+  'The documents opened for the first time (ms)': '≤ 100',
+  'A dialog opened for the first time (ms)': '≤ 100',
+  'Read for a second visit to the dialogs (KB)': '≤ 1',
   'Long tasks in an idle minute': '0',
   'Changes on the page in an idle minute': '0',
 };
@@ -159,6 +164,33 @@ export const scenes: Scene[] = [
         'Messages mounted while scrolling': rows,
       };
     },
+  },
+  {
+    of: 'app',
+    measure: async (visit) => {
+      const firstRow = visit.page.locator('[data-row]:visible').getByRole('button').first();
+      await visit.demo.signIn(visit.page, 'anna');
+      await visit.painted('Jahrestagung');
+      const profile = await visit.tapAnswered(await visit.inMenu('Profil'));
+      const documents = await visit.tapAnswered(await visit.inMenu('Dokumente'));
+      await (await visit.inMenu('Gruppen')).tap();
+      const circle = await visit.tapAnswered(firstRow);
+      await visit.page.getByRole('button', { name: 'Zurück' }).tap();
+      await (await visit.inMenu('Private Nachrichten')).tap();
+      const dialog = await visit.tapAnswered(firstRow);
+      const before = visit.fromDatabase();
+      await visit.page.getByRole('button', { name: 'Zurück' }).tap();
+      await firstRow.waitFor();
+      await visit.page.waitForTimeout(2000);
+      return {
+        'A circle opened for the first time (ms)': circle,
+        'The own profile opened for the first time (ms)': profile,
+        'The documents opened for the first time (ms)': documents,
+        'A dialog opened for the first time (ms)': dialog,
+        'Read for a second visit to the dialogs (KB)': visit.fromDatabase() - before,
+      };
+    },
+    times: 5,
   },
   {
     of: 'app',

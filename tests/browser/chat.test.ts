@@ -115,6 +115,31 @@ test('of two tabs one delivers a message, and the other does when that one is cl
   expect(Object.values(await demo.realtime.read<object>('messages/rt-bert/rt-anna')).filter(({ msg }) => msg === 'Um neun?')).toHaveLength(1);
 });
 
+test('the way back to the dialogs reads nothing but what is new, and after a lost connection nothing is missing', async ({ page, demo }) => {
+  let received = 0;
+  page.on('websocket', (socket) => socket.on('framereceived', ({ payload }) => (received += payload.length)));
+  const write = (text: string) => demo.realtime.write(`messages/rt-anna/rt-cem/${text}`, { msg: text, time: Date.now(), type: 'receive', read: 0 });
+  const leave = async () => {
+    await page.getByRole('button', { name: 'Menü', exact: true }).click();
+    await page.getByRole('button', { name: /^Neuigkeiten/ }).click();
+  };
+  await demo.signIn(page, 'anna');
+  await openDialogs(page);
+  await expect(row(page, 'Bo Li')).toBeVisible();
+  await leave();
+  const before = received;
+  await write('Neu');
+  await openDialogs(page);
+  await expect(row(page, "Cem O'Connor")).toContainText('Neu');
+  expect(received - before).toBeLessThan(500);
+
+  await leave();
+  await demo.realtime.cut();
+  await write('Inzwischen');
+  await openDialogs(page);
+  await expect(row(page, "Cem O'Connor")).toContainText('Inzwischen');
+});
+
 test('who signs out hears which messages were not sent, and leaves none in the browser', async ({ page, demo }) => {
   const messages = await messagesOf(page);
   await demo.signIn(page, 'anna');

@@ -117,12 +117,15 @@ test("a guest reaches the end of the feed once, and doesn't see who likes a post
 test('a page that fails is asked for again when the network is back, and the feed goes on where it stopped', async ({ page, demo, context }) => {
   const third = '/api/v2/post/news/3/5';
   await demo.rule({ path: third, status: 500 });
+  const fetchedAhead = page.waitForResponse(/EventScreen/);
   await demo.signIn(page, 'anna');
   await scroll(page, 1500, () => page.getByRole('button', { name: 'Aktualisieren' }).isVisible());
   await page.waitForTimeout(1000);
   expect(await demo.requests(third)).toHaveLength(1);
 
   await demo.removeRules();
+  await (await fetchedAhead).finished();
+  await expect.poll(() => demo.requests('/api/v2/profileByuid')).toHaveLength(1); // the last thing that a launch asks for
   await context.setOffline(true);
   await expect(page.getByText('Bitte Internetverbindung prüfen.').first()).toBeVisible();
   await context.setOffline(false);

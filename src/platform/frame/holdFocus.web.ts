@@ -1,3 +1,5 @@
+import { oncePainted } from '@/platform/device/painted';
+
 /** Puts the keyboard into what has just opened beside the page, and keeps the Tab key there. Returns what gives it back. */
 export function holdFocus(id: string) {
   const opener = document.activeElement;
@@ -16,6 +18,11 @@ export function holdFocus(id: string) {
   document.addEventListener('keydown', press);
   return () => {
     document.removeEventListener('keydown', press);
-    if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+    // A screen that was chosen may have taken it by then.
+    oncePainted(() => {
+      const { activeElement, body } = document;
+      const isFree = activeElement === body || document.getElementById(id)?.contains(activeElement);
+      if (isFree && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+    });
   };
 }

@@ -1,3 +1,4 @@
+import { oncePainted } from '@/platform/device/painted';
 import { isVisible } from './isVisible';
 
 /** What had the focus when a part of the page was covered. */
@@ -8,14 +9,14 @@ const left = new WeakMap<HTMLElement, HTMLElement>();
  * already. The returned function is called when the part is covered.
  */
 export function keepFocus(part: HTMLElement, first: HTMLElement, isInPlace: (focused: Element) => boolean) {
-  // The focus asks for a layout of its own, which nobody should wait for.
-  const timer = setTimeout(() => {
+  // The focus asks for a layout of its own, unless there is one already: nobody should wait for that.
+  const callOff = oncePainted(() => {
     if (document.activeElement && isInPlace(document.activeElement)) return;
     const last = left.get(part);
     (last && isVisible(last) ? last : first).focus({ preventScroll: true });
   });
   return () => {
-    clearTimeout(timer);
+    callOff();
     const { activeElement } = document;
     if (activeElement instanceof HTMLElement && part.contains(activeElement)) left.set(part, activeElement);
   };

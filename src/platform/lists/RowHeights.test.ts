@@ -19,7 +19,10 @@ function scrollThrough(heightOf: (row: number) => number, steps: number[]) {
     mostRows = Math.max(mostRows, drawn.end - drawn.first);
     if (step === 0) continue; // still coming to know the rows
     mostAtOnce = Math.max(mostAtOnce, before.first - drawn.first, drawn.end - before.end);
-    if (rows.top(drawn.first) > top || rows.top(drawn.end) < top + view) gaps += 1;
+    const begin = rows.top(drawn.first); // what is drawn has its true height, whatever was expected
+    let end = begin;
+    for (let row = drawn.first; row < drawn.end; row += 1) end += heightOf(row);
+    if (begin > top || end < top + view) gaps += 1;
   }
   return { mostRows, mostAtOnce, gaps };
 }

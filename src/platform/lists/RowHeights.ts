@@ -52,8 +52,10 @@ export class RowHeights {
 
   private addUp() {
     const average = this.sum / this.measured.size || usualHeight;
+    const tops = [0];
     let top = 0;
-    return [top, ...this.heights.map((height) => (top += height ?? average))];
+    for (const height of this.heights) tops.push((top += height ?? average));
+    return tops;
   }
 
   /** Where a place in the list stands: 7.5 is the middle of the eighth row. */

@@ -94,6 +94,10 @@ function open() {
   if (opened) return opened;
   const connection = { database: getDatabase(realtimeApp), clockOffset: 0 };
   onValue(ref(connection.database, '.info/serverTimeOffset'), (offset) => (connection.clockOffset = Number(offset.val())));
+  // Of what is still read when the connection comes back, the library works out a checksum: an old phone stands still meanwhile.
+  onValue(ref(connection.database, '.info/connected'), (connected) => {
+    if (!connected.val()) endKept();
+  });
   followNetwork(connection.database);
   followApp(connection.database);
   return (opened = connection);
@@ -108,40 +112,66 @@ export async function realtimeAnswers() {
   stop();
 }
 
-let kept: { path: string; isThere: Promise<void>; stop: () => void } | undefined;
-
-/** Ends when all of the path is there. From then on the database sends what changes alone, and reading it takes no traffic. One path at a time. */
-export function keepRealtime(path: string) {
-  if (kept?.path === path) return kept.isThere;
-  kept?.stop();
-  let stop = () => {};
-  const isThere = new Promise<void>((resolve, reject) => {
-    stop = onValue(ref(open().database, path), () => resolve(), (reason) => {
-      if (kept?.path === path) kept = undefined; // a sign-out ends it too
-      reject(reason);
-    });
-  });
-  kept = { path, isThere, stop };
-  return isThere;
-}
-
 export const readRealtime = async (path: string) => withoutNulls((await get(ref(open().database, path))).val());
 
+type Entries = Record<string, unknown>;
+
 /**
- * Tells what lies below a path, at first and after every change, until the returned function is called. Among thousands of
- * entries only those are read that have changed: the others stay the same objects.
+ * Tells at first and after every change that there is something new below a path, until the returned function is called. Among
+ * thousands of entries only those are read that have changed: the others stay the same objects.
  */
-export function watchRealtime(path: string, onChange: (entries: Record<string, unknown>) => void, onEnd: (reason: Error) => void) {
+function follow(path: string, onChange: (read: () => Entries) => void, onEnd: (reason: Error) => void) {
   const node = ref(open().database, path);
-  const entries: Record<string, unknown> = {};
-  const read = (entry: DataSnapshot) => (entries[entry.key ?? ''] = withoutNulls(entry.val()));
+  const entries: Entries = {};
+  const changed = new Map<string | null, DataSnapshot>();
+  const note = (entry: DataSnapshot) => void changed.set(entry.key, entry);
+  const read = () => {
+    for (const [key, entry] of changed) entries[key ?? ''] = withoutNulls(entry.val());
+    changed.clear();
+    return { ...entries };
+  };
   const stops = [
-    onChildAdded(node, read),
-    onChildChanged(node, read),
-    onChildRemoved(node, ({ key }) => delete entries[key ?? '']),
-    onValue(node, () => onChange({ ...entries }), onEnd), // after those for the entries
+    onChildAdded(node, note),
+    onChildChanged(node, note),
+    onChildRemoved(node, ({ key }) => {
+      changed.delete(key);
+      delete entries[key ?? ''];
+    }),
+    onValue(node, () => onChange(read), onEnd), // after those for the entries
   ];
   return () => stops.forEach((stop) => stop());
+}
+
+/** Tells what lies below a path, at first and after every change, until the returned function is called. */
+export const watchRealtime = (path: string, onChange: (entries: Entries) => void, onEnd: (reason: Error) => void) =>
+  follow(path, (read) => onChange(read()), onEnd);
+
+/** The reading that stays open. */
+let kept: { path: string; entries: Promise<() => Entries>; stop: () => void } | undefined;
+
+/** Whoever still waits for it gets it. */
+function endKept() {
+  void kept?.entries.then(kept.stop, kept.stop);
+  kept = undefined;
+}
+onAuthStateChanged(auth, endKept);
+
+function keep(path: string) {
+  endKept();
+  let stop = () => {};
+  const entries = new Promise<() => Entries>((resolve, reject) => {
+    stop = follow(path, resolve, (reason) => {
+      reject(reason);
+      endKept();
+    });
+  });
+  return (kept = { path, entries, stop });
+}
+
+/** Reads what lies below a path and stays open: from then on only what is new is sent, and reading it again takes no traffic. One path at a time. */
+export async function readAndKeep(path: string) {
+  const { entries } = kept?.path === path ? kept : keep(path);
+  return (await entries)();
 }
 
 /** All of the changes stand, or none. */

@@ -1,5 +1,6 @@
-import type { CSSProperties, KeyboardEvent, MouseEvent, ReactNode } from 'react';
-import { Pressable, StyleSheet, type GestureResponderEvent, type PressableProps, type ViewStyle } from 'react-native';
+import type { KeyboardEvent, MouseEvent, ReactNode } from 'react';
+import { Pressable, type GestureResponderEvent, type PressableProps } from 'react-native';
+import inBrowser from 'react-native-web/dist/exports/StyleSheet';
 import { pressKeys } from './pressKeys';
 
 type Props = Omit<PressableProps, 'children' | 'style'> & { children?: ReactNode; style?: Exclude<PressableProps['style'], (...given: never[]) => unknown> };
@@ -14,21 +15,16 @@ function pressByKey(event: KeyboardEvent<HTMLElement>) {
   if (!event.repeat) area.click();
 }
 
-/** A style that says to the browser what it says to the toolkit, such as a colour of its own. */
-function asIs(style: ViewStyle) {
-  for (const [name, value] of Object.entries(style)) if (name === 'flex' || typeof value === 'object' || !(name in document.body.style)) return false;
-  return true;
-}
-
 /**
  * The toolkit's own follows each finger and pointer, and draws itself anew at each of their steps. The browser knows a press
- * without that. What is measured, dragged or has a style of the toolkit's kind still takes that one.
+ * without that. Only what is measured or dragged, from the first moment to the last, takes the toolkit's: a button that turned
+ * into another one would lose the keyboard's focus.
  */
 export function PressArea(props: Props) {
   const { role, disabled, onPress, className, children, style, onLayout, onLongPress, tabIndex, ...rest } = props;
-  const own = style ? StyleSheet.flatten(style) : undefined;
-  if (onLayout || onLongPress || (own && !asIs(own))) return <Pressable {...pressKeys} {...props} />;
+  if (onLayout || onLongPress) return <Pressable {...pressKeys} {...props} />;
   const isOff = disabled || undefined;
+  const [classes, look] = inBrowser(style);
   const shared = {
     ...(rest as object),
     role,
@@ -39,8 +35,8 @@ export function PressArea(props: Props) {
       event.stopPropagation(); // the innermost area is the one that was meant
       if (!disabled) onPress?.(event as unknown as GestureResponderEvent);
     },
-    className: `plain-view press-area ${className}`,
-    style: own as CSSProperties | undefined,
+    className: `plain-view press-area ${className} ${classes}`,
+    style: look ?? undefined,
     children,
   };
   return role === 'button' ? <button {...shared} type="button" disabled={isOff} /> : <div {...shared} />;

@@ -56,7 +56,7 @@ export function DialogsScreen() {
   useEffect(() => void DialogPanel.prepare(), []);
   const pull = () => {
     setIsPulled(true);
-    load();
+    dispatch(getChatUsersRequest(true, 'pulled'));
   };
 
   const searched = text.toLowerCase();

@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
 import { confirm } from '@/ui/dialogs/confirm';
+import { Afterwards } from '@/ui/frame/Afterwards';
 import { Layout } from '@/ui/frame/Layout';
 import { useRouteParams } from '@/ui/frame/useRouteParams';
 import { TryAgain } from '@/ui/lists/TryAgain';
@@ -51,7 +52,7 @@ export function KreisePosts() {
       {failed ? (
         <TryAgain alone reason={reason} onPress={() => dispatch(getKreiseById({ id: kreiseId }))} />
       ) : (
-        <KreisFeed type="kreise" kreiseId={kreiseId} kreis={isFresh ? kreis : undefined} />
+        <Afterwards><KreisFeed type="kreise" kreiseId={kreiseId} kreis={isFresh ? kreis : undefined} /></Afterwards>
       )}
     </Layout>
   );

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useDeferredValue, useRef, useState } from 'react';
 import * as api from '@/api/documents';
 import type { DocumentRecord, FolderRecord } from '@/api/documents';
 import type { ListHandle } from '@/platform/lists/WindowedList';
@@ -11,6 +11,7 @@ import { useLanguage } from '@/texts/LanguageContext';
 import { getFileExtension } from '@/ui/files/getFileExtension';
 import { useLocalCopies } from '@/ui/files/localCopies';
 import { RenderFileView } from '@/ui/files/RenderFileView';
+import { Afterwards } from '@/ui/frame/Afterwards';
 import { HeaderBar } from '@/ui/frame/HeaderBar';
 import { Layout } from '@/ui/frame/Layout';
 import { useRouteParams } from '@/ui/frame/useRouteParams';
@@ -28,7 +29,6 @@ import { useFolderPath } from './useFolderPath';
 import { useLastTap } from './useLastTap';
 import { useLinkedAddress } from './useLinkedAddress';
 
-type Row = { _id: string } & ({ folder: FolderRecord } | { document: DocumentRecord });
 type Naming = { mode: 'createFolder' } | { mode: 'renameFolder'; folder: FolderRecord } | { mode: 'renameFile'; document: DocumentRecord };
 
 const renamed = <Item extends { _id: string }>(items: Item[], id: string, change: Partial<Item>) =>
@@ -43,7 +43,10 @@ export function DocumentsScreen() {
   const { preopenedFolder } = useRouteParams<'Documents'>() ?? {};
   const { currentPath, navigateToFolder, goToParentFolder, startAtTop } = useFolderPath(preopenedFolder);
   const [sort, setSort] = useState<DocumentSortOption>({ label: 'name', value: 'name', direction: 'asc' });
-  const answer = useFolder(currentPath.id, sort);
+  // The tap is answered before a long list is drawn.
+  const { id: folderId, place } = useDeferredValue(currentPath);
+  const shownSort = useDeferredValue(sort);
+  const answer = useFolder(folderId, shownSort);
   const { data, refetch } = answer;
   const pull = usePull(refetch);
   const [naming, setNaming] = useState<Naming>();
@@ -52,14 +55,11 @@ export function DocumentsScreen() {
   const linked = useLinkedAddress();
   const copies = useLocalCopies();
   const list = useRef<ListHandle>(null);
-  const { id: folderId } = currentPath;
   const tap = useLastTap(folderId);
 
-  const rows: Row[] = [
-    ...(data?.folders ?? []).map((folder) => ({ _id: folder._id, folder })),
-    ...(data?.files ?? []).map((document) => ({ _id: document._id, document })),
-  ];
-  const source = { ...wholeAnswer(answer), ...pull, items: rows, about: data && `${folderId} ${sort.value} ${sort.direction}` };
+  const { folders = [], files = [] } = data ?? {};
+  const about = data && `${folderId} ${shownSort.value} ${shownSort.direction}`;
+  const source = { ...wholeAnswer(answer), ...pull, items: [...folders, ...files], about };
 
   const changeSort = (changed: DocumentSortOption) => {
     setSort(changed);
@@ -83,34 +83,36 @@ export function DocumentsScreen() {
   };
   const takeOut = (id: string) => changeListing(folderId, ({ files }) => ({ files: without(files, id) }));
 
-  const renderRow = (row: Row) =>
-    'folder' in row ? (
-      <FolderItem
-        folder={row.folder}
-        owner={ownId !== undefined && row.folder.creator === ownId}
-        showDeleteButton={allow_doc_deletion}
-        navigateToFolder={() => navigateToFolder(row._id, row.folder.title ?? '', list.current?.place() ?? 0)}
-        showFolderModal={() => setNaming({ mode: 'renameFolder', folder: row.folder })}
-        deleteFolder={() => deleteFolder(row.folder)}
-      />
-    ) : (
-      <DocumentsItem
-        document={row.document}
-        showDeleteButton={allow_doc_deletion}
-        copies={copies}
-        tap={tap}
-        openViewer={() => setViewed(row.document)}
-        showFolderModal={() => setNaming({ mode: 'renameFile', document: row.document })}
-        showMoveModal={() => setMoved(row.document)}
-        handleDeleteDocument={() => takeOut(row._id)}
-      />
-    );
+  const renderFolder = (folder: FolderRecord) => (
+    <FolderItem
+      folder={folder}
+      owner={ownId !== undefined && folder.creator === ownId}
+      showDeleteButton={allow_doc_deletion}
+      navigateToFolder={() => navigateToFolder(folder._id, folder.title ?? '', list.current?.place() ?? 0)}
+      showFolderModal={() => setNaming({ mode: 'renameFolder', folder })}
+      deleteFolder={() => deleteFolder(folder)}
+    />
+  );
+  const renderDocument = (document: DocumentRecord) => (
+    <DocumentsItem
+      document={document}
+      showDeleteButton={allow_doc_deletion}
+      copies={copies}
+      tap={tap}
+      openViewer={() => setViewed(document)}
+      showFolderModal={() => setNaming({ mode: 'renameFile', document })}
+      showMoveModal={() => setMoved(document)}
+      handleDeleteDocument={() => takeOut(document._id)}
+    />
+  );
 
   return (
     <Layout headerComponent={<HeaderBar title={drawer.documents} uploadMedia={documentsOwner} />}>
       <CurrentFolder currentPath={currentPath} goToParentFolder={goToParentFolder} showFoldersModal={() => setNaming({ mode: 'createFolder' })} />
       <DocumentsSortingBar value={sort} onChange={changeSort} />
-      <PagedList list={source} renderItem={renderRow} startAt={currentPath.place} handle={list} />
+      <Afterwards>
+        <PagedList list={source} renderItem={(row, index) => (index < folders.length ? renderFolder(row) : renderDocument(row))} startAt={place} handle={list} />
+      </Afterwards>
       <UploadPanel folderId={folderId} onUploaded={(filed) => changeListing(folderId, ({ files }) => ({ files: [...filed, ...files] }))} />
       {naming && (
         <FolderModal

@@ -1,4 +1,5 @@
 import { useLanguage } from '@/texts/LanguageContext';
+import { Afterwards } from '@/ui/frame/Afterwards';
 import { HeaderBar } from '@/ui/frame/HeaderBar';
 import { Layout } from '@/ui/frame/Layout';
 import { TopTabs } from '@/ui/frame/TopTabs';
@@ -8,7 +9,7 @@ export function ProfileTabNavigatorView() {
   const { drawer } = useLanguage();
   return (
     <Layout headerComponent={<HeaderBar title={drawer.profile} />}>
-      <TopTabs tabs={profileTabs} />
+      <Afterwards><TopTabs tabs={profileTabs} /></Afterwards>
     </Layout>
   );
 }

@@ -38,7 +38,7 @@ jest.mock('@/platform/network/realtime', () => {
     clockOffset: () => 5000,
     timeOfWriting: 'now',
     zeroAtFirst: 0,
-    keepRealtime: () => answer(),
+    readAndKeep: async (path: string) => answer(mockDatabase.at(path) ?? {}),
     readRealtime: async (path: string) => answer(mockDatabase.at(path)),
     watchRealtime: (path: string, change: (value: unknown) => void, end: (reason: Error) => void) => {
       mockDatabase.listeners.set(path, { change, end });
@@ -109,6 +109,20 @@ test('lists partners by their newest message, and counts what members wrote who 
   expect(selectChatUsers(getState())).toMatchObject([{ _id: 'bert', lastMessage: { msg: 'neu' } }]);
   expect(mockDatabase.messages['anna-chat']).toMatchObject({ 'gone-chat': { a: { read: 1 } }, 'bert-chat': { b: { read: 0 } } });
   expect(backEnd.calls('PUT /notifications/message/seen')).toHaveLength(1);
+});
+
+test('only partners that are new are asked for, and all of them on a pull', async () => {
+  const load = async (how?: 'pulled') => {
+    dispatch(getChatUsersRequest(true, how));
+    await settle();
+  };
+  await load();
+  await load();
+  mockDatabase.messages['anna-chat']!['cem-chat'] = { a: { msg: 'Hallo Anna', time: 4, type: 'receive', read: 0 } };
+  await load();
+  await load('pulled');
+  const all = ['bert-chat', 'gone-chat', 'cem-chat'];
+  expect(backEnd.calls('POST /v2/profileByuid').map(({ body }) => body)).toEqual([all.slice(0, 2), all.slice(2), all]);
 });
 
 test('a list that the database never answers says so in the end', async () => {

@@ -11,6 +11,8 @@ interface Failure {
 
 export interface ChatState {
   chatUsers: actions.ChatUser[];
+  /** With whom the member has written too, but who aren't members any more. */
+  departed: string[];
   getChatUsersIsLoading: boolean;
   getChatUsersFailed?: Failure;
   dialog: actions.Dialog;
@@ -20,7 +22,7 @@ export interface ChatState {
   unsent: actions.UnsentMessage[];
 }
 
-const initialState: ChatState = { chatUsers: [], getChatUsersIsLoading: false, dialog: { messages: {} }, getDialogIsLoading: false, unsent: [] };
+const initialState: ChatState = { chatUsers: [], departed: [], getChatUsersIsLoading: false, dialog: { messages: {} }, getDialogIsLoading: false, unsent: [] };
 
 /** What the list knows of a dialog is there until the database answers. */
 const listedMessages = ({ chatUsers }: ChatState, partnerId: string) => chatUsers.find(({ firebaseID }) => firebaseID === partnerId)?.messages;
@@ -41,8 +43,9 @@ export const chat = createReducer(initialState, (builder) =>
     .addCase(actions.getChatUsersRequest, (state, { open }) => {
       if (open) state.getChatUsersIsLoading = true;
     })
-    .addCase(actions.getChatUsersSuccess, (state, { users }) => {
+    .addCase(actions.getChatUsersSuccess, (state, { users, departed }) => {
       state.chatUsers = users;
+      state.departed = departed;
       state.getChatUsersIsLoading = false;
       state.getChatUsersFailed = undefined;
     })

@@ -54,8 +54,9 @@ export interface UnsentMessage extends Pick<MessageDetails, 'bar'> {
   notification: MessageNotice;
 }
 
-export const getChatUsersRequest = classicAction('GET_CHAT_USERS_REQUEST', (open: boolean) => ({ open }));
-export const getChatUsersSuccess = classicAction('GET_CHAT_USERS_SUCCESS', (users: ChatUser[]) => ({ users }));
+/** A pull asks for the partners too that are known already. */
+export const getChatUsersRequest = classicAction('GET_CHAT_USERS_REQUEST', (open: boolean, how?: 'pulled') => ({ open, how }));
+export const getChatUsersSuccess = classicAction('GET_CHAT_USERS_SUCCESS', (users: ChatUser[], departed: string[] = []) => ({ users, departed }));
 export const getChatUsersFailure = failureOf('GET_CHAT_USERS_FAILURE');
 export const clearChatUsers = classicAction('CLEAR_CHAT_USERS');
 

@@ -13,6 +13,7 @@ import { openRealtime } from '@/state/session/realtimeSession';
 import { draftsGivenUp } from '@/state/session/session';
 import type { RootState } from '@/state/store';
 import { watch } from '@/state/watch';
+import type { ChatState } from './chat';
 import * as actions from './chatActions';
 import type { ChatMessages, ChatUser } from './chatActions';
 import { newestOf } from './newestOf';
@@ -37,39 +38,54 @@ async function markAsRead(realtime: Realtime, ownId: string, partnerId: string, 
   }
 }
 
-async function loadChatUsers(ownId: string, notices: UnreadNotification[]) {
+type Partners = Pick<ChatState, 'chatUsers' | 'departed'>;
+
+/** Asks for those alone that aren't known yet. */
+async function findPartners(ids: string[], { chatUsers, departed }: Partners) {
+  const known = new Set([...chatUsers.map(({ firebaseID }) => firebaseID), ...departed]);
+  const unknown = ids.filter((id) => !known.has(id));
+  if (unknown.length === 0) return chatUsers;
+  const { Data = [] } = await getUsersByIds(unknown);
+  return [...chatUsers, ...Data];
+}
+
+async function loadChatUsers(ownId: string, known: Partners, notices: UnreadNotification[]): Promise<Partners> {
   const unsent = unsentOf(ownId); // before the database is asked: it may arrive meanwhile
   const realtime = await openRealtime(ownId);
-  await realtime.keepRealtime(`messages/${ownId}`); // the list is loaded with each return to it
-  const branch = ((await realtime.readRealtime(`messages/${ownId}`)) ?? {}) as Record<string, ChatMessages>;
+  const branch = (await realtime.readAndKeep(`messages/${ownId}`)) as Record<string, ChatMessages>;
   for (const { receiverId, key, message } of unsent) {
     const time = message.time + realtime.clockOffset();
     branch[receiverId] = { ...branch[receiverId], [key]: { ...message, time, type: 'send', read: -1 } };
   }
-  const { Data = [] } = await getUsersByIds(Object.keys(branch));
-  const users = Data.flatMap((profile): ChatUser[] => {
+  const partners = await findPartners(Object.keys(branch), known);
+  const chatUsers = partners.flatMap((profile): ChatUser[] => {
     const messages = branch[profile.firebaseID ?? ''];
     const lastMessage = messages && newestOf(messages);
     return lastMessage ? [{ ...profile, messages, lastMessage }] : [];
   });
   // Nobody can open the dialog of a member who has left.
-  const listed = new Set(Data.map(({ firebaseID }) => firebaseID));
-  for (const [partnerId, messages] of Object.entries(branch)) if (!listed.has(partnerId)) void markAsRead(realtime, ownId, partnerId, unreadKeys(messages));
+  const listed = new Set(partners.map(({ firebaseID }) => firebaseID));
+  const departed = Object.keys(branch).filter((id) => !listed.has(id));
+  for (const id of departed) void markAsRead(realtime, ownId, id, unreadKeys(branch[id] ?? {}));
   const writers = new Set(notices.flatMap(({ entity }) => entity ?? []));
-  for (const writer of writers) if (!Data.some(({ _id }) => _id === writer)) seenNotification(PUSH_TYPE.MESSAGE, writer).catch(captureException);
-  return users;
+  for (const writer of writers) if (!partners.some(({ _id }) => _id === writer)) seenNotification(PUSH_TYPE.MESSAGE, writer).catch(captureException);
+  return { chatUsers, departed };
 }
 
 const isNewerLoad = (action: Action) => actions.getChatUsersRequest.match(action) && action.open;
 
-function* loadList(ownId: string) {
+const nobody: Partners = { chatUsers: [], departed: [] };
+
+function* loadList(ownId: string, isPulled: boolean) {
+  const { chat, notifications }: RootState = yield select();
+  const known = isPulled ? nobody : chat;
+  // Those from before: whoever writes meanwhile may not be listed yet. Only a first reading is surely as new as they are.
+  const notices = chat.chatUsers.length > 0 ? [] : notifications.message;
   try {
-    const { notifications }: RootState = yield select(); // those from before: whoever writes meanwhile may not be listed yet
-    const { users, isOver }: { users?: ChatUser[]; isOver?: true } = yield race({ users: call(loadChatUsers, ownId, notifications.message), newer: take(isNewerLoad), isOver: delay(patience) });
+    const { partners, isOver }: { partners?: Partners; isOver?: true } = yield race({ partners: call(loadChatUsers, ownId, known, notices), newer: take(isNewerLoad), isOver: delay(patience) });
     if (isOver) throw noConnection();
-    if (users) yield put(actions.getChatUsersSuccess(users));
+    if (partners) yield put(actions.getChatUsersSuccess(partners.chatUsers, partners.departed));
   } catch (error) {
-    const { chat }: RootState = yield select();
     if (chat.chatUsers.length > 0) throw error;
     // An empty list says it itself.
     captureException(error);
@@ -77,9 +93,9 @@ function* loadList(ownId: string) {
   }
 }
 
-function* initChatWorkerSaga({ open }: ReturnType<typeof actions.getChatUsersRequest>) {
+function* initChatWorkerSaga({ open, how }: ReturnType<typeof actions.getChatUsersRequest>) {
   const ownId = ownChatId();
-  if (ownId && open) yield* loadList(ownId);
+  if (ownId && open) yield* loadList(ownId, how === 'pulled');
   else if (ownId) yield call(openRealtime, ownId);
   else if (open) yield put(actions.getChatUsersSuccess([]));
 }

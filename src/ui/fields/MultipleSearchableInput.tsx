@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { PagedSource } from '@/state/lists/usePagedList';
 import { useLanguage } from '@/texts/LanguageContext';
+import { Afterwards } from '@/ui/frame/Afterwards';
 import { PagedList } from '@/ui/lists/PagedList';
 import { wholeList } from '@/ui/lists/wholeList';
 import { Checkbox } from './Checkbox';
@@ -41,15 +42,17 @@ export function MultipleSearchableInput<Entry extends PickerEntry>(props: Props<
     <>
       <EntryField autoFocus value={value} onChangeText={onChange} placeholder={placeholder} aria-label={placeholder} autoCorrect={false} />
       {!isEmpty && (
-        <View className="max-h-[350px] shrink overflow-hidden rounded-[5px] border border-border bg-background-primary">
-          <PagedList
-            list={list}
-            keyOf={entryId}
-            renderItem={(entry) => customRenderItem?.(entry) ?? <Row {...props} entry={entry} />}
-            startAt={Math.max(firstChosen, 0)}
-            fits
-          />
-        </View>
+        <Afterwards>
+          <View className="max-h-[350px] shrink overflow-hidden rounded-[5px] border border-border bg-background-primary">
+            <PagedList
+              list={list}
+              keyOf={entryId}
+              renderItem={(entry) => customRenderItem?.(entry) ?? <Row {...props} entry={entry} />}
+              startAt={Math.max(firstChosen, 0)}
+              fits
+            />
+          </View>
+        </Afterwards>
       )}
     </>
   );

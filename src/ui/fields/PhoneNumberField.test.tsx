@@ -50,7 +50,7 @@ it('keeps the typed number when another country is chosen', async () => {
   draw('+491701234567');
   fireEvent.press(await screen.findByLabelText('Land: Deutschland +49'));
   fireEvent.changeText(screen.getByLabelText('Suche nach Land...'), 'österreich');
-  fireEvent.press(screen.getByLabelText('Österreich +43'));
+  fireEvent.press(await screen.findByLabelText('Österreich +43'));
   expect(handedOn).toHaveBeenLastCalledWith('+431701234567');
 });
 
@@ -58,6 +58,6 @@ it("names, sorts and finds countries in the member's language", async () => {
   draw('+491701234567', 'ENG');
   fireEvent.press(await screen.findByLabelText('Country: Germany +49'));
   fireEvent.changeText(screen.getByLabelText('Search for country...'), 'united');
-  const found = screen.getAllByRole('checkbox').map(({ props }) => props['aria-label'] ?? props.accessibilityLabel);
+  const found = (await screen.findAllByRole('checkbox')).map(({ props }) => props['aria-label'] ?? props.accessibilityLabel);
   expect(found).toEqual(['United Arab Emirates +971', 'United Kingdom +44', 'United States +1']);
 });

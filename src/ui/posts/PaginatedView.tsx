@@ -44,5 +44,6 @@ export function PaginatedView({ feed, renderItem, getFirstBatch, getMainBatch, o
     refresh: refresh && startAnew,
     refreshing: refreshing || undefined,
   };
-  return <PagedList list={list} renderItem={renderItem} onEnd={onScrollableEnd} reach={0.8} handle={handle} />;
+  // A page has five posts, which is soon scrolled through: the next one is asked for while a whole one is still to come.
+  return <PagedList list={list} renderItem={renderItem} onEnd={onScrollableEnd} reach={3} handle={handle} />;
 }
