@@ -47,6 +47,7 @@ test('two members write to each other, and nobody else reads along', async () =>
   expect(Object.values((await arrived) as object)).toMatchObject([{ msg: 'Erste', read: 0 }, { msg: long, time: expect.any(Number) }]);
   const newest = await get(query(ref(cem.database, `messages/${cem.id}/${anna.id}`), limitToLast(1)));
   expect(Object.values(newest.val() as object)).toMatchObject([{ msg: long }]);
+  expect((await get(ref(cem.database, `messages/${cem.id}/nobody`))).exists()).toBe(false);
 
   await expect(get(ref(bert.database, `messages/${anna.id}/${cem.id}`))).rejects.toThrow(/permission/i);
   await expect(update(ref(bert.database, `messages/${anna.id}`), { [`${cem.id}/x`]: 'forged' })).rejects.toThrow(/permission/i);

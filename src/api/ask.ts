@@ -15,6 +15,7 @@ export interface Patience {
   quiet?: boolean;
 }
 
+export const sessionOverText = 'Error 401. Bitte loggen Sie sich erneut ein.';
 const timeoutText = 'Connection timed out. Please try again later';
 
 /** Ends a request when its time is over, or when its caller ends it. */

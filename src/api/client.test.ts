@@ -34,7 +34,8 @@ test.each<[string, number, object | string, object, string[]?]>([
   ['a token', 200, { Boolean: true, Token: 't', Data: 'id' }, { value: { Boolean: true, Token: 't', Data: 'id' } }],
   ['a no', 200, { Boolean: false, Status: '', message: 'Gesperrt' }, { error: { message: 'Gesperrt' } }],
   ['a refusal that explains itself in its status', 400, { Boolean: false, Status: 'Zu lang' }, { error: { message: 'Zu lang' } }],
-  ['an expired session', 401, { message: 'Nein' }, { error: { message: 'Nein' } }, ['session doubted']],
+  ['a doubted session', 401, { message: 'Nein' }, { error: { message: 'Nein' } }, ['session doubted']],
+  ['an expired session', 401, { Boolean: false }, { error: { message: 'Error 401. Bitte loggen Sie sich erneut ein.' } }, ['session doubted']],
   ['a server that is down', 502, '<html>', { error: { message: 'Server maintenance' } }, ['server down']],
 ])('the client answers %s', async (_name, status, body, expected, events = []) => {
   answerWith(status, typeof body === 'string' ? body : JSON.stringify(body));

@@ -1,6 +1,6 @@
 import { getConfig } from '@/platform/config';
 import { joinAddress, type Query } from './address';
-import { ask, readBody, serverIsDown, type Patience } from './ask';
+import { ask, readBody, serverIsDown, sessionOverText, type Patience } from './ask';
 import { requestEvents } from './requestEvents';
 import { deviceHeaders, jsonHeaders, sessionHeaders } from './requestHeaders';
 import { isRecord, type ResponseEnvelope } from './ResponseEnvelope';
@@ -31,7 +31,8 @@ function refusal(status: number, body: unknown, { sparesServer }: RequestOptions
   const answer: ResponseEnvelope = isRecord(body) ? body : {};
   if (status === 502 && !sparesServer) return { ...answer, message: serverIsDown(answer) };
   if (status === 401) requestEvents.sessionDoubted();
-  return isRecord(body) ? { ...answer, message: answer.message || answer.Status } : {};
+  // Several may come after the sign-out, each in place of the message that says why.
+  return { ...answer, message: answer.message || answer.Status || (status === 401 ? sessionOverText : undefined) };
 }
 
 async function send(method: string, path: string, data: unknown, options: RequestOptions = {}) {

@@ -1,7 +1,7 @@
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
 import { joinAddress, type Query } from './address';
-import { ask, readBody, serverIsDown } from './ask';
+import { ask, readBody, serverIsDown, sessionOverText } from './ask';
 import { noAnswer } from './noAnswer';
 import { requestEvents } from './requestEvents';
 import { deviceHeaders, jsonHeaders, sessionHeaders } from './requestHeaders';
@@ -27,9 +27,8 @@ export async function handleResponse<Data>(answer: Pick<Response, 'status' | 'te
     return envelope;
   }
   if (status === 401) {
-    const message = 'Error 401. Bitte loggen Sie sich erneut ein.';
-    if (sentToken === storage.getString('token')) requestEvents.sessionExpired(message);
-    throw { message };
+    if (sentToken === storage.getString('token')) requestEvents.sessionExpired(sessionOverText);
+    throw { message: sessionOverText };
   }
   const message = envelope.Status || envelope.message;
   throw status < 500 ? { message } : noAnswer(message);

@@ -83,6 +83,7 @@ test('a message outlives the page that could not send it', async ({ page, demo }
   await expect.poll(arrived, { timeout: 15_000 }).toHaveLength(1);
   await openDialog(page, 'Bert');
   await expect(row(page, 'Bis morgen!')).toHaveCount(1);
+  await expect(field(page)).toHaveValue(''); // where it would be sent again
 });
 
 test('of two tabs one delivers a message, and the other does when that one is closed', async ({ page, context, demo }) => {

@@ -103,6 +103,44 @@ test('what an administrator changes while a save is on its way stays in the form
   await expect(page.getByText(/^"Luna .* entfernen/)).toBeVisible();
 });
 
+test('a new circle that is on its way is made once, also by who has left it and finds it there again', async ({ page, demo }) => {
+  await demo.signIn(page, 'cem');
+  await openCircles(page);
+  await press(page, 'Hinzufügen');
+  await page.getByRole('textbox', { name: 'Name' }).fill('Laufgruppe');
+  const creation = await holdBack(page, 'POST', '/api/v2/kreise');
+  await press(page, 'Gruppenchat erstellen');
+  await creation.isAsked;
+  await press(page, 'Zurück');
+  await press(page, 'Hinzufügen');
+  await press(page, 'Gruppenchat erstellen');
+  creation.letThrough();
+  await expect(page.getByRole('heading', { name: 'Laufgruppe (1)' })).toBeVisible();
+  expect((await demo.data<Kreis>('kreise').all()).filter(({ name }) => name === 'Laufgruppe')).toHaveLength(1);
+});
+
+test('whoever leaves a circle that is being saved is asked nothing, and finds the change again when it is refused', async ({ page, demo }) => {
+  const openInfo = () => page.getByRole('button', { name: 'Mitglieder', exact: true }).last().click();
+  await demo.signIn(page, 'anna');
+  await openCircles(page);
+  await row(page, 'Schwammstadt').getByRole('button').click();
+  await openInfo();
+  await press(page, 'Bearbeiten');
+  const description = page.getByRole('textbox', { name: 'Beschreibung' });
+  await description.fill('Neu');
+  await demo.rule({ method: 'PUT', path: '/api/v2/kreise/schwammstadt', status: 403, body: { Boolean: false, Status: 'Gerade nicht.' } });
+  const save = await holdBack(page, 'PUT', '/api/v2/kreise/schwammstadt');
+  await press(page, 'Speichern');
+  await save.isAsked;
+  await press(page, 'Zurück');
+  await expect(page.getByRole('switch', { name: 'Abonnieren' })).toBeVisible();
+  save.letThrough();
+  await expect(page.getByText('Gerade nicht.')).toBeVisible();
+  await press(page, 'OK');
+  await openInfo();
+  await expect(description).toHaveValue('Neu');
+});
+
 test('a late answer changes the circles, and leads nobody away from what he does by then', async ({ page, demo }) => {
   const schwammstadt = page.getByRole('heading', { name: /^Schwammstadt/ });
   const openMeanwhile = async () => {

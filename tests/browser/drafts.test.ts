@@ -74,7 +74,7 @@ test('a photo alone is there after a reload, and of one that was still going up 
   await expect(button(page, /^Entfernen/)).toHaveCount(1);
 });
 
-test('a new event outlives an expired session with its picture, and a reload with its texts', async ({ page, demo }) => {
+test('a new event outlives an expired session and a reload, with its picture', async ({ page, demo }) => {
   const open = async () => {
     await button(page, 'Menü').click();
     await button(page, 'Veranstaltungen').click();
@@ -97,6 +97,7 @@ test('a new event outlives an expired session with its picture, and a reload wit
   await page.reload();
   await open();
   await expect(field(page, 'Ort')).toHaveValue('Urbanhafen');
+  await expect(button(page, 'Titelbild ändern')).toBeVisible();
 });
 
 test('what an administrator changes about a circle outlives a look at a member and a reload, and goes when he says so', async ({ page, demo }) => {

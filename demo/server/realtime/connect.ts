@@ -87,7 +87,7 @@ export function connect(socket: WebSocket, database: RealtimeDatabase, host: str
     n: ({ p, t }) => void listens.delete(`${p} ${t}`),
     g: ({ p, q }) => {
       checkRead(keysOf(p));
-      return select(database.read(keysOf(p)), q);
+      return select(database.read(keysOf(p)), q) ?? null;
     },
     p: ({ p, d }) => database.write(checkWrite([{ keys: keysOf(p), value: d }])),
     m: (request) => database.write(checkWrite(changesOf(request))),
@@ -107,7 +107,8 @@ export function connect(socket: WebSocket, database: RealtimeDatabase, host: str
     if (rule?.delay) await wait(rule.delay);
     try {
       if (rule?.status) throw new Denied();
-      send('d', { r, b: { s: 'ok', d: acts[a]?.(b) ?? '' } });
+      const given = acts[a]?.(b);
+      send('d', { r, b: { s: 'ok', d: given === undefined ? '' : given } });
     } catch (error) {
       if (!(error instanceof Denied)) throw error;
       send('d', { r, b: { s: 'permission_denied', d: 'Permission denied' } });

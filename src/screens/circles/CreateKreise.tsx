@@ -30,7 +30,7 @@ export function CreateKreise() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const user = useAppSelector(selectUser);
-  const [form = empty, setForm] = useKept<typeof empty>('kreis/new');
+  const [form = empty, setForm, send] = useKept<typeof empty>('kreis/new');
   const { name, description, members } = form;
   const [isPicking, setIsPicking] = useState(false);
   const [showsNotice, setShowsNotice] = useState(true);
@@ -38,8 +38,8 @@ export function CreateKreise() {
   const removeMember = ({ _id }: { _id: string }) => change({ members: members.filter((member) => member._id !== _id) });
 
   const create = async () => {
-    const kreiseId = await dispatch(createKreise({ name, description, members: [...(user ? [user._id] : []), ...members.map(({ _id }) => _id)] }));
-    setForm();
+    const ids = [...(user ? [user] : []), ...members].map(({ _id }) => _id);
+    const kreiseId = await send(() => dispatch(createKreise({ name, description, members: ids })));
     if (!navigation.isFocused()) return;
     navigationService.navigate('KreiseStack', { screen: 'Kreise' });
     navigationService.navigate('KreisePostsStack', { screen: 'KreisePosts', params: { kreiseId, backRoute: ['KreiseStack', { screen: 'Kreise' }] } });

@@ -100,7 +100,9 @@ function Info({ kreis }: { kreis: KreisRecord }) {
     form.resetForm();
     end();
   };
-  const goBack = useFormWayBack(form.dirty || pictures.hasChanged ? { saveLabel: btn.saveBtn, save: saveAndLeave, drop } : undefined);
+  // What is on its way may be refused: it stays there until then.
+  const isUnsaved = (form.dirty || pictures.hasChanged) && !form.isSubmitting;
+  const goBack = useFormWayBack(isUnsaved ? { saveLabel: btn.saveBtn, save: saveAndLeave, drop } : undefined);
 
   /** Numbers and lists are told anew: who was there already doesn't count twice. */
   const after = async (change: Promise<unknown>) => {

@@ -53,7 +53,7 @@ function Report({ user, leave }: { user: UserProfile; leave: () => void }) {
   const { report: { notBelongLabel, reasonsLabel }, reportScreen: texts, btn } = useLanguage();
   const dispatch = useAppDispatch();
   const own = useAppSelector(selectUser);
-  const [{ ticked, message } = nothing, setReport] = useKept<{ ticked: readonly number[]; message: string }>(`report/${user._id}`);
+  const [{ ticked, message } = nothing, setReport, sendKept] = useKept<{ ticked: readonly number[]; message: string }>(`report/${user._id}`);
 
   // The association knows them by their places.
   const reasons = [notBelongLabel, texts.fakeProfile, texts.violations1, texts.violations2, texts.violations3, texts.violations4, texts.violations5];
@@ -61,8 +61,8 @@ function Report({ user, leave }: { user: UserProfile; leave: () => void }) {
 
   const send = async () => {
     const reasonsdesc = ticked.map((reason) => reasons[reason] ?? '');
-    await dispatch(answered(sendReportRequest({ name: fullName(user), reasons: [...ticked], reasonsdesc, message }, user._id)));
-    giveUp();
+    await sendKept(() => dispatch(answered(sendReportRequest({ name: fullName(user), reasons: [...ticked], reasonsdesc, message }, user._id))));
+    leave();
   };
   const giveUp = () => {
     setReport();

@@ -35,6 +35,7 @@ import { EventDates } from './EventDates';
 import { movedRule, newEvent, newPart, storedEvent, type EventFormValues } from './eventForm';
 import { FormPlace, FormPlaces } from './FormPlace';
 import { Guests } from './Guests';
+import { KeptFiles } from './KeptFiles';
 import { OrganizerLine } from './OrganizerLine';
 import { newEventOwner, sendNewEvent } from './newEvents';
 import { Organizers } from './Organizers';
@@ -208,6 +209,7 @@ export function EventForm({ event, day, user }: Props) {
         </KeyboardScrollView>
         <View><SubmitEvent owner={files.owners.documents} isValid={form.isValid} submitHandler={save} showRemoveEvent={remove} /></View>
       </AboveKeyboard>
+      {!event && Object.values(files.owners).map((owner) => <KeptFiles key={owner} owner={owner} />)}
       <Loader isLoading={isBusy} />
       {saving.dialog}
       <RecurringModal

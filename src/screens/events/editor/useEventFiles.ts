@@ -2,6 +2,7 @@ import type { EventRecord } from '@/api/EventRecord';
 import { selectMediaState, trimMedia, type Media } from '@/state/media/media';
 import { useChangedFiles } from '@/state/media/useChangedFiles';
 import { store } from '@/state/store';
+import { clearDraft } from '@/state/writing';
 
 /** The title image and the document of an event while it's edited; its other pictures and its films stay as they are. */
 export function useEventFiles(about: string, event?: EventRecord) {
@@ -19,6 +20,9 @@ export function useEventFiles(about: string, event?: EventRecord) {
     owners,
     hasChanged: both.some((files) => files.hasChanged),
     read,
-    clear: () => both.forEach((files) => files.clear()),
+    clear: () => {
+      both.forEach((files) => files.clear());
+      Object.values(owners).forEach((owner) => store.dispatch(clearDraft(owner)));
+    },
   };
 }
