@@ -1,8 +1,9 @@
+import { storage } from '@/platform/storage/storage';
 import { store, useAppDispatch, useAppSelector } from '@/state/store';
 import { clearDraft, selectDraft, write } from '@/state/writing';
 
-/** What is on its way, by its owner. */
-const sent = new Map<string, { value: unknown; answer: Promise<unknown> }>();
+/** What is on its way, by its owner. The answer may never come to a session that has ended. */
+const sent = new Map<string, { value: unknown; token?: string; answer: Promise<unknown> }>();
 
 /**
  * `useState` for what a member types without a form: `const [text = '', setText] = useKept<string>('report/anna')`. It is there
@@ -17,9 +18,10 @@ export function useKept<Value>(owner: string) {
   const set = (along?: Value) => void dispatch(along === undefined ? clearDraft(owner) : write({ owner, along }));
 
   const send = async <Answer>(request: () => Promise<Answer>) => {
+    const token = storage.getString('token');
     const last = sent.get(owner);
-    const running = last && last.value === value ? (last.answer as Promise<Answer>) : request();
-    sent.set(owner, { value, answer: running });
+    const running = last && last.value === value && last.token === token ? (last.answer as Promise<Answer>) : request();
+    sent.set(owner, { value, token, answer: running });
     try {
       const answer = await running;
       if (selectDraft(store.getState(), owner).along === value) set();
