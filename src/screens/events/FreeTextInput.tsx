@@ -16,7 +16,6 @@ interface Props {
   /** Of the member's answer, once there is one. It has to be deleted before there can be another. */
   answerId?: string;
   value?: string;
-  /** Of the question. */
   questionId?: string;
   partId: string;
   event: EventRecord;
