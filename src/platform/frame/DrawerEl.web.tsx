@@ -5,6 +5,7 @@ import {
 import { clsx } from 'clsx';
 import { createContext, use, useDeferredValue, useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { oncePainted } from '@/platform/device/painted';
 import { ScreenLayer } from './ScreenLayer';
 
 export type { DrawerContentComponentProps } from '@react-navigation/drawer';
@@ -21,7 +22,17 @@ function DrawerView({ children, screenOptions, drawerContent }: DrawerNavigatorP
   const shown = state.routes[state.index]?.key ?? '';
   const [visited, setVisited] = useState([shown]);
   if (!visited.includes(shown)) setVisited([...visited, shown]);
-  const panel = useDeferredValue(drawerContent?.({ state, navigation, descriptors }), null); // the screen first, which is what the member waits for
+  /** It slides out at once, but what lies behind stays out of reach until the screen that was chosen in it is there. */
+  const [isLeaving, setIsLeaving] = useState(false);
+  const isShown = isOpen && !isLeaving;
+  const closeDrawer = () => {
+    setIsLeaving(true);
+    oncePainted(() => oncePainted(() => {
+      navigation.closeDrawer();
+      setIsLeaving(false);
+    }));
+  };
+  const panel = useDeferredValue(drawerContent?.({ state, navigation: { ...navigation, closeDrawer }, descriptors }), null); // the screen first, which is what the member waits for
 
   useEffect(() => {
     if (!isOpen) return;
@@ -33,7 +44,7 @@ function DrawerView({ children, screenOptions, drawerContent }: DrawerNavigatorP
   return render(
     <Status value={isOpen ? 'open' : 'closed'}>
       <View className="flex-1 overflow-hidden">
-        <View className={clsx('absolute inset-y-0 left-0 z-10 w-[min(100%-56px,360px)] overflow-hidden rounded-r-card transition-transform duration-300 motion-reduce:transition-none', !isOpen && '-translate-x-full')}>
+        <View className={clsx('absolute inset-y-0 left-0 z-10 w-[min(100%-56px,360px)] overflow-hidden rounded-r-card transition-transform duration-300 motion-reduce:transition-none', !isShown && '-translate-x-full')}>
           {panel}
         </View>
         <View className="flex-1" aria-hidden={isOpen}>
@@ -47,7 +58,7 @@ function DrawerView({ children, screenOptions, drawerContent }: DrawerNavigatorP
             );
           })}
         </View>
-        <View aria-hidden={!isOpen} className={clsx('absolute inset-0 bg-black/50 transition-opacity duration-300 motion-reduce:transition-none', !isOpen && 'pointer-events-none opacity-0')}>
+        <View aria-hidden={!isOpen} className={clsx('absolute inset-0 bg-black/50 transition-opacity duration-300 motion-reduce:transition-none', !isShown && 'pointer-events-none opacity-0')}>
           <button type="button" disabled={!isOpen} aria-label={descriptors[shown]?.options.overlayAccessibilityLabel} onClick={navigation.closeDrawer} className="flex-1 cursor-pointer" />
         </View>
       </View>

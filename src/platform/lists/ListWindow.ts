@@ -204,8 +204,9 @@ export class ListWindow {
   }
 
   keepPlace() {
+    if (!this.isShown) return; // what has just covered it would be laid out for that alone
     if (this.atStart && this.scrolled !== 0) this.scrolled = 0;
-    if (!this.firstSeen?.row.isConnected || !this.isShown) return;
+    if (!this.firstSeen?.row.isConnected) return;
     const moved = this.distanceOf(this.firstSeen.row) - this.firstSeen.distance;
     if (moved !== 0) this.scrolled += moved;
     this.firstSeen.distance += moved;

@@ -5,7 +5,7 @@ import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
 import { getKreise, getKreiseById, getUserKreise, otherKreise, ownKreise, sendKreiseRequest } from '@/state/kreise';
 import { showResponse } from '@/state/response';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { store, useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { AlertModal } from '@/ui/dialogs/AlertModal';
 import { HeaderBar } from '@/ui/frame/HeaderBar';
@@ -43,7 +43,10 @@ export function KreiseList() {
     void dispatch(getUserKreise({ page: 1, query: text }));
   };
   const loadMore = () => {
-    const question = own.hasMore ? getUserKreise({ page: ownKreise.nextPage(state), query }) : getKreise({ skip: others.items.length, query });
+    const { kreise } = store.getState(); // read here, so that a circle that opens doesn't draw the list anew
+    const question = ownKreise.read(kreise).hasMore
+      ? getUserKreise({ page: ownKreise.nextPage(kreise), query })
+      : getKreise({ skip: otherKreise.read(kreise).items.length, query });
     void dispatch(question as ReturnType<typeof getUserKreise>);
   };
   const list = {
