@@ -7,6 +7,9 @@ const shown: CSSProperties = { ...filling, zIndex: 1 };
 /** The browser keeps what it has measured. Taking all of it off the page, and laying it out anew later, would hold up both ways. */
 const unseen: CSSProperties = { ...filling, ...(CSS.supports('content-visibility', 'hidden') ? { contentVisibility: 'hidden' } : { display: 'none' }) };
 
+/** Told without asking the browser, which would work out the styles of the whole page first. */
+export const isCovered = (element: Element) => element.closest('[data-covered]') !== null;
+
 /** The page hears it when a covered screen is back: nothing there could be measured meanwhile. */
 export const screenShown = 'screenshown';
 
@@ -20,5 +23,5 @@ export function ScreenLayer({ isShown, children }: { isShown: boolean; children:
   }, [isShown]);
   const layer = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => (isShown && layer.current ? takeFocus(layer.current) : undefined), [isShown]);
-  return <div ref={layer} tabIndex={-1} style={isShown ? shown : unseen}>{children}</div>;
+  return <div ref={layer} tabIndex={-1} data-covered={isShown ? undefined : ''} style={isShown ? shown : unseen}>{children}</div>;
 }

@@ -2,7 +2,7 @@ import { startTransition } from 'react';
 import { flushSync } from 'react-dom';
 import { isVisible } from '@/platform/frame/isVisible';
 import { wantsLessMotion } from '@/platform/frame/lessMotion';
-import { screenShown } from '@/platform/frame/ScreenLayer';
+import { isCovered, screenShown } from '@/platform/frame/ScreenLayer';
 import { RowHeights, usualHeight, type RowRange } from './RowHeights';
 import { showRow } from './showRow';
 
@@ -104,7 +104,7 @@ export class ListWindow {
 
   /** Another screen may cover the list: then nothing of it can be measured. */
   private get isShown() {
-    return this.scroller !== undefined && isVisible(this.scroller);
+    return this.scroller !== undefined && !isCovered(this.scroller) && isVisible(this.scroller);
   }
 
   private get scrolled() {
@@ -204,7 +204,7 @@ export class ListWindow {
   }
 
   keepPlace() {
-    if (!this.isShown) return; // what has just covered it would be laid out for that alone
+    if (!this.isShown) return;
     if (this.atStart && this.scrolled !== 0) this.scrolled = 0;
     if (!this.firstSeen?.row.isConnected) return;
     const moved = this.distanceOf(this.firstSeen.row) - this.firstSeen.distance;
