@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { KreisRecord } from '@/api/kreise';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
@@ -15,6 +15,7 @@ import { SearchList } from '@/ui/lists/SearchList';
 import { SectionTitle } from '@/ui/lists/SectionTitle';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { KreiseItem } from './KreiseItem';
+import { OpenKreis } from './OpenKreis';
 
 const { theme } = getConfig();
 
@@ -36,6 +37,7 @@ export function KreiseList() {
   const [query, setQuery] = useState('');
   const [asked, setAsked] = useState<KreisRecord>();
   const own = ownKreise.read(state);
+  useEffect(() => void OpenKreis.prepare(), []);
   const others = otherKreise.read(state);
 
   const search = (text: string) => {

@@ -1,5 +1,6 @@
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { stackOf } from '@/ui/frame/stackOf';
+import { OpenKreis } from './OpenKreis';
 
 export const KreiseStackNavigator = stackOf<'KreiseStack'>({
   Kreise: { title: ({ screenTitles }) => screenTitles.circlesTitle, screen: lazyScreen(async () => (await import('./KreiseList')).KreiseList) },
@@ -11,6 +12,6 @@ export const KreiseStackNavigator = stackOf<'KreiseStack'>({
 });
 
 export const KreisePostsStackNavigator = stackOf<'KreisePostsStack'>({
-  KreisePosts: { hasArrow: true, screen: lazyScreen(async () => (await import('./KreisePosts')).KreisePosts) },
+  KreisePosts: { hasArrow: true, screen: OpenKreis },
   KreiseInfoScreen: { hasArrow: true, fresh: true, screen: lazyScreen(async () => (await import('./KreiseInfoScreen')).KreiseInfoScreen) },
 });
