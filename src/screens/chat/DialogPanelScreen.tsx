@@ -66,7 +66,7 @@ function Conversation({ id, receiver }: { id: string; receiver?: UserProfile }) 
     <AboveKeyboard bar={<Afterwards><MessageBar id={id} partnerId={partnerId} /></Afterwards>}>
       <MemberHeader sender={partner} />
       <View className="flex-1">
-        {partnerId && <Afterwards><Messages partnerId={partnerId} /></Afterwards>}
+        {partnerId && <Messages partnerId={partnerId} />}
         {failed && load ? <TryAgain alone reason={reason} onPress={load} /> : <Loader isLoading={loading && !partnerId} />}
       </View>
     </AboveKeyboard>

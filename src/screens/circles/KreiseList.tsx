@@ -5,7 +5,7 @@ import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
 import { getKreise, getKreiseById, getUserKreise, otherKreise, ownKreise, sendKreiseRequest } from '@/state/kreise';
 import { showResponse } from '@/state/response';
-import { store, useAppDispatch, useAppSelector } from '@/state/store';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { AlertModal } from '@/ui/dialogs/AlertModal';
 import { HeaderBar } from '@/ui/frame/HeaderBar';
@@ -37,18 +37,15 @@ export function KreiseList() {
   const [query, setQuery] = useState('');
   const [asked, setAsked] = useState<KreisRecord>();
   const own = ownKreise.read(state);
-  useEffect(() => void OpenKreis.prepare(), []);
   const others = otherKreise.read(state);
+  useEffect(() => void OpenKreis.prepare(), []);
 
   const search = (text: string) => {
     setQuery(text);
     void dispatch(getUserKreise({ page: 1, query: text }));
   };
   const loadMore = () => {
-    const { kreise } = store.getState(); // read here, so that a circle that opens doesn't draw the list anew
-    const question = ownKreise.read(kreise).hasMore
-      ? getUserKreise({ page: ownKreise.nextPage(kreise), query })
-      : getKreise({ skip: otherKreise.read(kreise).items.length, query });
+    const question = own.hasMore ? getUserKreise({ page: ownKreise.nextPage(state), query }) : getKreise({ skip: others.items.length, query });
     void dispatch(question as ReturnType<typeof getUserKreise>);
   };
   const list = {
