@@ -4,7 +4,8 @@ import { captureException } from '@/platform/device/crash';
 import { takeTurn } from '@/platform/device/otherTabs';
 import { storage } from '@/platform/storage/storage';
 import { inTurn } from '@/state/inTurn';
-import { forgetKeptDraft } from '@/state/keptDrafts';
+import { keepDraft } from '@/state/keptDrafts';
+import { selectMediaState } from '@/state/media/media';
 import { showResponse } from '@/state/response';
 import { openRealtime } from '@/state/session/realtimeSession';
 import type { RootState } from '@/state/store';
@@ -110,7 +111,9 @@ export function* sendMessageWorkerSaga(request: ReturnType<typeof actions.sendMe
   const unsent = unsentFrom(request);
   try {
     keepUnsent(unsent);
-    if (unsent.bar) forgetKeptDraft(unsent.bar); // else the next launch would find it in the bar too, and the member would send it again
+    const state: RootState = yield select();
+    // Else the next launch would find it in the bar too, and the member would send it again. What else stands there is kept.
+    if (unsent.bar) keepDraft(unsent.bar, state.writing[unsent.bar], selectMediaState(state, unsent.bar));
   } catch (error) {
     captureException(error); // the device is full: it is sent all the same
   }
