@@ -154,8 +154,8 @@ test('a profile that could not be loaded says so until it is there', async ({ pa
   await answer(page);
   await page.getByRole('button', { name: 'Menü' }).click();
   await page.getByRole('button', { name: 'Profil', exact: true, disabled: false }).click();
-  await answer(page);
   await expect(openPanel(page).getByText('Gerade nicht.')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await demo.removeRules(); // it asks again by itself
   await expect(page.getByRole('textbox', { name: 'Nachname' })).toHaveValue('Müller');
 });
