@@ -58,8 +58,13 @@ test('basic data wait for a slow file and survive a refusal, and a new address a
   const stored = await demo.data<Member>('members').get('anna');
   expect(stored).toMatchObject({ lastname: 'Maier', email: 'anna@example.org', unverifiedFields: [{ field: 'email', shown: true }] });
   expect(stored.attachments?.pdf?.map(({ fileName }) => fileName)).toEqual(['Programm.pdf', 'Vita.pdf']);
+  await demo.rule({ path: '/api/v2/profile/me', status: 500, times: 1 });
+  const reload = page.waitForResponse('**/api/v2/profile/me');
   await save(page);
+  await reload;
   await expect(page.getByText('Profil aktualisiert')).toBeVisible();
+  await answer(page);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 test('half a position stands there whatever is looked at and saved elsewhere, is saved with its own tab alone, and another one can go', async ({ page, demo }) => {
