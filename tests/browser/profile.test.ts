@@ -73,8 +73,10 @@ test('half a position stands there whatever is looked at and saved elsewhere, is
   await openPanel(page).getByRole('button', { name: 'Hinzufügen: Weitere Tätigkeit' }).click();
   await openPanel(page).getByRole('textbox', { name: 'Firma' }).last().fill('Baumschule');
 
+  await demo.rule({ path: '/api/v2/userprofile/*', silent: true }); // of no concern to the own profile
   await page.getByRole('button', { name: 'Menü' }).click();
-  await page.getByRole('button', { name: 'Neuigkeiten' }).click();
+  await page.getByRole('button', { name: /^Profil: Anna/ }).click();
+  await page.getByRole('button', { name: 'Zurück' }).click();
   await page.getByRole('button', { name: 'Menü' }).click();
   await page.getByRole('button', { name: 'Profil', exact: true, disabled: false }).last().click();
   await openTab(page, 'Basis');

@@ -7,7 +7,7 @@ import { declineRequestSuccess, handleRequestSuccess, sendRequestSuccess } from 
 import * as actions from './usersActions';
 
 export interface UsersState {
-  /** One flag for five operations: the first to end clears it. */
+  /** One flag for all that is done with the own record: the first to end clears it. */
   userIsLoading: boolean;
   /** The member signed in. */
   user: UserProfile | null;
@@ -55,7 +55,7 @@ export const users = createReducer(initialState, (builder) =>
     })
     .addMatcher(
       isAnyOf(
-        isAnyOf(actions.getOwnerProfileRequest, actions.getUserProfileRequest, actions.editOwnerAvatarRequest),
+        isAnyOf(actions.getOwnerProfileRequest, actions.editOwnerAvatarRequest),
         isAnyOf(actions.updateUserRequest, actions.updateBasicDataRequest, actions.updateUserNotificationsRequest),
       ),
       (state) => {
@@ -64,8 +64,8 @@ export const users = createReducer(initialState, (builder) =>
     )
     .addMatcher(
       isAnyOf(
-        isAnyOf(actions.getOwnerProfileSuccess, actions.getUserProfileSuccess, actions.editOwnerAvatarSuccess, actions.updateUserSuccess, actions.updateUserNotificationsSuccess),
-        isAnyOf(actions.getOwnerProfileFailure, actions.getUserProfileFailure, actions.editOwnerAvatarFailure, actions.updateUserFailure, actions.updateUserNotificationsFailure),
+        isAnyOf(actions.getOwnerProfileSuccess, actions.editOwnerAvatarSuccess, actions.updateUserSuccess, actions.updateUserNotificationsSuccess),
+        isAnyOf(actions.getOwnerProfileFailure, actions.editOwnerAvatarFailure, actions.updateUserFailure, actions.updateUserNotificationsFailure),
         actions.clearUserRequest,
       ),
       (state) => {
