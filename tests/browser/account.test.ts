@@ -20,7 +20,7 @@ async function fillForm(page: Page, email: string) {
 
 const submit = (page: Page) => page.getByRole('button', { name: 'Registrieren', exact: true }).last();
 
-test('who has an invitation code is in at once', async ({ page, demo }) => {
+test('who has an invitation code is in at once, and finds the form again as it was left', async ({ page, demo }) => {
   await openForm(page, /Mit Einladungscode/);
   await fillForm(page, 'erika+app@example.org');
   await field(page, 'Einladungscode').fill('falsch');
@@ -28,6 +28,9 @@ test('who has an invitation code is in at once', async ({ page, demo }) => {
   await expect(page.getByText('Diesen Einladungscode kennen wir nicht.')).toBeVisible();
   await press(page, 'OK');
 
+  await press(page, 'Zurück');
+  await press(page, /Mit Einladungscode/);
+  await press(page, 'Passwort generieren');
   await demo.rule({ path: '/api/v2/register', delay: 500 });
   await field(page, 'Einladungscode').fill('DEMO');
   await submit(page).dblclick();

@@ -1,4 +1,3 @@
-import { useFormik } from 'formik';
 import { useEffect, useState } from 'react';
 import { checkEmail } from '@/api/account';
 import type { ZorvelNameEntry } from '@/api/zorvel';
@@ -7,6 +6,7 @@ import { selectCommonState } from '@/state/common';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
+import { useDraft } from '@/ui/fields/useDraft';
 import { signUpSchema } from '@/ui/fields/validations';
 import { emptyForm, signUpData, type SignUpValues } from './signUpData';
 import { asksFor, isQuendalivar } from './signUpFields';
@@ -20,6 +20,9 @@ interface Options {
   onSend: () => void;
 }
 
+/** What was typed stays, and the form says why by itself. */
+const notSent = () => Promise.reject<void>();
+
 export function useSignUpForm({ withCode, isGuest, offered, onSend }: Options) {
   const { invalidInputs, signUpScreen: messageTexts, key: language } = useLanguage();
   const { registration_agb_checkbox, check_member_id: checksMemberId } = useAppSelector(selectCommonState);
@@ -30,14 +33,15 @@ export function useSignUpForm({ withCode, isGuest, offered, onSend }: Options) {
   const isReady = withCode || !asksFor.zorvel || offered !== undefined;
 
   const send = async (values: SignUpValues) => {
-    if (!isReady) return;
+    if (!isReady) return notSent();
     onSend();
     const data = signUpData(values, { withCode, isGuest, offered: offered ?? [], checksMemberId, language });
     const answer = await dispatch(registration({ data, messageTexts }));
     if (!registration.rejected.match(answer)) return;
     const { message } = answer.error;
-    if (message?.includes('E-Mail')) setTakenEmail(values.email);
-    else dispatch(showResponse({ message }));
+    if (!message?.includes('E-Mail')) throw { message };
+    setTakenEmail(values.email);
+    return notSent();
   };
 
   const validationSchema = signUpSchema({
@@ -48,7 +52,7 @@ export function useSignUpForm({ withCode, isGuest, offered, onSend }: Options) {
     zorvLength,
     disableZorvel: !asksFor.zorvel,
   });
-  const form = useFormik({ initialValues: emptyForm, validationSchema, onSubmit: send });
+  const form = useDraft(isGuest ? 'registration/guest' : 'registration', { initialValues: emptyForm, validationSchema, onSubmit: send });
   const { validateForm } = form;
   // A list that arrives late may ask for a choice.
   useEffect(() => void validateForm(), [zorvLength, validateForm]);
