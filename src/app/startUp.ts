@@ -34,13 +34,12 @@ async function load() {
 let loading: Promise<void> | undefined;
 const loadOnce = () => (loading ??= load().finally(() => (loading = undefined)));
 
-/** Runs once a launch, behind the start screen. Tells what `checkVersion` says, unless that takes too long. */
-export async function startUp(checkVersion: () => Promise<boolean>) {
-  const [, isUpdateNeeded] = await Promise.all([loadOnce(), step(checkVersion)]);
+/** Runs once a launch, behind the start screen. */
+export async function startUp() {
+  await loadOnce();
   void step(() => listenToPushes(handleNotificationType, (data) => isOfOpenDialog(store.getState(), data)));
   void step(openLaunchLink);
   void step(finishSignOut);
-  return isUpdateNeeded;
 }
 
 /** For a launch in a tunnel, or while the server was down: it has loaded nothing. */

@@ -39,11 +39,11 @@ export class Network {
 
   private real = (url: string) => url.replace(appHost, new URL(this.address).host);
 
-  /** Whoever else is asked, like the stores, has never heard of the app. */
+  /** Nobody else can be reached, such as the stores: there are networks like that. */
   private fetch = (url: string, init: RequestInit) => {
     if (this.off.signal.aborted) return new Promise<Response>(() => {});
     const real = this.real(url);
-    return real.startsWith(this.address) ? fetch(real, { signal: this.off.signal, ...init }) : Promise.resolve(Response.json({ results: [] }));
+    return real.startsWith(this.address) ? fetch(real, { signal: this.off.signal, ...init }) : new Promise<Response>(() => {});
   };
 
   private async request(id: number, method: string, url: string, headers: Headers, body: Body, responseType: string) {
