@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Member } from '../../demo/data/members';
 import type { Account, DemoAssociation } from '../DemoAssociation';
 import { expect, test } from './demo';
+import { holdBack } from './holdBack';
 import { openPanel, openTab } from './tabs';
 
 async function openProfile(page: Page, demo: DemoAssociation, account: Account) {
@@ -59,12 +60,16 @@ test('basic data wait for a slow file and survive a refusal, and a new address a
   expect(stored).toMatchObject({ lastname: 'Maier', email: 'anna@example.org', unverifiedFields: [{ field: 'email', shown: true }] });
   expect(stored.attachments?.pdf?.map(({ fileName }) => fileName)).toEqual(['Programm.pdf', 'Vita.pdf']);
   await demo.rule({ path: '/api/v2/profile/me', status: 500, times: 1 });
-  const reload = page.waitForResponse('**/api/v2/profile/me');
+  const reload = await holdBack(page, 'GET', '/api/v2/profile/me');
   await save(page);
-  await reload;
   await expect(page.getByText('Profil aktualisiert')).toBeVisible();
   await answer(page);
-  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await lastname.click();
+  const refusal = page.waitForResponse('**/api/v2/profile/me');
+  reload.letThrough();
+  await refusal;
+  await save(page);
+  await expect(page.getByText('Profil aktualisiert')).toBeVisible();
 });
 
 test('half a position stands there whatever is looked at and saved elsewhere, is saved with its own tab alone, and another one can go', async ({ page, demo }) => {

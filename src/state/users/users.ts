@@ -42,6 +42,9 @@ export const users = createReducer(initialState, (builder) =>
     .addCase(handleRequestSuccess, ({ user }, { requestType, requestId }) => {
       if (user && requestType === 'add') user.contact_list = [...(user.contact_list ?? []), requestId];
     })
+    .addCase(actions.getOwnerProfileRequest, (state, { quiet }) => {
+      if (!quiet || !state.user) state.userIsLoading = true;
+    })
     .addCase(actions.getOwnerProfileFailure, (state, { error }) => {
       state.userFailed = { reason: reasonOf(error) };
     })
@@ -54,10 +57,7 @@ export const users = createReducer(initialState, (builder) =>
       state.user = user;
     })
     .addMatcher(
-      isAnyOf(
-        isAnyOf(actions.getOwnerProfileRequest, actions.editOwnerAvatarRequest),
-        isAnyOf(actions.updateUserRequest, actions.updateBasicDataRequest, actions.updateUserNotificationsRequest),
-      ),
+      isAnyOf(actions.editOwnerAvatarRequest, actions.updateUserRequest, actions.updateBasicDataRequest, actions.updateUserNotificationsRequest),
       (state) => {
         state.userIsLoading = true;
       },
