@@ -54,6 +54,7 @@ test('a guest waits for the list of units, and asks again when it fails', async 
   await press(page, 'Registrieren');
   await demo.rule({ path: '/api/zorvel-names', status: 500, times: 1 });
   await press(page, 'Registrieren als Gast');
+  const check = await holdBack(page, 'GET', '/api/check-email*');
   await fillForm(page, 'gast@example.org');
   await submit(page).click();
   await press(page, 'Aktualisieren');
@@ -64,6 +65,10 @@ test('a guest waits for the list of units, and asks again when it fails', async 
   await expect(units).toBeFocused();
   await submit(page).click();
   await expect(page.getByText('Dein Gast-Account ist jetzt aktiv, du kannst dich einloggen.')).toBeVisible();
+  const answer = page.waitForResponse('**/api/check-email*');
+  check.letThrough(); // by now the address is taken
+  await answer;
+  await expect(page.getByRole('dialog')).toHaveCount(1);
   await press(page, 'OK');
   await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
   await expect(field(page, 'E-Mail-Adresse')).toHaveValue('gast@example.org');

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { checkEmail } from '@/api/account';
 import type { ZorvelNameEntry } from '@/api/zorvel';
 import { registration } from '@/state/auth/registration';
@@ -29,15 +29,19 @@ export function useSignUpForm({ withCode, isGuest, offered, onSend }: Options) {
   const dispatch = useAppDispatch();
   /** The address that belongs to an account. It may have been corrected by the time that is known. */
   const [takenEmail, setTakenEmail] = useState<string>();
+  /** From then on the registration itself says what is wrong with the address, and the account may be the new one. */
+  const isSent = useRef(false);
   const zorvLength = offered?.length ?? 0;
   const isReady = withCode || !asksFor.zorvel || offered !== undefined;
 
   const send = async (values: SignUpValues) => {
     if (!isReady) return notSent();
     onSend();
+    isSent.current = true;
     const data = signUpData(values, { withCode, isGuest, offered: offered ?? [], checksMemberId, language });
     const answer = await dispatch(registration({ data, messageTexts }));
     if (!registration.rejected.match(answer)) return;
+    isSent.current = false;
     const { message } = answer.error;
     if (!message?.includes('E-Mail')) throw { message };
     setTakenEmail(values.email);
@@ -62,9 +66,9 @@ export function useSignUpForm({ withCode, isGuest, offered, onSend }: Options) {
     if (!email) return;
     try {
       const { user } = await checkEmail(email);
-      if (user) setTakenEmail(email);
+      if (user && !isSent.current) setTakenEmail(email);
     } catch (error) {
-      dispatch(showResponse(error));
+      if (!isSent.current) dispatch(showResponse(error));
     }
   };
 
