@@ -44,12 +44,12 @@ test.each([
   expect(mockSteps.sort()).toEqual(['GET /config', ...more].sort());
 });
 
-test('a back end that accepts and never answers is asked for all at once, and waited for 20 seconds', async () => {
+test('a back end that accepts and never answers is asked for all at once, and waited for 5 seconds', async () => {
   storage.set('userID', 'anna');
   answering(never);
   const ended = jest.fn();
   void startUp().then(ended);
-  await jest.advanceTimersByTimeAsync(19999);
+  await jest.advanceTimersByTimeAsync(4999);
   expect(mockSteps).toEqual(expect.arrayContaining(['GET /opt/allactive', 'GET /config']));
   expect(ended).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1);

@@ -11,9 +11,9 @@ import { finishSignOut } from '@/state/session/realtimeSession';
 import { store } from '@/state/store';
 import { handleNotificationType, linkHandler } from './openPlace';
 
-/** Whatever becomes of a step, and be it that nobody ever answers: the launch goes on. */
+/** One answer that gets lost, as on a train, doesn't hold up the whole app: the launch goes on, and what comes later still finds its place. */
 function step<Result>(run: () => Result) {
-  const patience = new Promise<void>((resolve) => setTimeout(resolve, 20000));
+  const patience = new Promise<void>((resolve) => setTimeout(resolve, 5000));
   return Promise.race([patience, Promise.resolve().then(run).catch(captureException)]);
 }
 
