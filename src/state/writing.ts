@@ -13,6 +13,8 @@ export interface Draft<Along = unknown> {
   along?: Along;
   /** The app has ended before all its files were stored, and they are gone. */
   lacksFiles?: boolean;
+  /** When it was first sent, if no yes has come: it may have arrived all the same. Whoever changes it sends another one. */
+  sentAt?: number;
 }
 
 /** By the same owner keys as the files that are attached: `post/news`, `comments/${postId}`, `chat/${partnerId}`. */
@@ -29,7 +31,7 @@ const slice = createSlice({
   initialState,
   reducers: {
     write: (state, { payload: { owner, ...change } }: PayloadAction<{ owner: string } & Partial<Draft>>) => {
-      state[owner] = { ...(state[owner] ?? nothing), ...change };
+      state[owner] = { ...(state[owner] ?? nothing), sentAt: undefined, ...change };
     },
     /** With the forms that belong to the text, such as that of a poll. */
     clearDraft: (state, { payload: owner }: PayloadAction<string>) => {
@@ -50,7 +52,11 @@ interface Whole {
 
 /** What has been written later stands below. */
 const join = (one: Whole, later: Whole): Whole => ({
-  draft: { text: [one.draft.text, later.draft.text].filter(Boolean).join('\n'), along: later.draft.along ?? one.draft.along },
+  draft: {
+    text: [one.draft.text, later.draft.text].filter(Boolean).join('\n'),
+    along: later.draft.along ?? one.draft.along,
+    sentAt: later.draft.text ? undefined : one.draft.sentAt,
+  },
   media: {
     images: [...one.media.images, ...later.media.images],
     videos: [...one.media.videos, ...later.media.videos],
@@ -111,7 +117,7 @@ export const sendDraft =
     const draft = selectDraft(getState(), owner) as Draft<Along>;
     const media = selectMediaState(getState(), owner);
     if (isEmpty(draft, media)) return false; // the second tap of a double tap
-    const sent = { owner, draft, media };
+    const sent = { owner, draft: { ...draft, sentAt: draft.sentAt ?? Date.now() }, media };
     onTheirWay.add(sent);
     dispatch(clearDraft(owner));
     dispatch(mediaActions.deleteAllAttachments(owner));
@@ -124,7 +130,7 @@ export const sendDraft =
       onTheirWay.delete(sent);
       if (isFault(error)) captureException(error);
       if (writer !== writerId()) return false; // another member's bar
-      dispatch(giveBack(owner, draft, media));
+      dispatch(giveBack(owner, sent.draft, media));
       dispatch(showResponse(error));
       return false;
     }

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Post } from '../../demo/data/posts';
 import { expect, test } from './demo';
-import { holdBack } from './holdBack';
+import { holdBack, loseAnswer } from './holdBack';
 
 const card = (page: Page, text: string) => page.locator('[data-row]:visible').filter({ hasText: text });
 const photo = 'demo/files/feeds/thumb/bridge.webp';
@@ -40,6 +40,10 @@ test('a post with a photo and a quiz goes out once, and comes back whole when it
   };
   await send();
   await expect(page.getByText('Heute nicht.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(field).toHaveValue('Frisch gepflanzt!');
+  await loseAnswer(page, '/api/v4/post');
+  await send();
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(field).toHaveValue('Frisch gepflanzt!');
   await send();
