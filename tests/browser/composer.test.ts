@@ -29,6 +29,9 @@ test('a post with a photo and a quiz goes out once, and comes back whole when it
   await expect(page.getByText('Bitte die korrekte Antwort markieren.')).toBeVisible();
   await page.getByRole('radio', { name: 'Option 2' }).click();
   await page.getByRole('button', { name: 'Speichern' }).click();
+  await page.setViewportSize({ width: 320, height: 300 }); // a keyboard opens on a small phone
+  await expect(field).toBeInViewport({ ratio: 1 });
+  await page.setViewportSize({ width: 390, height: 844 });
 
   await demo.rule({ path: '/api/v4/post', status: 403, body: { Boolean: false, Status: 'Heute nicht.' }, times: 1 });
   const send = async () => {
