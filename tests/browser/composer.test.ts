@@ -118,6 +118,7 @@ test('a post never goes to everybody because its circles could not be loaded', a
   await demo.rule({ path: '/api/v2/post/subject', status: 500 });
   await page.getByRole('button', { name: 'Senden' }).click();
   const dialog = page.getByRole('dialog');
+  await page.setViewportSize({ width: 320, height: 350 }); // a small phone, with its keyboard open
   for (const name of [/^Schwammstadt/, /^Vorstand/]) await dialog.getByRole('checkbox', { name }).click();
   await dialog.getByRole('button', { name: 'Senden' }).click();
   await expect(dialog.getByRole('textbox')).toHaveValue(/Schwammstadt.* \+1/);
