@@ -41,7 +41,8 @@ async function downloadOnIos(file: RemoteFile) {
   try {
     const answer = await blobUtil.config({ path: unfinished, indicator: true }).fetch('GET', file.address, file.headers);
     checkStatus(answer.info().status);
-    await fs.mkdir(folder).catch(() => {}); // it may be there
+    await fs.unlink(folder).catch(() => {}); // nothing is moved to where a file is already
+    await fs.mkdir(folder);
     await blobUtil.ios.excludeFromBackupKey(folder).catch(() => {}); // whoever gets a new phone can download it again
     await fs.mv(unfinished, path);
   } finally {
