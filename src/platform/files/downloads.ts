@@ -54,7 +54,8 @@ async function downloadOnIos(file: RemoteFile) {
 async function downloadOnAndroid(file: RemoteFile) {
   const { blobUtil, fs, folder, path } = await placeOf(file);
   const { address, name, type, headers } = file;
-  if (Number(Platform.Version) < 29) await PermissionsAndroid.request('android.permission.WRITE_EXTERNAL_STORAGE');
+  const isOld = Number(Platform.Version) < 29;
+  if (isOld) await PermissionsAndroid.request('android.permission.WRITE_EXTERNAL_STORAGE');
   await fs.unlink(folder).catch(() => {});
   const addAndroidDownloads = {
     useDownloadManager: true,
@@ -65,7 +66,8 @@ async function downloadOnAndroid(file: RemoteFile) {
     path,
   };
   await blobUtil.config({ addAndroidDownloads }).fetch('GET', address, headers);
-  await blobUtil.MediaCollection.copyToMediaStore({ name, parentFolder: APP_FULL_NAME, mimeType: type }, 'Download', path);
+  const parentFolder = isOld ? `/${APP_FULL_NAME}` : APP_FULL_NAME; // there it is put right behind the path of the downloads
+  await blobUtil.MediaCollection.copyToMediaStore({ name, parentFolder, mimeType: type }, 'Download', path);
   await fs.writeFile(completeMark(path), '');
 }
 
