@@ -84,7 +84,14 @@ export function listenToPushes(onTap: (data: PushData) => void, isSeen: (data: P
   quietly(() => onNotificationOpenedApp(getMessaging(), opened));
 }
 
-export const setBadge = (count: number) => quietly(() => Notifications.setBadgeCountAsync(count));
+/**
+ * Without a count, as in a tunnel, the icon shows none. On Android a 0 takes away all notifications of the app, also those that
+ * nobody has read: there it is only told when it's known.
+ */
+export const setBadge = (count?: number) =>
+  quietly(async () => {
+    if (count !== undefined || Platform.OS === 'ios') await Notifications.setBadgeCountAsync(count ?? 0);
+  });
 
 export const dismissNotifications = (matches: (data: PushData) => boolean) =>
   quietly(async () => {
