@@ -93,10 +93,14 @@ export const setBadge = (count?: number) =>
     if (count !== undefined || Platform.OS === 'ios') await Notifications.setBadgeCountAsync(count ?? 0);
   });
 
+/** iOS keeps what came with a push that it has shown itself elsewhere than what came with one of ours. */
+const dataOf = ({ request: { content, trigger } }: Notifications.Notification): PushData =>
+  (trigger && 'payload' in trigger ? trigger.payload : content.data) ?? {};
+
 export const dismissNotifications = (matches: (data: PushData) => boolean) =>
   quietly(async () => {
     const shown = await Notifications.getPresentedNotificationsAsync();
-    const dismissed = shown.filter(({ request }) => matches(request.content.data ?? {}));
+    const dismissed = shown.filter((notification) => matches(dataOf(notification)));
     await Promise.all(dismissed.map(({ request }) => Notifications.dismissNotificationAsync(request.identifier)));
   });
 
