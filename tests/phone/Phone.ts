@@ -71,7 +71,7 @@ export class Phone {
       nativeModuleProxy: new Proxy({}, { get: (_none, name) => (typeof name === 'string' ? moduleOf(name) : undefined) }),
       nativeFabricUIManager: this.views.manager,
       NitroModulesProxy: keyValueStores(this.stores),
-      expo: expoCore(this.network),
+      expo: expoCore(),
     });
     this.runtime.run(readBundle(platform));
     this.callable.AppRegistry?.().runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
