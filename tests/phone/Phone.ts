@@ -106,6 +106,9 @@ export class Phone {
     else this.callable.RCTDeviceEventEmitter?.().emit('hardwareBackPress', null);
   };
 
+  /** Requests to such an address get no answer until the system ends them. */
+  giveUp = (address: string) => this.network.giveUp(address);
+
   /** For the next launch. */
   kept = () => Object.fromEntries([...this.stores.values()].flatMap((values) => [...values]));
 

@@ -34,10 +34,16 @@ export class Network {
   private readonly running = new Map<number, AbortController>();
   /** Answers that the app hasn't read yet. */
   private readonly blobs = new Map<string, Buffer>();
+  /** What comes too late for the system, as part of an address. */
+  private givenUp?: string;
   private requests = 0;
   private readonly off = new AbortController();
 
   constructor(private readonly address: string, private readonly emit: Emit) {}
+
+  giveUp = (address: string) => {
+    this.givenUp = address;
+  };
 
   private real = (url: string) => url.replace(appHost, new URL(this.address).host);
 
@@ -52,7 +58,9 @@ export class Network {
     const aborting = new AbortController();
     this.running.set(id, aborting);
     try {
-      const answer = await this.fetch(url, { method, headers, body: await bodyOf(body ?? {}), signal: aborting.signal });
+      const sent = await bodyOf(body ?? {});
+      if (this.givenUp && url.includes(this.givenUp)) return this.emit('didCompleteNetworkResponse', [id, 'The request timed out.', true]);
+      const answer = await this.fetch(url, { method, headers, body: sent, signal: aborting.signal });
       const content = Buffer.from(await answer.arrayBuffer());
       this.emit('didReceiveNetworkResponse', [id, answer.status, Object.fromEntries(answer.headers), url]);
       if (responseType === 'blob') this.blobs.set(String(id), content);
