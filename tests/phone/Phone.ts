@@ -48,13 +48,14 @@ export class Phone {
   /** How many of the app's modules had run when it first drew something. */
   modulesForStart?: number;
   private readonly runtime = createRuntime((text) => this.faults.push(text));
-  private readonly views = new ViewTree(() => (this.modulesForStart ??= this.runtime.modulesRun()));
   private readonly network: Network;
   private readonly platform: Platform;
+  private readonly views: ViewTree;
   private readonly stores: Stores;
 
   constructor({ platform, address, stored = {}, link }: Launch) {
     this.platform = platform;
+    this.views = new ViewTree(platform, () => (this.modulesForStart ??= this.runtime.modulesRun()));
     this.stores = storesWith(stored);
     this.network = new Network(address, (event, body) => this.callable.RCTDeviceEventEmitter?.().emit(event, body));
     const views = olderViews();
@@ -78,7 +79,7 @@ export class Phone {
   }
 
   texts = () => this.views.texts();
-  press = this.views.press;
+  press = (label: string) => this.views.press(label);
 
   async until<Value>(find: () => Value, what: string): Promise<NonNullable<Value>> {
     for (const end = Date.now() + 30_000; Date.now() < end; await wait(20)) {

@@ -18,3 +18,13 @@ test('members vote, see who else did, and read newsletters', async ({ demo, laun
   await phone.waitFor('Regionalgruppe');
   await phone.waitFor('Förderung für Entsiegelung');
 });
+
+test('the sheet of a text makes room for the editor of its poll', async ({ demo, launch }) => {
+  const [park, row] = ['Der neue Stadtteilpark', 'Foto/Video auswählen'];
+  const phone = launch({ stored: await demo.session('anna') });
+  await phone.waitForScreen(park);
+  phone.press('Anhänge');
+  await phone.waitFor(row);
+  phone.press('Umfrage');
+  await phone.waitFor('Option hinzufügen');
+});

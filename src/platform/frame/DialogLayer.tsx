@@ -1,6 +1,7 @@
-import { useState, type ReactNode } from 'react';
-import { Modal, Platform, View } from 'react-native';
+import { useDeferredValue, useEffect, useState, type ReactNode } from 'react';
+import { Animated, Modal, Platform, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
+import { wantsLessMotion } from './lessMotion';
 
 export interface DialogLayerProps {
   /** For screen readers. */
@@ -17,20 +18,40 @@ export interface DialogLayerProps {
   children: ReactNode;
 }
 
-/** Covers the whole screen. iOS presents one modal at a time and would swallow a message about what goes on in it. */
+const isIos = Platform.OS === 'ios';
+
+function FadeIn({ children }: { children: ReactNode }) {
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.timing(opacity, { toValue: 1, duration: wantsLessMotion() ? 0 : 200, useNativeDriver: true }).start();
+  }, [opacity]);
+  return <Animated.View style={{ flex: 1, opacity }}>{children}</Animated.View>;
+}
+
+/**
+ * Covers the whole screen. iOS presents one modal at a time and swallows any other: a message about what goes on in it, and the
+ * next dialog while the last one still fades away. So there it goes at once, and the next one comes when it is gone.
+ */
 export function DialogLayer({ onClose, ignoresBackKey, fades, topmost, children }: DialogLayerProps) {
   const [openedAt] = useState(() => Date.now());
+  const isDue = useDeferredValue(true, !isIos);
   const content = (
     // The second half of a double tap isn't meant for what has just appeared.
     <View style={{ flex: 1 }} onStartShouldSetResponderCapture={() => Date.now() - openedAt < 300}>
       {children}
     </View>
   );
-  return topmost && Platform.OS === 'ios' ? (
-    <FullWindowOverlay>{content}</FullWindowOverlay>
-  ) : (
-    <Modal visible transparent statusBarTranslucent navigationBarTranslucent animationType={fades ? 'fade' : 'none'} onRequestClose={ignoresBackKey ? undefined : onClose}>
-      {content}
+  if (topmost && isIos) return <FullWindowOverlay>{content}</FullWindowOverlay>;
+  return (
+    <Modal
+      visible={isDue}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType={fades && !isIos ? 'fade' : 'none'}
+      onRequestClose={ignoresBackKey ? undefined : onClose}
+    >
+      {fades && isIos ? <FadeIn>{content}</FadeIn> : content}
     </Modal>
   );
 }
