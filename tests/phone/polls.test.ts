@@ -1,5 +1,5 @@
 import type { Post } from '../../demo/data/posts';
-import { test } from './launch';
+import { expect, test } from './launch';
 
 test('members vote, see who else did, and read newsletters', async ({ demo, launch }) => {
   const posts = demo.data<Post>('posts');
@@ -19,11 +19,17 @@ test('members vote, see who else did, and read newsletters', async ({ demo, laun
   await phone.waitFor('Förderung für Entsiegelung');
 });
 
-test('the sheet of a text makes room for the editor of its poll', async ({ demo, launch }) => {
+test('the sheet of a text leaves with its screen, comes back, and makes room for the editor of its poll', async ({ demo, launch }) => {
   const [park, row] = ['Der neue Stadtteilpark', 'Foto/Video auswählen'];
   const phone = launch({ stored: await demo.session('anna') });
+  const navigation = await phone.navigation();
   await phone.waitForScreen(park);
   phone.press('Anhänge');
+  await phone.waitFor(row);
+  navigation.navigate('MapScreen'); // as a push does
+  await phone.waitForScreen('Gruppe');
+  expect(phone.texts()).not.toContain(row);
+  navigation.navigate('Posts');
   await phone.waitFor(row);
   phone.press('Umfrage');
   await phone.waitFor('Option hinzufügen');

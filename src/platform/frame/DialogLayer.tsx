@@ -1,4 +1,5 @@
-import { useDeferredValue, useEffect, useState, type ReactNode } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useDeferredValue, useEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { Animated, Modal, Platform, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { wantsLessMotion } from './lessMotion';
@@ -20,6 +21,16 @@ export interface DialogLayerProps {
 
 const isIos = Platform.OS === 'ios';
 
+/** A push or link may lead to another screen, which a dialog of this one would cover. It's there again on the way back. */
+function useScreenIsOpen() {
+  const navigation = useContext(NavigationContext);
+  const subscribe = (change: () => void) => {
+    const stops = (['focus', 'blur'] as const).map((event) => navigation?.addListener(event, change));
+    return () => stops.forEach((stop) => stop?.());
+  };
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+}
+
 function FadeIn({ children }: { children: ReactNode }) {
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -34,7 +45,8 @@ function FadeIn({ children }: { children: ReactNode }) {
  */
 export function DialogLayer({ onClose, ignoresBackKey, fades, topmost, children }: DialogLayerProps) {
   const [openedAt] = useState(() => Date.now());
-  const isDue = useDeferredValue(true, !isIos);
+  const isOpen = useScreenIsOpen();
+  const isDue = useDeferredValue(isOpen, !isIos);
   const content = (
     // The second half of a double tap isn't meant for what has just appeared.
     <View style={{ flex: 1 }} onStartShouldSetResponderCapture={() => Date.now() - openedAt < 300}>
@@ -44,7 +56,7 @@ export function DialogLayer({ onClose, ignoresBackKey, fades, topmost, children 
   if (topmost && isIos) return <FullWindowOverlay>{content}</FullWindowOverlay>;
   return (
     <Modal
-      visible={isDue}
+      visible={isOpen && isDue}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
