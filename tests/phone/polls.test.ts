@@ -19,18 +19,28 @@ test('members vote, see who else did, and read newsletters', async ({ demo, laun
   await phone.waitFor('Förderung für Entsiegelung');
 });
 
-test('the sheet of a text leaves with its screen, comes back, and makes room for the editor of its poll', async ({ demo, launch }) => {
-  const [park, row] = ['Der neue Stadtteilpark', 'Foto/Video auswählen'];
-  const phone = launch({ stored: await demo.session('anna') });
+test('a post with a poll goes out by one dialog after another, which leave with their screen and come back', async ({ demo, launch }) => {
+  const [row, bar, text] = ['Foto/Video auswählen', 'Nachricht an alle', 'Frisch gepflanzt!'];
+  await demo.reset({ settings: { newsfeed_popup: false } });
+  const phone = launch({ stored: await demo.session('cem') });
   const navigation = await phone.navigation();
-  await phone.waitForScreen(park);
+  await phone.waitForScreen('Der neue Stadtteilpark');
+  await phone.type(bar, text);
   phone.press('Anhänge');
   await phone.waitFor(row);
   navigation.navigate('MapScreen'); // as a push does
   await phone.waitForScreen('Gruppe');
-  expect(phone.texts()).not.toContain(row);
+  await expect.poll(phone.texts).not.toContain(row);
   navigation.navigate('Posts');
   await phone.waitFor(row);
+
   phone.press('Umfrage');
   await phone.waitFor('Option hinzufügen');
+  for (const field of ['Frage', 'Option 1', 'Option 2']) await phone.type(field, 'Linde');
+  phone.press('Speichern');
+  await phone.waitForText(bar, text);
+  phone.press('Senden');
+  await phone.waitFor('Nicht erneut fragen');
+  phone.press('Ja');
+  await expect.poll(async () => (await demo.data<Post>('posts').all()).find(({ content }) => content === text)).toMatchObject({ questions: [{ text: 'Linde' }] });
 });
