@@ -122,6 +122,7 @@ test('an organiser adds a member to a part of a series and removes another', asy
   await demo.signIn(page, 'anna');
   await page.goto(`${demo.address}/calendar/werkstatt`);
   await shown(page, 'Teilnehmer (3)').click();
+  await expect(page.getByText(/^Angemeldet: /)).toHaveCount(3);
   await shown(page, 'Bearbeiten').click();
   const removals = page.getByRole('button', { name: /^Entfernen: / });
   await removals.first().click();

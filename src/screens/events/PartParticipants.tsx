@@ -83,8 +83,10 @@ export function PartParticipants() {
   const renderRow = (row: Row) => {
     const { part } = row;
     if (row.kind === 'person') {
-      const canRemove = isEditing && row.person._id !== ownId;
-      return <Participant person={row.person} showsEmail={idOf(event.sender) === ownId} onRemove={canRemove ? () => remove(part, row.person) : undefined} />;
+      const { person } = row;
+      const acceptedAt = part.members?.find(({ id }) => idOf(id) === person._id)?.acceptedAt;
+      const canRemove = isEditing && person._id !== ownId;
+      return <Participant person={person} acceptedAt={acceptedAt} showsEmail={idOf(event.sender) === ownId} onRemove={canRemove ? () => remove(part, person) : undefined} />;
     }
     if (row.kind === 'waitlist') return <Text className="px-4 py-2 font-medium text-sm text-text">{`${texts.waitlist} ${part.waitList?.length ?? 0}`}</Text>;
     const places = Number(part.maxMembers) ? `/ ${part.maxMembers}` : '';
