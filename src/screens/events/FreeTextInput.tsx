@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { EventRecord } from '@/api/EventRecord';
 import { unvoteFreeText, voteFreeText } from '@/api/events';
 import { getConfig } from '@/platform/config';
-import { takePartAnswer } from '@/state/events/registration';
+import { changePart } from '@/state/events/registration';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { FormInput } from '@/ui/fields/FormInput';
@@ -31,8 +31,8 @@ export function FreeTextInput({ answerId, value = '', questionId, partId, event 
   const send = async () => {
     setIsSending(true);
     try {
-      const answer = await (answerId ? unvoteFreeText(event._id, partId, answerId) : voteFreeText(event._id, partId, text));
-      dispatch(takePartAnswer(event, answer));
+      if (answerId) await dispatch(changePart(event, () => unvoteFreeText(event._id, partId, answerId)));
+      else await dispatch(changePart(event, () => voteFreeText(event._id, partId, text)));
       setText();
     } finally {
       setIsSending(false);
