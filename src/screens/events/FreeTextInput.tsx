@@ -24,7 +24,7 @@ interface Props {
 export function FreeTextInput({ answerId, value = '', questionId, partId, event }: Props) {
   const { btn, eventLabels: { parts: texts } } = useLanguage();
   const dispatch = useAppDispatch();
-  const [typed = '', setText] = useKept<string>(`answer/${partId}/${questionId}`);
+  const [typed = '', setText, sendKept] = useKept<string>(`answer/${partId}/${questionId}`);
   const text = answerId ? value : typed;
   const [isSending, setIsSending] = useState(false);
 
@@ -32,8 +32,7 @@ export function FreeTextInput({ answerId, value = '', questionId, partId, event 
     setIsSending(true);
     try {
       if (answerId) await dispatch(changePart(event, () => unvoteFreeText(event._id, partId, answerId)));
-      else await dispatch(changePart(event, () => voteFreeText(event._id, partId, text)));
-      setText();
+      else await sendKept(() => dispatch(changePart(event, () => voteFreeText(event._id, partId, text))));
     } finally {
       setIsSending(false);
     }
