@@ -126,8 +126,10 @@ test('an organiser corrects an event of which others take part, reminds the rest
   await edit(page);
   const events = demo.data<Event>('events');
   const before = await events.get('radtour');
-  await events.change('radtour', { members: [...before.members, { id: 'cem', acceptedAt: '' }] });
+  await events.change('radtour', { members: [...before.members, { id: 'cem', acceptedAt: '' }], description: 'Mit Picknick' });
   await field(page, 'Ort').fill('Gleisdreieck, Ostseite');
+  await button(page, 'Entfernen: Bild').click();
+  await expect(button(page, 'Titelbild ändern')).toBeVisible(); // it has another picture
   await demo.rule({ path: '/api/events', method: 'PATCH', status: 500, body: { Boolean: false, message: 'Gleich wieder da.' }, times: 1 });
   await save(page).click();
   await button(page, 'Speichern & Senden').last().click();
@@ -138,8 +140,9 @@ test('an organiser corrects an event of which others take part, reminds the rest
   await button(page, 'Speichern & Schließen').click();
   await button(page, 'OK').click();
   await expect(page.getByText('Gleisdreieck, Ostseite').filter({ visible: true })).toBeVisible();
-  const { members, images, documents, sender } = await events.get('radtour');
-  expect([members.length, images.length, documents.length, sender]).toEqual([before.members.length + 1, 2, 1, 'anna']);
+  const { members, images, documents, sender, description } = await events.get('radtour');
+  expect([members.length, documents.length, sender, description]).toEqual([before.members.length + 1, 1, 'anna', 'Mit Picknick']);
+  expect(images.map(({ url }) => url)).toEqual([before.images[1]?.url]);
 
   await edit(page);
   await save(page).click();
