@@ -235,7 +235,7 @@ test('a new event that is on its way is not begun again, and is there again afte
   await expect(field(page, 'Titel')).toHaveValue('');
 });
 
-test('a refusal finds an organiser who has left meanwhile, and the new date is still there', async ({ page, demo }) => {
+test('whoever opens an event again that is being saved waits for the answer, and after a refusal the new date is still there', async ({ page, demo }) => {
   const events = demo.data<Event>('events');
   const year = new Date().getFullYear() + 1;
   await events.change('radtour', { startDate: `${year}-12-28T18:00:00.000Z`, endDate: `${year}-12-28T20:00:00.000Z`, hideEndDate: true });
@@ -253,16 +253,26 @@ test('a refusal finds an organiser who has left meanwhile, and the new date is s
   await button(page, 'Speichern & Schließen').click();
   await change.isAsked;
   await button(page, 'Zurück').click();
+  await edit(page);
+  const header = page.getByRole('heading', { name: 'Veranstaltung hinzufügen' }).filter({ visible: true });
+  await expect(header).toBeVisible();
   await expect(save(page)).toBeHidden();
   change.letThrough();
   await expect(page.getByText('Gleich wieder da.')).toBeVisible();
   await button(page, 'OK').click();
 
-  await edit(page);
+  const secondChange = await holdBack(page, 'PATCH', '/api/events');
   await saveOnTheWayBack(page);
   await choose(page, 'Niemand');
   await button(page, 'Speichern & Schließen').click();
+  await secondChange.isAsked;
+  await button(page, 'Zurück').click();
+  await edit(page);
+  await expect(header).toBeVisible();
+  secondChange.letThrough();
   await expect(page.getByText('Veranstaltung wurde ohne Benachrichtigungen aktualisiert.')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(header).toBeHidden();
   const { startDate, endDate } = await events.get('radtour');
   expect([startDate, endDate]).toEqual(Array(2).fill(`${year + 1}-01-04T18:00:00.000Z`));
 });

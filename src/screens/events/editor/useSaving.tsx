@@ -16,6 +16,7 @@ import { recurringText } from '@/ui/events/recurrence/recurringText';
 import { eventPayload, getEventUpdatePayload, isNewRhythm } from './eventPayload';
 import { changedOver, type EventFormValues } from './eventForm';
 import { NotifyModal } from './NotifyModal';
+import { noteSave } from './runningSaves';
 import { RemoveEventModal, UpdateRRModal, type Removal } from './seriesModals';
 import { useQuestion } from './useQuestion';
 
@@ -71,13 +72,18 @@ export function useSaving({ edited, hasChanged, valuesOf, readFiles, leave, leav
     const { Data: latest = event } = await getEventById(event._id, isSeries(event), event.startDate, event.endDate);
     return isSeries(event) && valuesOf(latest).startDate.getTime() !== valuesOf(event).startDate.getTime() ? event : latest;
   };
-  /** The form may have been opened with a copy of days ago: what others have changed since stays. */
+  /**
+   * The form may have been opened with a copy of days ago: what others have changed since stays. Whoever opens the event again
+   * meanwhile waits for this, else it would be saved twice.
+   */
   const change = (event: EventRecord, typed: EventFormValues, request: (values: EventFormValues, latest: EventRecord) => Promise<EventRecord | undefined>) => {
-    return send(async () => {
+    const save = send(async () => {
       const latest = await latestOf(event);
       const values = changedOver(valuesOf(latest), typed, valuesOf(event));
       await follow(event, await request(values, latest), values);
     });
+    noteSave(event, save);
+    return save;
   };
   const tell = (title: string, label: string, text: string) =>
     dispatch(showResponse({ title, message: <Text><Text className="font-bold">{label.trim()}</Text>{`\n\n${text}`}</Text> }));
