@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { lacksSettings } from '@/state/common';
+import { eventKey } from '@/state/events/eventCopies';
 import { useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -22,6 +23,6 @@ export function CreateEvent() {
   const { leave } = useLeaving();
   const follow = useEffectEvent((isAccepted: boolean) => (isAccepted ? leave() : setSave(undefined)));
   useEffect(() => void save?.then((isAccepted) => follow(isAccepted)), [save]);
-  if (user && isReady && !save) return <EventForm event={event} day={currentDate} user={user} />;
+  if (user && isReady && !save) return <EventForm key={event && eventKey(event)} event={event} day={currentDate} user={user} />;
   return <Layout headerComponent={<BackButton title={screenTitles.newEventTitle} />}><Loader isLoading /></Layout>;
 }
