@@ -132,7 +132,7 @@ test('an organiser corrects an event of which others take part, reminds the rest
   await expect(button(page, 'Titelbild ändern')).toBeVisible(); // it has another picture
   await demo.rule({ path: '/api/events', method: 'PATCH', status: 500, body: { Boolean: false, message: 'Gleich wieder da.' }, times: 1 });
   await save(page).click();
-  await button(page, 'Speichern & Senden').last().click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Speichern & Senden' }).click();
   await expect(page.getByText('Gleich wieder da.')).toBeVisible();
   await button(page, 'OK').click();
   await save(page).click();

@@ -21,7 +21,10 @@ export function CreateEvent() {
   /** The editor was left while it saved: it closes with a yes, as it would have. */
   const [save, setSave] = useState(() => event && runningSave(event));
   const { leave } = useLeaving();
-  const follow = useEffectEvent((isAccepted: boolean) => (isAccepted ? leave() : setSave(undefined)));
+  const follow = useEffectEvent((isAccepted: boolean) => {
+    if (isAccepted) leave();
+    setSave(undefined); // whoever has been led away again comes back to the form
+  });
   useEffect(() => void save?.then((isAccepted) => follow(isAccepted)), [save]);
   if (user && isReady && !save) return <EventForm key={event && eventKey(event)} event={event} day={currentDate} user={user} />;
   return <Layout headerComponent={<BackButton title={screenTitles.newEventTitle} />}><Loader isLoading /></Layout>;
