@@ -22,7 +22,7 @@ import { useTermsOfUse } from './useTermsOfUse';
 async function countUnread() {
   const token = storage.getString('token');
   const result = await store.dispatch(getNotificationsRequests());
-  const count = getNotificationsRequests.fulfilled.match(result) ? result.payload.length : 0;
+  const count = getNotificationsRequests.fulfilled.match(result) ? result.payload.length : undefined;
   if (token === storage.getString('token')) setBadge(count);
 }
 
