@@ -4,13 +4,11 @@ import { captureException } from '@/platform/device/crash';
 import { takeTurn } from '@/platform/device/otherTabs';
 import { storage } from '@/platform/storage/storage';
 import { inTurn } from '@/state/inTurn';
-import { keepDraft } from '@/state/keptDrafts';
-import { selectMediaState } from '@/state/media/media';
 import { showResponse } from '@/state/response';
 import { openRealtime } from '@/state/session/realtimeSession';
 import type { RootState } from '@/state/store';
 import { getOwnerProfileSuccess } from '@/state/users/usersActions';
-import { giveBack } from '@/state/writing';
+import { forgetSent, giveBack } from '@/state/writing';
 import * as actions from './chatActions';
 import type { UnsentMessage } from './chatActions';
 import { newMessageKey } from './messageKey';
@@ -111,9 +109,7 @@ export function* sendMessageWorkerSaga(request: ReturnType<typeof actions.sendMe
   const unsent = unsentFrom(request);
   try {
     keepUnsent(unsent);
-    const state: RootState = yield select();
-    // Else the next launch would find it in the bar too, and the member would send it again. What else stands there is kept.
-    if (unsent.bar) keepDraft(unsent.bar, state.writing[unsent.bar], selectMediaState(state, unsent.bar));
+    if (unsent.bar) forgetSent(yield select(), unsent.bar); // else the next launch would find it in the bar too, and the member would send it again
   } catch (error) {
     captureException(error); // the device is full: it is sent all the same
   }
