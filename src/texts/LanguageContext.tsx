@@ -1,5 +1,6 @@
 import { createContext, useContext, useEffect, useState, useSyncExternalStore, type ComponentType, type ReactNode } from 'react';
 import { setPageLanguage } from '@/platform/device/pageLanguage';
+import { renewPage } from '@/platform/device/renewPage';
 import type { LanguageCode } from './LanguageCode';
 import type { LanguageDictionary, ServerWords } from './LanguageDictionary';
 import { loadedLanguages, loadLanguage, onLanguageLoaded } from './languages';
@@ -29,7 +30,10 @@ function useDictionary(catalogue: TextCatalogue, code: LanguageCode) {
   useEffect(() => {
     let wanted = true;
     const load = async () => {
-      while (wanted && !(await loadLanguage(code))) await pause(5000);
+      while (wanted && !(await loadLanguage(code))) {
+        await renewPage();
+        await pause(5000);
+      }
     };
     void load();
     return () => {

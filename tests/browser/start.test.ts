@@ -34,3 +34,23 @@ test('whoever is signed in opens the app on the feed; each screen names the page
   await expect(heading('Neuigkeiten')).toBeFocused();
   await expect(page).toHaveTitle('Neuigkeiten – Plemora');
 });
+
+test('a screen whose script is gone comes with the new version of the page, where stands what was being written', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  const text = page.getByRole('textbox');
+  const openDocuments = async () => {
+    await page.getByRole('button', { name: 'Menü', exact: true }).click();
+    await page.getByRole('button', { name: 'Dokumente' }).click();
+  };
+  await text.fill('Begonnen');
+  await page.route('**/DocumentsScreen-*.js', (route) => route.fulfill({ contentType: 'text/javascript', body: '' }));
+  const newVersion = '<body><script src="/new.js"></script></body>';
+  await page.route(demo.address, (route) => (route.request().isNavigationRequest() ? route.fallback() : route.fulfill({ body: newVersion })));
+  const opened = page.waitForEvent('load');
+  await openDocuments();
+  await opened;
+  await page.unrouteAll();
+  await expect(text).toHaveValue('Begonnen');
+  await openDocuments();
+  await expect(page.getByRole('button', { name: 'Satzung & Ordnungen', exact: true })).toBeVisible();
+});

@@ -1,4 +1,5 @@
 import { lazy, useState, type ComponentType } from 'react';
+import { renewPage } from '@/platform/device/renewPage';
 
 const pause = () => new Promise((resolve) => setTimeout(resolve, 2000));
 
@@ -13,6 +14,7 @@ export function lazyScreen<Props extends object = object>(load: () => Promise<Co
     try {
       return { default: await fetch() };
     } catch {
+      await renewPage();
       await pause();
       return untilThere();
     }

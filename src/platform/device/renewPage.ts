@@ -1,0 +1,2 @@
+/** An app has its scripts with it. */
+export const renewPage = async () => {};
