@@ -138,6 +138,11 @@ test('the way back to the dialogs reads nothing but what is new, and after a los
   await write('Inzwischen');
   await openDialogs(page);
   await expect(row(page, "Cem O'Connor")).toContainText('Inzwischen');
+
+  // The list stays open.
+  await demo.realtime.write('messages/rt-anna/rt-gabi/neu', { msg: 'Darf ich etwas fragen?', time: Date.now(), type: 'receive', read: 0 });
+  await demo.data('notifications').add({ type: 'message', entity: 'gabi' });
+  await expect(row(page, 'Gabi')).toContainText('Darf ich etwas fragen?');
 });
 
 test('who signs out hears which messages were not sent, and leaves none in the browser', async ({ page, demo }) => {

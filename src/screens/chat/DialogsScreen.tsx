@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { PUSH_TYPE } from '@/api/notifications';
 import { navigationService } from '@/navigation/navigationService';
@@ -52,8 +52,11 @@ export function DialogsScreen() {
   const [text, setText] = useState('');
   const [isPulled, setIsPulled] = useState(false);
   if (isPulled && !isLoading) setIsPulled(false);
-  const load = useCallback(() => void dispatch(getChatUsersRequest(true)), [dispatch]);
-  useFocusEffect(load);
+  const isOpen = useIsFocused();
+  // Anew with each visit, and when somebody writes meanwhile: the menu would count a message that no row shows.
+  useEffect(() => {
+    if (isOpen) dispatch(getChatUsersRequest(true));
+  }, [dispatch, isOpen, unread.length]);
   useEffect(() => void DialogPanel.prepare(), []);
   const pull = () => {
     dispatch(getChatUsersRequest(true, 'pulled'));
@@ -83,7 +86,7 @@ export function DialogsScreen() {
     refresh: pull,
     failed: isEmpty && Boolean(failure),
     reason: failure?.reason,
-    loadMore: load,
+    loadMore: () => dispatch(getChatUsersRequest(true)),
   };
   return (
     <Layout
