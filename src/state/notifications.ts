@@ -15,13 +15,22 @@ export type UnreadNotifications = Record<(typeof lists)[number][1], UnreadNotifi
 
 const initialState: UnreadNotifications = { post: [], event: [], request: [], message: [], comment: [] };
 
-export const getNotificationsRequests = createAsyncThunk('notifications/getNotificationsRequests', () => getNotification());
+/** How often something was marked as seen. */
+let marks = 0;
+
+/** An answer from before a mark would bring its badge back until the next one. */
+export const getNotificationsRequests = createAsyncThunk('notifications/getNotificationsRequests', async () => {
+  const before = marks;
+  const unread = await getNotification();
+  return marks === before ? unread : getNotification();
+});
 
 /** Without an entity the whole kind counts as seen. */
 export const seenNotificationsRequests = createAsyncThunk(
   'notifications/seenNotifications',
   async (seen: { type: PushType; entityId?: string }) => {
     await seenNotification(seen.type, seen.entityId);
+    marks += 1;
     return seen;
   },
 );
