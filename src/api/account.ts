@@ -35,7 +35,7 @@ export const signUpWithCode = (data: SignUpData) => client.post<{ Token: string;
 export const signUpWithoutCode = (data: SignUpData) => client.post<unknown>('/register', data);
 
 /** A true `user` means that the address is registered already. */
-export const checkEmail = (email: string) => client.get<{ user?: boolean }>('/check-email', { query: { email } });
+export const checkEmail = (email: string) => client.get<{ user?: boolean }>('/check-email', { query: { email }, quiet: true });
 
 export const resetPassword = (email: string, use_ssl = 1) =>
   directRequest('POST', '/v4/forgotpass', { body: { email, use_ssl }, withoutSession: true });

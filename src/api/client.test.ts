@@ -37,6 +37,7 @@ test.each<[string, number, object | string, object, string[]?]>([
   ['a doubted session', 401, { message: 'Nein' }, { error: { message: 'Nein' } }, ['session doubted']],
   ['an expired session', 401, { Boolean: false }, { error: { message: 'Error 401. Bitte loggen Sie sich erneut ein.' } }, ['session doubted']],
   ['a server that is down', 502, '<html>', { error: { message: 'Server maintenance' } }, ['server down']],
+  ['a page in place of an answer', 200, '<!doctype html>', { error: { message: undefined } }],
 ])('the client answers %s', async (_name, status, body, expected, events = []) => {
   answerWith(status, typeof body === 'string' ? body : JSON.stringify(body));
   expect(await outcome(client.get('/x'))).toMatchObject(expected);

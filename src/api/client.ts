@@ -1,6 +1,7 @@
 import { getConfig } from '@/platform/config';
 import { joinAddress, type Query } from './address';
 import { ask, readBody, serverIsDown, sessionOverText, type Patience } from './ask';
+import { noAnswer } from './noAnswer';
 import { requestEvents } from './requestEvents';
 import { deviceHeaders, jsonHeaders, sessionHeaders } from './requestHeaders';
 import { isRecord, type ResponseEnvelope } from './ResponseEnvelope';
@@ -12,6 +13,8 @@ export interface RequestOptions extends Patience {
   headers?: Record<string, string>;
   /** A bad gateway is a failure of this request alone: the server isn't taken for down. */
   sparesServer?: boolean;
+  /** A web page is an answer too. */
+  takesPages?: boolean;
   /** It outlives the page that sends it. Browsers take no more than 64 KB of it. */
   keepalive?: boolean;
 }
@@ -36,7 +39,7 @@ function refusal(status: number, body: unknown, { sparesServer }: RequestOptions
 }
 
 async function send(method: string, path: string, data: unknown, options: RequestOptions = {}) {
-  const { query, baseURL = client.baseURL, headers, keepalive } = options;
+  const { query, baseURL = client.baseURL, headers, takesPages, keepalive } = options;
   const isForm = data instanceof FormData; // it names its own content type
   const answer = await ask(joinAddress(baseURL, path, query), {
     method,
@@ -47,6 +50,7 @@ async function send(method: string, path: string, data: unknown, options: Reques
   const { status } = answer;
   const body = readBody(await answer.text());
   if (status < 200 || status > 299) throw refusal(status, body, options);
+  if (typeof body === 'string' && /^\s*</.test(body) && !takesPages) throw noAnswer(); // somebody before the back end has answered in its place
   return unwrap(body);
 }
 

@@ -71,7 +71,7 @@ export const getEventMembers = (eventId: string, page: number, limit: number) =>
 export const getEventWaitList = (eventId: string, page: number, limit: number) =>
   client.get<ParticipantsPage>(path`/events/${eventId}/wait-list/${page}/${limit}`);
 export const removeEventParticipant = (eventId: string, body: { guestId: string; informUser: boolean }) =>
-  client.put<unknown>(path`/events/${eventId}/guest/remove`, body);
+  client.put<unknown>(path`/events/${eventId}/guest/remove`, body, patient);
 
 /** Only with the headers of a session there is a file behind this address. */
 export const exportParticipants = (eventId: string) => joinAddress(API, path`/events/${eventId}/export-participants`);
@@ -84,7 +84,7 @@ export const leaveEventPart = (partId: string) => client.put<EventRecord>(path`e
 export const voteEventPart = (eventId: string, optionId: string) => client.put<EventRecord>(path`events/${eventId}/part/vote/${optionId}`);
 export const unvoteEventPart = (eventId: string, optionId: string) => client.delete<EventRecord>(path`events/${eventId}/part/vote/${optionId}`);
 export const voteFreeText = (eventId: string, partId: string, text: string) =>
-  client.put<EventRecord>(path`events/${eventId}/part/${partId}/custom-vote`, { text });
+  client.put<EventRecord>(path`events/${eventId}/part/${partId}/custom-vote`, { text }, patient);
 export const unvoteFreeText = (eventId: string, partId: string, answerId: string) =>
   client.delete<EventRecord>(path`events/${eventId}/part/${partId}/custom-vote/${answerId}`);
 export const addPartMember = (partId: string, userId: string) => client.put<EventRecord>(path`events/part/${partId}/add/${userId}`);

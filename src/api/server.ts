@@ -6,4 +6,4 @@ export const getValues = (options?: RequestOptions) => client.get<Record<string,
 /** The probe stands beside the API, not below it. Only a folder named "api" goes, never a host of that name. */
 export const besideApi = (base: string) => base.replace(/^(\w+:\/\/[^/]+(?:\/[^/]+)*?)\/api(?=\/|$)/, '$1');
 
-export const getServerAlive = () => client.get('/admin/login', { baseURL: besideApi(client.baseURL), quiet: true });
+export const getServerAlive = () => client.get('/admin/login', { baseURL: besideApi(client.baseURL), quiet: true, takesPages: true });

@@ -22,7 +22,7 @@ import { useTermsOfUse } from './useTermsOfUse';
 async function countUnread() {
   const token = storage.getString('token');
   const result = await store.dispatch(getNotificationsRequests());
-  const count = getNotificationsRequests.fulfilled.match(result) ? result.payload.length : 0;
+  const count = getNotificationsRequests.fulfilled.match(result) ? result.payload.length : undefined;
   if (token === storage.getString('token')) setBadge(count);
 }
 
@@ -38,12 +38,14 @@ function useReachability() {
 }
 
 /** Begins before anything is drawn. */
-const launch = Promise.all([startUp(checkForUpdates), prepareScreens()]);
+const launch = Promise.all([startUp(), prepareScreens()]);
+/** It asks the app's store, which some networks let nobody reach: the launch doesn't wait for it. */
+const firstCheck = checkForUpdates();
 
 /** Checks again with every return to the app, as long as the last check found that an update is needed. */
 function useUpdateCheck() {
   const [isNeeded, setIsNeeded] = useState(true);
-  useEffect(() => void launch.then(([isUpdateNeeded = true]) => setIsNeeded(isUpdateNeeded)), []);
+  useEffect(() => void firstCheck.then(setIsNeeded), []);
   useEffect(() => {
     if (!isNeeded) return;
     const subscription = AppState.addEventListener('change', async (state) => {

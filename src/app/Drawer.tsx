@@ -7,7 +7,6 @@ import { useDrawerStatus, type DrawerContentComponentProps } from '@/platform/fr
 import { holdFocus } from '@/platform/frame/holdFocus';
 import { EditionLogo } from '@/platform/pictures/EditionLogo';
 import { markAsSeen } from '@/state/notifications';
-import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser, selectUserIsLoading } from '@/state/users/users';
 import { getUserProfileRequest } from '@/state/users/usersActions';
@@ -58,9 +57,6 @@ export function Drawer({ navigation, state, rows }: DrawerContentComponentProps 
     oncePainted(open);
   };
   const openRow = ({ leadsTo, marksSeen = [] }: DrawerRow) => {
-    if (!user) {
-      dispatch(showResponse({ message: 'Es müssen erst alle Basis-Informationen ausgefüllt sein, bevor die App genutzt werden kann.' }));
-    }
     dispatch(markAsSeen(marksSeen));
     closeAnd(() => navigationService.navigate(...leadsTo));
   };

@@ -202,6 +202,14 @@ test.each([
   expect(getState().response.response).toMatchObject({ message: expect.stringMatching(message), route });
 });
 
+test('who is not let in with a new password still hears that it counts', async () => {
+  backEnd.answers['POST /v4/checkpasstoken/t'] = () => ({ body: { Boolean: true, Status: 'Gespeichert.' } });
+  backEnd.answers['POST /login'] = () => ({ status: 500, body: { Boolean: false, Status: 'Datenbank' } });
+  dispatch(updatePasswordRequest('t', 'New-1234', 'anna@example.org'));
+  await settle();
+  expect(getState()).toMatchObject({ auth: { authIsLoading: false }, response: { response: { message: 'Gespeichert.\n\nDatenbank', route: 'SignIn' } } });
+});
+
 const emptyPage = { post: [], total: 0, page: 1 };
 const pinned = { id: 'news', type: 'news', page: 1 } as const;
 const pinnedPage = [getPinnedPosts.pending('pinned', pinned), getPinnedPosts.fulfilled(emptyPage, 'pinned', pinned)];

@@ -32,29 +32,24 @@ beforeEach(() => {
 const answering = (answer: () => Promise<never> | object) =>
   backEnd.reset(Object.fromEntries([...ofMember, 'GET /config'].map((call) => [call, () => (mockSteps.push(call), answer())])));
 
-async function checkVersion() {
-  mockSteps.push('version');
-  return false;
-}
-
 test.each([
   ['a member', 'anna', ['permission', ...ofMember]],
   ['nobody', '', []],
 ])('with %s signed in, all that is needed is asked for before pushes are listened to', async (_who, userId, more) => {
   if (userId) storage.set('userID', userId);
   answering(() => ({}));
-  void startUp(checkVersion);
+  void startUp();
   await jest.advanceTimersByTimeAsync(0);
   expect(mockSteps.pop()).toBe('pushes');
-  expect(mockSteps.sort()).toEqual(['version', 'GET /config', ...more].sort());
+  expect(mockSteps.sort()).toEqual(['GET /config', ...more].sort());
 });
 
-test('a back end that accepts and never answers is asked for all at once, and waited for 20 seconds', async () => {
+test('a back end that accepts and never answers is asked for all at once, and waited for 5 seconds', async () => {
   storage.set('userID', 'anna');
   answering(never);
   const ended = jest.fn();
-  void startUp(never).then(ended);
-  await jest.advanceTimersByTimeAsync(19999);
+  void startUp().then(ended);
+  await jest.advanceTimersByTimeAsync(4999);
   expect(mockSteps).toEqual(expect.arrayContaining(['GET /opt/allactive', 'GET /config']));
   expect(ended).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1);

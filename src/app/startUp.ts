@@ -11,9 +11,9 @@ import { finishSignOut } from '@/state/session/realtimeSession';
 import { store } from '@/state/store';
 import { handleNotificationType, linkHandler } from './openPlace';
 
-/** Whatever becomes of a step, and be it that nobody ever answers: the launch goes on. */
+/** One answer that gets lost, as on a train, doesn't hold up the whole app: the launch goes on, and what comes later still finds its place. */
 function step<Result>(run: () => Result) {
-  const patience = new Promise<void>((resolve) => setTimeout(resolve, 20000));
+  const patience = new Promise<void>((resolve) => setTimeout(resolve, 5000));
   return Promise.race([patience, Promise.resolve().then(run).catch(captureException)]);
 }
 
@@ -34,13 +34,12 @@ async function load() {
 let loading: Promise<void> | undefined;
 const loadOnce = () => (loading ??= load().finally(() => (loading = undefined)));
 
-/** Runs once a launch, behind the start screen. Tells what `checkVersion` says, unless that takes too long. */
-export async function startUp(checkVersion: () => Promise<boolean>) {
-  const [, isUpdateNeeded] = await Promise.all([loadOnce(), step(checkVersion)]);
+/** Runs once a launch, behind the start screen. */
+export async function startUp() {
+  await loadOnce();
   void step(() => listenToPushes(handleNotificationType, (data) => isOfOpenDialog(store.getState(), data)));
   void step(openLaunchLink);
   void step(finishSignOut);
-  return isUpdateNeeded;
 }
 
 /** For a launch in a tunnel, or while the server was down: it has loaded nothing. */

@@ -67,10 +67,10 @@ export const navigationService = {
     // Some stacks have the name of their first screen: without a target, the open one would answer.
     navigationRef.dispatch({ ...CommonActions.navigate(name, wayIn(params, inner, place === root.index), { pop: true }), target: root.key });
   },
-  /** From what is over, such as a form that has been sent: no way leads back to it. */
+  /** From what is over, such as a form that has been sent: no way leads back to it. Where the sign-in was to lead, it still does. */
   leaveFor: (...[name, params]: Destination) => {
     const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-    if (root?.type === 'stack') navigationRef.dispatch({ ...StackActions.popTo(name, params), target: root.key });
+    if (root?.type === 'stack') navigationRef.dispatch({ ...StackActions.popTo(name, params, { merge: true }), target: root.key });
     else navigationService.navigate(...([name, params] as Destination));
   },
   /** The open screen, as a way back to it. */

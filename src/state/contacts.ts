@@ -43,7 +43,7 @@ export const removeContact =
   async (dispatch, getState) => {
     await dispatch(deleteContacts({ userId })).unwrap();
     const ownId = getState().users.user?._id;
-    if (ownId) dispatch(getOwnerProfileRequest(ownId));
+    if (ownId) dispatch(getOwnerProfileRequest(ownId, true));
   };
 
 const slice = createSlice({

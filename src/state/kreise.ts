@@ -158,10 +158,10 @@ const slice = createSlice({
         state.kreiseQuery = arg.query ?? '';
         if (!arg.query?.trim()) state.kreiseSubscribedCount = payload.total ?? state.kreiseSubscribedCount;
       })
-      .addCase(getUserKreise.rejected, (state, { meta }) => ownKreise.fail(state, meta.requestId))
+      .addCase(getUserKreise.rejected, (state, { meta, error }) => ownKreise.fail(state, meta.requestId, error))
       .addCase(getKreise.pending, (state, { meta }) => otherKreise.ask(state, meta.requestId, meta.arg.skip === 0 ? 1 : undefined))
       .addCase(getKreise.fulfilled, (state, { meta, payload }) => otherKreise.take(state, meta.requestId, { ...payload, replace: meta.arg.skip === 0 }))
-      .addCase(getKreise.rejected, (state, { meta }) => otherKreise.fail(state, meta.requestId))
+      .addCase(getKreise.rejected, (state, { meta, error }) => otherKreise.fail(state, meta.requestId, error))
 
       .addCase(getKreiseById.pending, (state, { meta: { arg } }) => shownKreis.ask(state, arg.id, arg.known))
       .addCase(getKreiseById.fulfilled, (state, { meta: { arg }, payload }) => {

@@ -3,7 +3,7 @@ import { keptDrafts } from './keptDrafts';
 import { mediaActions, selectMediaState } from './media/media';
 import { clearLastSession, closeSession, draftsGivenUp, openSession } from './session/session';
 import { store } from './store';
-import { selectDraft, sendDraft, write } from './writing';
+import { clearDraft, selectDraft, sendDraft, write } from './writing';
 
 const owner = 'comments/p1';
 const photo = { url: 'https://files.example.org/a.webp', key: 'a' };
@@ -60,8 +60,12 @@ test('the next launch finds what was not sent, with its dates and stored files, 
   });
   const { isSent, accept } = sending();
   expect(kept()).toBe('Hallo');
+  dispatch(write({ owner, text: 'Noch was' }));
+  expect(kept()).toBe('Hallo\nNoch was');
   accept();
   await isSent;
+  expect(kept()).toBe('Noch was');
+  dispatch(clearDraft(owner));
   expect(keptDrafts()).toEqual({ writing: {}, media: {} });
 });
 

@@ -1,6 +1,6 @@
 import { createSlice, type Middleware, type PayloadAction } from '@reduxjs/toolkit';
 import { captureException, isFault } from '@/platform/device/crash';
-import { forgetKeptDrafts, keepDraft } from './keptDrafts';
+import { forgetKeptDraft, forgetKeptDrafts, keepDraft } from './keptDrafts';
 import { mediaActions, selectMediaState, trimMedia, type Media } from './media/media';
 import { showResponse } from './response';
 import { draftsGivenUp, writerId } from './session/session';
@@ -13,6 +13,8 @@ export interface Draft<Along = unknown> {
   along?: Along;
   /** The app has ended before all its files were stored, and they are gone. */
   lacksFiles?: boolean;
+  /** When it was first sent, if no yes has come: it may have arrived all the same. Whoever changes it sends another one. */
+  sentAt?: number;
 }
 
 /** By the same owner keys as the files that are attached: `post/news`, `comments/${postId}`, `chat/${partnerId}`. */
@@ -29,7 +31,7 @@ const slice = createSlice({
   initialState,
   reducers: {
     write: (state, { payload: { owner, ...change } }: PayloadAction<{ owner: string } & Partial<Draft>>) => {
-      state[owner] = { ...(state[owner] ?? nothing), ...change };
+      state[owner] = { ...(state[owner] ?? nothing), sentAt: undefined, ...change };
     },
     /** With the forms that belong to the text, such as that of a poll. */
     clearDraft: (state, { payload: owner }: PayloadAction<string>) => {
@@ -43,36 +45,66 @@ export const writing = slice.reducer;
 export const { write, clearDraft } = slice.actions;
 export const selectDraft = ({ writing }: RootState, owner: string) => writing[owner] ?? nothing;
 
+interface Whole {
+  draft: Draft;
+  media: Media;
+}
+
+/** What has been written later stands below. */
+const join = (one: Whole, later: Whole): Whole => ({
+  draft: {
+    text: [one.draft.text, later.draft.text].filter(Boolean).join('\n'),
+    along: later.draft.along ?? one.draft.along,
+    sentAt: later.draft.text ? undefined : one.draft.sentAt,
+  },
+  media: {
+    images: [...one.media.images, ...later.media.images],
+    videos: [...one.media.videos, ...later.media.videos],
+    documents: [...one.media.documents, ...later.media.documents],
+  },
+});
+
+/** Sent, without an answer so far. On the device they stay above what is written meanwhile: the app may end before it comes. */
+const onTheirWay = new Set<Whole & { owner: string }>();
+const sentFrom = (owner: string) => [...onTheirWay].filter((sent) => sent.owner === owner);
+
+/** For what is kept elsewhere until it has arrived. */
+export function forgetSent(owner: string) {
+  for (const sent of sentFrom(owner)) onTheirWay.delete(sent);
+  forgetKeptDraft(owner);
+}
+
+function keep(state: RootState, owner: string) {
+  const media = selectMediaState(state, owner);
+  const draft = state.writing[owner];
+  const [first, ...later]: Whole[] = [...sentFrom(owner), ...(draft ? [{ draft, media }] : [])];
+  const whole = first && later.reduce(join, first);
+  keepDraft(owner, whole?.draft, whole?.media ?? media);
+}
+
 /** Whatever changes a draft or its files changes them on the device. */
 export const keepDrafts: Middleware<object, RootState> = ({ getState }) => (next) => (action) => {
   const before = getState();
   const result = next(action);
   const { writing, media } = getState();
-  if (draftsGivenUp.match(action)) forgetKeptDrafts();
-  else if (writing !== before.writing || media !== before.media)
+  if (draftsGivenUp.match(action)) {
+    onTheirWay.clear();
+    forgetKeptDrafts();
+  } else if (writing !== before.writing || media !== before.media)
     for (const owner of Object.keys({ ...before.writing, ...writing }))
-      if (writing[owner] !== before.writing[owner] || media[owner] !== before.media[owner])
-        keepDraft(owner, writing[owner], selectMediaState(getState(), owner));
+      if (writing[owner] !== before.writing[owner] || media[owner] !== before.media[owner]) keep(getState(), owner);
   return result;
 };
 
 export const isEmpty = ({ text, along }: Draft, media: Media) => !text && !along && Object.values(media).flat().length === 0;
 
-/** A refused draft comes back whole. What has been written since stays, below it. */
+/** A refused draft comes back whole. What has been written since stays. */
 export const giveBack =
   (owner: string, draft: Draft, media: Media): AppThunk =>
   (dispatch, getState) => {
-    const later = selectDraft(getState(), owner);
-    const laterMedia = selectMediaState(getState(), owner);
-    dispatch(write({ owner, text: [draft.text, later.text].filter(Boolean).join('\n'), along: later.along ?? draft.along }));
-    dispatch(
-      mediaActions.setEditingAttachments({
-        owner,
-        images: [...media.images, ...laterMedia.images],
-        videos: [...media.videos, ...laterMedia.videos],
-        documents: [...media.documents, ...laterMedia.documents],
-      }),
-    );
+    const whole = join({ draft, media }, { draft: selectDraft(getState(), owner), media: selectMediaState(getState(), owner) });
+    dispatch(write({ owner, ...whole.draft }));
+    dispatch(mediaActions.setEditingAttachments({ owner, ...whole.media }));
   };
 
 export type SentDraft<Along> = Draft<Along> & Media;
@@ -85,17 +117,20 @@ export const sendDraft =
     const draft = selectDraft(getState(), owner) as Draft<Along>;
     const media = selectMediaState(getState(), owner);
     if (isEmpty(draft, media)) return false; // the second tap of a double tap
+    const sent = { owner, draft: { ...draft, sentAt: draft.sentAt ?? Date.now() }, media };
+    onTheirWay.add(sent);
     dispatch(clearDraft(owner));
     dispatch(mediaActions.deleteAllAttachments(owner));
-    keepDraft(owner, draft, media);
     try {
       await send({ ...draft, ...trimMedia(media) });
-      if (writer === writerId()) keepDraft(owner, getState().writing[owner], selectMediaState(getState(), owner));
+      onTheirWay.delete(sent);
+      if (writer === writerId()) keep(getState(), owner);
       return true;
     } catch (error) {
+      onTheirWay.delete(sent);
       if (isFault(error)) captureException(error);
       if (writer !== writerId()) return false; // another member's bar
-      dispatch(giveBack(owner, draft, media));
+      dispatch(giveBack(owner, sent.draft, media));
       dispatch(showResponse(error));
       return false;
     }

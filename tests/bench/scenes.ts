@@ -36,6 +36,9 @@ export const bars = {
   'The documents opened for the first time (ms)': '≤ 100',
   'A dialog opened for the first time (ms)': '≤ 100',
   'Read for a second visit to the dialogs (KB)': '≤ 1',
+  'The countries opened for the first time (ms)': '≤ 100',
+  'A choice of 300 units opened for the first time (ms)': '≤ 100',
+  'A folder of 5,000 files left (ms)': '≤ 100',
   'Long tasks in an idle minute': '0',
   'Changes on the page in an idle minute': '0',
 };
@@ -188,6 +191,31 @@ export const scenes: Scene[] = [
         'The documents opened for the first time (ms)': documents,
         'A dialog opened for the first time (ms)': dialog,
         'Read for a second visit to the dialogs (KB)': visit.fromDatabase() - before,
+      };
+    },
+    times: 5,
+  },
+  {
+    of: 'app',
+    measure: async (visit) => {
+      const button = (name: string) => visit.page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+      await visit.demo.signIn(visit.page, 'anna');
+      await visit.painted('Jahrestagung');
+      await (await visit.inMenu('Profil')).tap();
+      const countries = await visit.tapAnswered(button('Land: Deutschland'));
+      await button('Auswählen').tap();
+      await (await visit.inMenu('Karte')).tap();
+      await button('Verstanden').tap();
+      const units = await visit.tapAnswered(button('Auswählen'));
+      await button('Auswählen').tap();
+      await (await visit.inMenu('Dokumente')).tap();
+      await button('Pläne (5.000)').tap();
+      await visit.painted('Plan 1.pdf');
+      const folder = await visit.tapAnswered(button('Zurück'));
+      return {
+        'The countries opened for the first time (ms)': countries,
+        'A choice of 300 units opened for the first time (ms)': units,
+        'A folder of 5,000 files left (ms)': folder,
       };
     },
     times: 5,

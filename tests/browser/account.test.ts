@@ -20,7 +20,7 @@ async function fillForm(page: Page, email: string) {
 
 const submit = (page: Page) => page.getByRole('button', { name: 'Registrieren', exact: true }).last();
 
-test('who has an invitation code is in at once', async ({ page, demo }) => {
+test('who has an invitation code is in at once, and finds the form again as it was left', async ({ page, demo }) => {
   await openForm(page, /Mit Einladungscode/);
   await fillForm(page, 'erika+app@example.org');
   await field(page, 'Einladungscode').fill('falsch');
@@ -28,6 +28,9 @@ test('who has an invitation code is in at once', async ({ page, demo }) => {
   await expect(page.getByText('Diesen Einladungscode kennen wir nicht.')).toBeVisible();
   await press(page, 'OK');
 
+  await press(page, 'Zurück');
+  await press(page, /Mit Einladungscode/);
+  await press(page, 'Passwort generieren');
   await demo.rule({ path: '/api/v2/register', delay: 500 });
   await field(page, 'Einladungscode').fill('DEMO');
   await submit(page).dblclick();
@@ -51,6 +54,7 @@ test('a guest waits for the list of units, and asks again when it fails', async 
   await press(page, 'Registrieren');
   await demo.rule({ path: '/api/zorvel-names', status: 500, times: 1 });
   await press(page, 'Registrieren als Gast');
+  const check = await holdBack(page, 'GET', '/api/check-email*');
   await fillForm(page, 'gast@example.org');
   await submit(page).click();
   await press(page, 'Aktualisieren');
@@ -61,6 +65,10 @@ test('a guest waits for the list of units, and asks again when it fails', async 
   await expect(units).toBeFocused();
   await submit(page).click();
   await expect(page.getByText('Dein Gast-Account ist jetzt aktiv, du kannst dich einloggen.')).toBeVisible();
+  const answer = page.waitForResponse('**/api/check-email*');
+  check.letThrough(); // by now the address is taken
+  await answer;
+  await expect(page.getByRole('dialog')).toHaveCount(1);
   await press(page, 'OK');
   await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
   await expect(field(page, 'E-Mail-Adresse')).toHaveValue('gast@example.org');

@@ -14,7 +14,11 @@ async function openCircles(page: Page) {
 test('a member joins a circle when the association agrees, and asks where he has to', async ({ page, demo }) => {
   await demo.signIn(page, 'bert');
   await openCircles(page);
+  await expect(row(page, 'Schwammstadt')).toBeVisible();
+  await demo.rule({ path: '/api/v3/kreise/bert', status: 500, times: 1 });
   await page.getByRole('searchbox').fill('denkmal');
+  await press(page, 'Aktualisieren');
+  await expect(page.getByRole('button', { name: 'Aktualisieren' })).toHaveCount(0);
   await row(page, 'Denkmal und Umbau').getByRole('button').click();
   await demo.rule({ path: '/api/v2/kreise/subscribe', status: 403, body: { Boolean: false, Status: 'Heute nicht.' }, times: 1 });
   const joined = page.getByRole('switch', { name: 'Abonnieren' });

@@ -3,7 +3,7 @@ import type { Comment } from '../../demo/data/comments';
 import type { Post } from '../../demo/data/posts';
 import type { Account, DemoAssociation } from '../DemoAssociation';
 import { expect, test } from './demo';
-import { holdBack } from './holdBack';
+import { holdBack, loseAnswer } from './holdBack';
 
 const heading = (page: Page, count: number) => page.getByRole('heading', { name: `Kommentare (${count})` });
 
@@ -52,6 +52,30 @@ test('a comment goes out with its photo, comes back when it is refused, and coun
   await expect(first.getByRole('button', { name: /^Bild/ })).toBeVisible();
   await page.getByRole('button', { name: 'Zurück' }).click();
   await expect(page.getByRole('button', { name: 'Kommentare (61)' })).toBeVisible();
+});
+
+test('a comment stands there once when its answer got lost and it is sent again', async ({ page, demo }) => {
+  const begin = Date.now();
+  await openComments(page, demo, 'anna', 'umfrage', 6);
+  const sendTwice = async (text: string, path = '/api/v2/post/comment') => {
+    await loseAnswer(page, path);
+    await field(page).fill(text);
+    await send(page).click();
+    await ok(page).click();
+    await expect(field(page)).toHaveValue(text);
+    await send(page).click();
+    await expect(row(page, text)).toHaveCount(1);
+    await expect(field(page)).toHaveValue('');
+  };
+  await sendTwice('Bin dabei!');
+  await row(page, 'Bin dabei!').getByRole('button', { name: 'Antworten' }).click();
+  await sendTwice('Ich auch.');
+  await expect(heading(page, 8)).toBeVisible();
+  await page.goto('/calendar/radtour');
+  await expect(heading(page, 1)).toBeVisible();
+  await sendTwice('Ich bringe Kuchen mit.', '/api/events/radtour/comment');
+  const written = (await demo.data<Comment>('comments').all()).filter(({ commenter, time }) => commenter === 'anna' && Date.parse(time) > begin);
+  expect(written.map(({ content }) => content)).toEqual(['Bin dabei!', 'Ich auch.', 'Ich bringe Kuchen mit.']);
 });
 
 test('a reply stands first among the others, of which the rest is shown on request', async ({ page, demo }) => {

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Post } from '../../demo/data/posts';
 import { expect, test } from './demo';
-import { holdBack } from './holdBack';
+import { holdBack, loseAnswer } from './holdBack';
 
 const card = (page: Page, text: string) => page.locator('[data-row]:visible').filter({ hasText: text });
 const photo = 'demo/files/feeds/thumb/bridge.webp';
@@ -29,6 +29,9 @@ test('a post with a photo and a quiz goes out once, and comes back whole when it
   await expect(page.getByText('Bitte die korrekte Antwort markieren.')).toBeVisible();
   await page.getByRole('radio', { name: 'Option 2' }).click();
   await page.getByRole('button', { name: 'Speichern' }).click();
+  await page.setViewportSize({ width: 320, height: 300 }); // a keyboard opens on a small phone
+  await expect(field).toBeInViewport({ ratio: 1 });
+  await page.setViewportSize({ width: 390, height: 844 });
 
   await demo.rule({ path: '/api/v4/post', status: 403, body: { Boolean: false, Status: 'Heute nicht.' }, times: 1 });
   const send = async () => {
@@ -40,6 +43,10 @@ test('a post with a photo and a quiz goes out once, and comes back whole when it
   };
   await send();
   await expect(page.getByText('Heute nicht.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(field).toHaveValue('Frisch gepflanzt!');
+  await loseAnswer(page, '/api/v4/post');
+  await send();
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(field).toHaveValue('Frisch gepflanzt!');
   await send();
@@ -111,6 +118,7 @@ test('a post never goes to everybody because its circles could not be loaded', a
   await demo.rule({ path: '/api/v2/post/subject', status: 500 });
   await page.getByRole('button', { name: 'Senden' }).click();
   const dialog = page.getByRole('dialog');
+  await page.setViewportSize({ width: 320, height: 350 }); // a small phone, with its keyboard open
   for (const name of [/^Schwammstadt/, /^Vorstand/]) await dialog.getByRole('checkbox', { name }).click();
   await dialog.getByRole('button', { name: 'Senden' }).click();
   await expect(dialog.getByRole('textbox')).toHaveValue(/Schwammstadt.* \+1/);

@@ -3,7 +3,7 @@ import type { Kreis } from '../../demo/data/kreise';
 import type { Zorvel } from '../../demo/data/zorvel';
 import type { DemoAssociation } from '../DemoAssociation';
 import { expect, test } from './demo';
-import { holdBack } from './holdBack';
+import { holdBack, loseAnswer } from './holdBack';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
@@ -169,5 +169,19 @@ test("a unit's text that was still on its way when the page closed is there at t
   await open();
   await expect(field(page, 'Treffpunkt:')).toHaveValue('Gasthaus zur Post');
   await button(page, 'Speichern').click();
-  await expect.poll(async () => (await demo.data<Zorvel>('zorvel').get('berlin')).locationName).toBe('Gasthaus zur Post');
+  const unit = demo.data<Zorvel>('zorvel');
+  await expect.poll(async () => (await unit.get('berlin')).locationName).toBe('Gasthaus zur Post');
+
+  // It has arrived, but the answer hasn't. What somebody else writes after that stays.
+  await button(page, 'Bearbeiten').click();
+  await loseAnswer(page, '/api/zorvel/berlin');
+  await field(page, 'Treffpunkt:').fill('Gasthaus zum Hirsch');
+  await expect.poll(async () => (await unit.get('berlin')).locationName).toBe('Gasthaus zum Hirsch');
+  await page.reload();
+  await unit.change('berlin', { locationName: 'Bibliothek' });
+  await open();
+  await expect(field(page, 'Treffpunkt:')).toHaveValue('Bibliothek');
+  await button(page, 'Speichern').click();
+  await expect(button(page, 'Bearbeiten')).toBeVisible();
+  expect((await unit.get('berlin')).locationName).toBe('Bibliothek');
 });

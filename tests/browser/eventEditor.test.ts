@@ -126,11 +126,13 @@ test('an organiser corrects an event of which others take part, reminds the rest
   await edit(page);
   const events = demo.data<Event>('events');
   const before = await events.get('radtour');
-  await events.change('radtour', { members: [...before.members, { id: 'cem', acceptedAt: '' }] });
+  await events.change('radtour', { members: [...before.members, { id: 'cem', acceptedAt: '' }], description: 'Mit Picknick' });
   await field(page, 'Ort').fill('Gleisdreieck, Ostseite');
+  await button(page, 'Entfernen: Bild').click();
+  await expect(button(page, 'Titelbild ändern')).toBeVisible(); // it has another picture
   await demo.rule({ path: '/api/events', method: 'PATCH', status: 500, body: { Boolean: false, message: 'Gleich wieder da.' }, times: 1 });
   await save(page).click();
-  await button(page, 'Speichern & Senden').last().click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Speichern & Senden' }).click();
   await expect(page.getByText('Gleich wieder da.')).toBeVisible();
   await button(page, 'OK').click();
   await save(page).click();
@@ -138,8 +140,9 @@ test('an organiser corrects an event of which others take part, reminds the rest
   await button(page, 'Speichern & Schließen').click();
   await button(page, 'OK').click();
   await expect(page.getByText('Gleisdreieck, Ostseite').filter({ visible: true })).toBeVisible();
-  const { members, images, documents, sender } = await events.get('radtour');
-  expect([members.length, images.length, documents.length, sender]).toEqual([before.members.length + 1, 2, 1, 'anna']);
+  const { members, images, documents, sender, description } = await events.get('radtour');
+  expect([members.length, documents.length, sender, description]).toEqual([before.members.length + 1, 1, 'anna', 'Mit Picknick']);
+  expect(images.map(({ url }) => url)).toEqual([before.images[1]?.url]);
 
   await edit(page);
   await save(page).click();
@@ -232,7 +235,7 @@ test('a new event that is on its way is not begun again, and is there again afte
   await expect(field(page, 'Titel')).toHaveValue('');
 });
 
-test('a refusal finds an organiser who has left meanwhile, and the new date is still there', async ({ page, demo }) => {
+test('whoever opens an event again that is being saved waits for the answer, and after a refusal the new date is still there', async ({ page, demo }) => {
   const events = demo.data<Event>('events');
   const year = new Date().getFullYear() + 1;
   await events.change('radtour', { startDate: `${year}-12-28T18:00:00.000Z`, endDate: `${year}-12-28T20:00:00.000Z`, hideEndDate: true });
@@ -250,16 +253,26 @@ test('a refusal finds an organiser who has left meanwhile, and the new date is s
   await button(page, 'Speichern & Schließen').click();
   await change.isAsked;
   await button(page, 'Zurück').click();
+  await edit(page);
+  const header = page.getByRole('heading', { name: 'Veranstaltung hinzufügen' }).filter({ visible: true });
+  await expect(header).toBeVisible();
   await expect(save(page)).toBeHidden();
   change.letThrough();
   await expect(page.getByText('Gleich wieder da.')).toBeVisible();
   await button(page, 'OK').click();
 
-  await edit(page);
+  const secondChange = await holdBack(page, 'PATCH', '/api/events');
   await saveOnTheWayBack(page);
   await choose(page, 'Niemand');
   await button(page, 'Speichern & Schließen').click();
+  await secondChange.isAsked;
+  await button(page, 'Zurück').click();
+  await edit(page);
+  await expect(header).toBeVisible();
+  secondChange.letThrough();
   await expect(page.getByText('Veranstaltung wurde ohne Benachrichtigungen aktualisiert.')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(header).toBeHidden();
   const { startDate, endDate } = await events.get('radtour');
   expect([startDate, endDate]).toEqual(Array(2).fill(`${year + 1}-01-04T18:00:00.000Z`));
 });

@@ -107,11 +107,22 @@ test('whoever created an event takes a participant off the list, and the first o
   await expect(conference(page).getByRole('button', { name: 'Teilnehmer: 38 / 38' })).toBeVisible();
 });
 
+test('guests who were entered without an address all stand on the list', async ({ page, demo }) => {
+  const acceptedGuests = ['Uwe', 'Ina'].map((name) => ({ name, lastname: '', email: '', inviter: 'Bert', acceptedAt: new Date().toISOString() }));
+  await demo.data('events').change('radtour', { sender: 'bert', members: [], acceptedGuests });
+  await demo.signIn(page, 'bert');
+  await page.goto(`${demo.address}/calendar/radtour`);
+  await expect(page.getByText('Wiederholung:')).toBeVisible();
+  await shown(page, 'Teilnehmer: 2 / 15').click();
+  for (const name of ['Uwe', 'Ina']) await expect(page.getByText(name, { exact: true })).toBeVisible();
+});
+
 test('an organiser adds a member to a part of a series and removes another', async ({ page, demo }) => {
   await demo.data<Event>('events').change('werkstatt', { recurringConfig: { freq: 3, interval: 1, tzid: 'Europe/Berlin', count: 20 } });
   await demo.signIn(page, 'anna');
   await page.goto(`${demo.address}/calendar/werkstatt`);
   await shown(page, 'Teilnehmer (3)').click();
+  await expect(page.getByText(/^Angemeldet: /)).toHaveCount(3);
   await shown(page, 'Bearbeiten').click();
   const removals = page.getByRole('button', { name: /^Entfernen: / });
   await removals.first().click();

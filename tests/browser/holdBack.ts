@@ -16,6 +16,13 @@ export async function holdBack(page: Page, method: string, path: string) {
   return { isAsked, letThrough };
 }
 
+/** The association takes the next such request, and the page never hears of it. */
+export const loseAnswer = (page: Page, path: string) =>
+  page.route(`**${path}`, async (route) => {
+    await route.fetch();
+    await route.abort();
+  }, { times: 1 });
+
 interface Frame {
   d?: { a?: string; r?: number; b?: { p?: string } };
 }

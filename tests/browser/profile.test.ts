@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Member } from '../../demo/data/members';
 import type { Account, DemoAssociation } from '../DemoAssociation';
 import { expect, test } from './demo';
+import { holdBack } from './holdBack';
 import { openPanel, openTab } from './tabs';
 
 async function openProfile(page: Page, demo: DemoAssociation, account: Account) {
@@ -71,6 +72,15 @@ test('basic data wait for a slow file and survive a refusal, and a new address a
   const stored = await demo.data<Member>('members').get('anna');
   expect(stored).toMatchObject({ lastname: 'Maier', email: 'anna@example.org', unverifiedFields: [{ field: 'email', shown: true }] });
   expect(stored.attachments?.pdf?.map(({ fileName }) => fileName)).toEqual(['Programm.pdf', 'Vita.pdf']);
+  await demo.rule({ path: '/api/v2/profile/me', status: 500, times: 1 });
+  const reload = await holdBack(page, 'GET', '/api/v2/profile/me');
+  await save(page);
+  await expect(page.getByText('Profil aktualisiert')).toBeVisible();
+  await answer(page);
+  await lastname.click();
+  const refusal = page.waitForResponse('**/api/v2/profile/me');
+  reload.letThrough();
+  await refusal;
   await save(page);
   await expect(page.getByText('Profil aktualisiert')).toBeVisible();
 });
@@ -81,8 +91,10 @@ test('half a position stands there whatever is looked at and saved elsewhere, is
   await openPanel(page).getByRole('button', { name: 'Hinzufügen: Weitere Tätigkeit' }).click();
   await openPanel(page).getByRole('textbox', { name: 'Firma' }).last().fill('Baumschule');
 
+  await demo.rule({ path: '/api/v2/userprofile/*', silent: true }); // of no concern to the own profile
   await page.getByRole('button', { name: 'Menü' }).click();
-  await page.getByRole('button', { name: 'Neuigkeiten' }).click();
+  await page.getByRole('button', { name: /^Profil: Anna/ }).click();
+  await page.getByRole('button', { name: 'Zurück' }).click();
   await page.getByRole('button', { name: 'Menü' }).click();
   await page.getByRole('button', { name: 'Profil', exact: true, disabled: false }).last().click();
   await openTab(page, 'Basis');
@@ -167,8 +179,8 @@ test('a profile that could not be loaded says so until it is there', async ({ pa
   await answer(page);
   await page.getByRole('button', { name: 'Menü' }).click();
   await page.getByRole('button', { name: 'Profil', exact: true, disabled: false }).click();
-  await answer(page);
   await expect(openPanel(page).getByText('Gerade nicht.')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await demo.removeRules(); // it asks again by itself
   await expect(page.getByRole('textbox', { name: 'Nachname' })).toHaveValue('Müller');
 });

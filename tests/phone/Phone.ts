@@ -48,13 +48,14 @@ export class Phone {
   /** How many of the app's modules had run when it first drew something. */
   modulesForStart?: number;
   private readonly runtime = createRuntime((text) => this.faults.push(text));
-  private readonly views = new ViewTree(() => (this.modulesForStart ??= this.runtime.modulesRun()));
   private readonly network: Network;
   private readonly platform: Platform;
+  private readonly views: ViewTree;
   private readonly stores: Stores;
 
   constructor({ platform, address, stored = {}, link }: Launch) {
     this.platform = platform;
+    this.views = new ViewTree(platform, () => (this.modulesForStart ??= this.runtime.modulesRun()));
     this.stores = storesWith(stored);
     this.network = new Network(address, (event, body) => this.callable.RCTDeviceEventEmitter?.().emit(event, body));
     const views = olderViews();
@@ -71,14 +72,14 @@ export class Phone {
       nativeModuleProxy: new Proxy({}, { get: (_none, name) => (typeof name === 'string' ? moduleOf(name) : undefined) }),
       nativeFabricUIManager: this.views.manager,
       NitroModulesProxy: keyValueStores(this.stores),
-      expo: expoCore(this.network),
+      expo: expoCore(),
     });
     this.runtime.run(readBundle(platform));
     this.callable.AppRegistry?.().runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
   }
 
   texts = () => this.views.texts();
-  press = this.views.press;
+  press = (label: string) => this.views.press(label);
 
   async until<Value>(find: () => Value, what: string): Promise<NonNullable<Value>> {
     for (const end = Date.now() + 30_000; Date.now() < end; await wait(20)) {
@@ -105,6 +106,9 @@ export class Phone {
     if (this.platform === 'ios') this.views.swipeBack();
     else this.callable.RCTDeviceEventEmitter?.().emit('hardwareBackPress', null);
   };
+
+  /** Requests to such an address get no answer until the system ends them. */
+  giveUp = (address: string) => this.network.giveUp(address);
 
   /** For the next launch. */
   kept = () => Object.fromEntries([...this.stores.values()].flatMap((values) => [...values]));

@@ -17,3 +17,13 @@ test('pictures and documents open over the whole screen and close again', async 
   };
   for (const label of ['Bild 5/7', 'Schließen', 'Programm.pdf', 'Schließen']) await phone.until(() => pressed(label), label);
 });
+
+test('a picture that the network gives up is told', async ({ demo, launch }) => {
+  const phone = launch({ stored: await demo.session('anna') });
+  await phone.waitForScreen('Der neue Stadtteilpark');
+  phone.giveUp('/upload/aws/image');
+  phone.press('Anhänge');
+  await phone.waitFor('Foto/Video auswählen');
+  phone.press('Foto/Video auswählen');
+  await phone.waitFor('Bitte Internetverbindung prüfen');
+});

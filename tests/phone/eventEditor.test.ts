@@ -26,3 +26,14 @@ test("the system's way back drops no change of an event without asking", async (
   await phone.waitForScreen('Zugesagt');
   expect(await demo.requests('/api/events')).toEqual([]);
 });
+
+test('whoever was led away from one date of a series finds the next one in the editor, not that', async ({ demo, launch }) => {
+  const event = await demo.data<Event>('events').get('lauftreff');
+  const phone = launch({ stored: await demo.session('anna') });
+  const navigation = await phone.navigation();
+  for (const day of ['04', '06']) {
+    navigation.navigate('Calendar', { screen: 'NewEvent', params: { event: { ...event, isRecurring: true, startDate: `2027-01-${day}T18:00:00.000Z` } } });
+    await phone.waitForScreen(`${day}.01.2027`);
+    navigation.navigate('Posts');
+  }
+});

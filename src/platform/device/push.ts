@@ -84,12 +84,23 @@ export function listenToPushes(onTap: (data: PushData) => void, isSeen: (data: P
   quietly(() => onNotificationOpenedApp(getMessaging(), opened));
 }
 
-export const setBadge = (count: number) => quietly(() => Notifications.setBadgeCountAsync(count));
+/**
+ * Without a count, as in a tunnel, the icon shows none. On Android a 0 takes away all notifications of the app, also those that
+ * nobody has read: there it is only told when it's known.
+ */
+export const setBadge = (count?: number) =>
+  quietly(async () => {
+    if (count !== undefined || Platform.OS === 'ios') await Notifications.setBadgeCountAsync(count ?? 0);
+  });
+
+/** iOS keeps what came with a push that it has shown itself elsewhere than what came with one of ours. */
+const dataOf = ({ request: { content, trigger } }: Notifications.Notification): PushData =>
+  (trigger && 'payload' in trigger ? trigger.payload : content.data) ?? {};
 
 export const dismissNotifications = (matches: (data: PushData) => boolean) =>
   quietly(async () => {
     const shown = await Notifications.getPresentedNotificationsAsync();
-    const dismissed = shown.filter(({ request }) => matches(request.content.data ?? {}));
+    const dismissed = shown.filter((notification) => matches(dataOf(notification)));
     await Promise.all(dismissed.map(({ request }) => Notifications.dismissNotificationAsync(request.identifier)));
   });
 

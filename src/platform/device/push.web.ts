@@ -7,6 +7,6 @@ export const askForNotifications = async () => {};
 export const getDeviceToken = async () => '';
 export const onNewDeviceToken = (_handler: (token: string) => void) => {};
 export const listenToPushes = (_onTap: (data: PushData) => void, _isSeen: (data: PushData) => boolean) => {};
-export const setBadge = (_count: number) => {};
+export const setBadge = (_count?: number) => {};
 export const dismissNotifications = (_matches: (data: PushData) => boolean) => {};
 export const forgetNotifications = () => {};

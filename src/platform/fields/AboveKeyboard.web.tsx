@@ -4,7 +4,7 @@ import type { AboveKeyboardProps } from './AboveKeyboard';
 /** The browser itself makes room for its keyboard. */
 export const AboveKeyboard = ({ children, bar }: AboveKeyboardProps) => (
   <View style={{ flex: 1 }}>
-    {bar ? <View className="order-last">{bar}</View> : null}
+    {bar ? <View className="order-last shrink">{bar}</View> : null}
     {children}
   </View>
 );

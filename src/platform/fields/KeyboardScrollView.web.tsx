@@ -1,5 +1,5 @@
-import type { RefCallback } from 'react';
-import { ScrollView, type ScrollViewProps } from 'react-native';
+import { ScrollView } from 'react-native';
+import type { KeyboardScrollViewProps } from './KeyboardScrollView';
 
 /** For forms. The browser itself brings the field with the focus into view. */
-export const KeyboardScrollView = (props: ScrollViewProps & { ref?: RefCallback<Pick<ScrollView, 'scrollTo'>> }) => <ScrollView keyboardShouldPersistTaps="handled" {...props} />;
+export const KeyboardScrollView = ({ barHeight: _bar, ...props }: KeyboardScrollViewProps) => <ScrollView keyboardShouldPersistTaps="handled" {...props} />;

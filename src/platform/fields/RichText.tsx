@@ -30,6 +30,7 @@ export function RichText({ html, label, onChange, onBlur, Tools }: RichTextProps
   const isFocused = useRef(false);
   const [active, setActive] = useState<TextFormat[]>([]);
   const toggle = (format: TextFormat) => {
+    if (!isFocused.current) editor.current?.focus(); // what changes without the focus counts as the editor's own doing
     const commands = {
       bold: editor.current?.toggleBold,
       italic: editor.current?.toggleItalic,
@@ -57,7 +58,8 @@ export function RichText({ html, label, onChange, onBlur, Tools }: RichTextProps
           onBlur();
         }}
         onChangeHtml={({ nativeEvent }) => {
-          if (isFocused.current) onChange(nativeEvent.value.replace(/^<html>\s*|\s*<\/html>$/g, ''));
+          const text = nativeEvent.value.replace(/^<html>\s*|\s*<\/html>$/g, '');
+          if (isFocused.current) onChange(text === '<p></p>' ? '' : text);
         }}
         onChangeState={({ nativeEvent: { bold, italic, underline, unorderedList, orderedList } }) => {
           const formats = { bold, italic, underline, bulletList: unorderedList, orderedList };

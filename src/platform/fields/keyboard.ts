@@ -1,3 +1,4 @@
-import { Keyboard } from 'react-native';
+import { KeyboardController } from 'react-native-keyboard-controller';
 
-export const keyboardIsOpen = () => Keyboard.isVisible();
+/** On Android, React Native itself hears nothing of a keyboard that a dialog has opened. */
+export const keyboardIsOpen = () => KeyboardController.isVisible();

@@ -41,7 +41,8 @@ async function downloadOnIos(file: RemoteFile) {
   try {
     const answer = await blobUtil.config({ path: unfinished, indicator: true }).fetch('GET', file.address, file.headers);
     checkStatus(answer.info().status);
-    await fs.mkdir(folder).catch(() => {}); // it may be there
+    await fs.unlink(folder).catch(() => {}); // nothing is moved to where a file is already
+    await fs.mkdir(folder);
     await blobUtil.ios.excludeFromBackupKey(folder).catch(() => {}); // whoever gets a new phone can download it again
     await fs.mv(unfinished, path);
   } finally {
@@ -53,7 +54,8 @@ async function downloadOnIos(file: RemoteFile) {
 async function downloadOnAndroid(file: RemoteFile) {
   const { blobUtil, fs, folder, path } = await placeOf(file);
   const { address, name, type, headers } = file;
-  if (Number(Platform.Version) < 29) await PermissionsAndroid.request('android.permission.WRITE_EXTERNAL_STORAGE');
+  const isOld = Number(Platform.Version) < 29;
+  if (isOld) await PermissionsAndroid.request('android.permission.WRITE_EXTERNAL_STORAGE');
   await fs.unlink(folder).catch(() => {});
   const addAndroidDownloads = {
     useDownloadManager: true,
@@ -64,7 +66,8 @@ async function downloadOnAndroid(file: RemoteFile) {
     path,
   };
   await blobUtil.config({ addAndroidDownloads }).fetch('GET', address, headers);
-  await blobUtil.MediaCollection.copyToMediaStore({ name, parentFolder: APP_FULL_NAME, mimeType: type }, 'Download', path);
+  const parentFolder = isOld ? `/${APP_FULL_NAME}` : APP_FULL_NAME; // there it is put right behind the path of the downloads
+  await blobUtil.MediaCollection.copyToMediaStore({ name, parentFolder, mimeType: type }, 'Download', path);
   await fs.writeFile(completeMark(path), '');
 }
 

@@ -20,6 +20,7 @@ export const sendForm = (address: string, { method = 'POST', headers, body, sign
     for (const [name, value] of Object.entries(headers ?? {})) request.setRequestHeader(name, String(value));
     request.onload = () => resolve({ status: request.status, text: async () => request.responseText });
     request.onerror = reject;
+    request.ontimeout = reject; // iOS gives up after a minute in a tunnel
     request.onabort = reject;
     signal?.addEventListener('abort', () => request.abort());
     request.send(body as FormData);

@@ -1,4 +1,5 @@
 import type { ImagePickerResult } from 'expo-image-picker';
+import { Platform } from 'react-native';
 import type { PickedFile } from './PickedFile';
 
 export interface GalleryOptions {
@@ -10,6 +11,13 @@ export interface GalleryOptions {
 
 /** A dialog that is still closing would take the picker along. */
 const untilDialogIsClosed = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+/** iOS tells what was picked while the picker still closes, and swallows a dialog that opens meanwhile. */
+async function untilPickerIsClosed<Answer>(picking: Promise<Answer>) {
+  const answer = await picking;
+  if (Platform.OS === 'ios') await untilDialogIsClosed(700);
+  return answer;
+}
 
 const lastPart = (uri: string) => uri.split('/').pop() ?? '';
 
@@ -26,20 +34,20 @@ export async function takePhoto(): Promise<PickedFile[]> {
   await untilDialogIsClosed(1000);
   const { launchCameraAsync, requestCameraPermissionsAsync } = await import('expo-image-picker');
   const { granted } = await requestCameraPermissionsAsync();
-  return granted ? filesOf(await launchCameraAsync({ mediaTypes: ['images'] })) : [];
+  return granted ? filesOf(await untilPickerIsClosed(launchCameraAsync({ mediaTypes: ['images'] }))) : [];
 }
 
 export async function chooseFromGallery({ pictures, videos, multiple = false }: GalleryOptions): Promise<PickedFile[]> {
   await untilDialogIsClosed(1000);
   const { launchImageLibraryAsync } = await import('expo-image-picker');
   const mediaTypes = (['images', 'videos'] as const).filter((kind) => (kind === 'images' ? pictures : videos));
-  return filesOf(await launchImageLibraryAsync({ mediaTypes, allowsMultipleSelection: multiple, orderedSelection: true }));
+  return filesOf(await untilPickerIsClosed(launchImageLibraryAsync({ mediaTypes, allowsMultipleSelection: multiple, orderedSelection: true })));
 }
 
 /** `type` is a media type, or all of them. */
 export async function chooseDocument(type: 'application/pdf' | '*/*'): Promise<PickedFile | undefined> {
   await untilDialogIsClosed(500);
   const { getDocumentAsync } = await import('expo-document-picker');
-  const [document] = (await getDocumentAsync({ type })).assets ?? [];
+  const [document] = (await untilPickerIsClosed(getDocumentAsync({ type }))).assets ?? [];
   return document && { uri: document.uri, name: document.name, type: document.mimeType ?? 'application/octet-stream', size: document.size };
 }

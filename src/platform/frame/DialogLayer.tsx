@@ -1,6 +1,8 @@
-import { useState, type ReactNode } from 'react';
-import { Modal, Platform, View } from 'react-native';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useDeferredValue, useEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
+import { Animated, Modal, Platform, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
+import { wantsLessMotion } from './lessMotion';
 
 export interface DialogLayerProps {
   /** For screen readers. */
@@ -17,20 +19,51 @@ export interface DialogLayerProps {
   children: ReactNode;
 }
 
-/** Covers the whole screen. iOS presents one modal at a time and would swallow a message about what goes on in it. */
+const isIos = Platform.OS === 'ios';
+
+/** A push or link may lead to another screen, which a dialog of this one would cover. It's there again on the way back. */
+function useScreenIsOpen() {
+  const navigation = useContext(NavigationContext);
+  const subscribe = (change: () => void) => {
+    const stops = (['focus', 'blur'] as const).map((event) => navigation?.addListener(event, change));
+    return () => stops.forEach((stop) => stop?.());
+  };
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+}
+
+function FadeIn({ children }: { children: ReactNode }) {
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.timing(opacity, { toValue: 1, duration: wantsLessMotion() ? 0 : 200, useNativeDriver: true }).start();
+  }, [opacity]);
+  return <Animated.View style={{ flex: 1, opacity }}>{children}</Animated.View>;
+}
+
+/**
+ * Covers the whole screen. iOS presents one modal at a time and swallows any other: a message about what goes on in it, and the
+ * next dialog while the last one still fades away. So there it goes at once, and the next one comes when it is gone.
+ */
 export function DialogLayer({ onClose, ignoresBackKey, fades, topmost, children }: DialogLayerProps) {
   const [openedAt] = useState(() => Date.now());
+  const isOpen = useScreenIsOpen();
+  const isDue = useDeferredValue(isOpen, !isIos);
   const content = (
     // The second half of a double tap isn't meant for what has just appeared.
     <View style={{ flex: 1 }} onStartShouldSetResponderCapture={() => Date.now() - openedAt < 300}>
       {children}
     </View>
   );
-  return topmost && Platform.OS === 'ios' ? (
-    <FullWindowOverlay>{content}</FullWindowOverlay>
-  ) : (
-    <Modal visible transparent statusBarTranslucent navigationBarTranslucent animationType={fades ? 'fade' : 'none'} onRequestClose={ignoresBackKey ? undefined : onClose}>
-      {content}
+  if (topmost && isIos) return <FullWindowOverlay>{content}</FullWindowOverlay>;
+  return (
+    <Modal
+      visible={isOpen && isDue}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType={fades && !isIos ? 'fade' : 'none'}
+      onRequestClose={ignoresBackKey ? undefined : onClose}
+    >
+      {fades && isIos ? <FadeIn>{content}</FadeIn> : content}
     </Modal>
   );
 }

@@ -1,5 +1,5 @@
-import { useRef, useState, type ReactElement } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { useEffect, useRef, useState, type ReactElement } from 'react';
+import { AccessibilityInfo, useWindowDimensions, View } from 'react-native';
 import NativeMap, { Marker, PROVIDER_GOOGLE, type Region } from 'react-native-maps';
 import { clustersOf, tileSize, type MapPin, type PinSpot } from './mapClusters';
 
@@ -26,7 +26,7 @@ export interface MapViewProps<Pin extends MapPin> {
 /** The map draws a marker as a picture, and takes a new one only as long as it has to. */
 function MapMarker({ spot, name, anchorY, render, onPress }: {
   spot: PinSpot<MapPin>;
-  name: string;
+  name?: string;
   anchorY: number;
   render: (onDrawn: () => void) => ReactElement;
   onPress?: () => void;
@@ -37,6 +37,16 @@ function MapMarker({ spot, name, anchorY, render, onPress }: {
       {render(() => setDrawn(true))}
     </Marker>
   );
+}
+
+function useScreenReader() {
+  const [isOn, setIsOn] = useState(false);
+  useEffect(() => {
+    void AccessibilityInfo.isScreenReaderEnabled().then(setIsOn);
+    const subscription = AccessibilityInfo.addEventListener('screenReaderChanged', setIsOn);
+    return () => subscription.remove();
+  }, []);
+  return isOn;
 }
 
 const pinHeight = 60;
@@ -55,6 +65,9 @@ export function MapView<Pin extends MapPin>(props: MapViewProps<Pin>) {
   const area = { west: longitude - longitudeDelta, east: longitude + longitudeDelta, south: latitude - latitudeDelta, north: latitude + latitudeDelta };
 
   const spots = clustersIn(area, zoom);
+  // A screen reader says a marker's title. When it's pressed, the map shows that in a bubble of its own, which covers our label.
+  const isSpoken = useScreenReader();
+  const titleOf = (spot: PinSpot<Pin>) => (isSpoken ? nameOf(spot) : undefined);
   const [pressed, setPressed] = useState<string>();
   const labelled = spots.find(({ key }) => key === pressed);
 
@@ -85,7 +98,7 @@ export function MapView<Pin extends MapPin>(props: MapViewProps<Pin>) {
         <MapMarker
           key={spot.key}
           spot={spot}
-          name={nameOf(spot)}
+          name={titleOf(spot)}
           anchorY={spot.cluster ? 0.5 : 1}
           render={(onDrawn) => (spot.cluster ? renderCluster(spot.cluster.count, onDrawn) : renderPin(spot.pin, onDrawn))}
           onPress={() => press(spot)}
@@ -93,7 +106,7 @@ export function MapView<Pin extends MapPin>(props: MapViewProps<Pin>) {
       ))}
       {/* A marker too: not every system tells of presses on the labels that it has itself. */}
       {labelled && !labelled.cluster && (
-        <Marker key={`label ${labelled.key}`} coordinate={labelled} anchor={{ x: 0.5, y: 1 }} zIndex={1} onPress={openerOf(labelled.pin)}>
+        <Marker key={`label ${labelled.key}`} title={titleOf(labelled)} coordinate={labelled} anchor={{ x: 0.5, y: 1 }} zIndex={1} onPress={openerOf(labelled.pin)}>
           <View style={{ paddingBottom: pinHeight }}>{renderLabel(labelled.pin)}</View>
         </Marker>
       )}

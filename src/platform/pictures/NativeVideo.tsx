@@ -26,9 +26,11 @@ export function NativeVideo({ address, opensFullScreen, onReady, onFail }: Video
 
   const openFullScreen = () => void view.current?.enterFullscreen();
 
-  useEventListener(player, 'statusChange', ({ status, oldStatus }) => {
+  const wasReady = useRef(false); // it is ready again after each pause in which the network was too slow
+  useEventListener(player, 'statusChange', ({ status }) => {
     if (status === 'error') onFail();
-    if (status !== 'readyToPlay' || oldStatus === 'readyToPlay') return;
+    if (status !== 'readyToPlay' || wasReady.current) return;
+    wasReady.current = true;
     onReady();
     if (opensFullScreen) openFullScreen();
   });

@@ -29,7 +29,7 @@ export function ChangePasswordScreen() {
   const send = () => {
     if (isStrong) sendOnce(updatePasswordRequest(token, password, email));
   };
-  const leave = () => (storage.getString('token') ? navigate('Posts') : navigate('SignIn', undefined, { pop: true }));
+  const leave = () => (storage.getString('token') ? navigate('Posts') : navigate('SignIn', undefined, { pop: true, merge: true }));
 
   return (
     <AccountFrame>

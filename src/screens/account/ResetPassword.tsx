@@ -59,7 +59,7 @@ export function ResetPassword() {
       <Text className="my-3 text-center font-regular text-sm text-muted">{resetPassword.desc}</Text>
       {acceptsTerms && <Conditions type="resetPassword" />}
       <ButtonBackground label={resetPassword.sendBtn} disabled={!canBeSent} onPress={send} />
-      <ButtonBackground label={resetPassword.cancelBtn} background={theme.BUTTON_SECONDARY} onPress={() => navigate('SignIn', undefined, { pop: true })} />
+      <ButtonBackground label={resetPassword.cancelBtn} background={theme.BUTTON_SECONDARY} onPress={() => navigate('SignIn', undefined, { pop: true, merge: true })} />
     </AccountFrame>
   );
 }

@@ -59,7 +59,7 @@ function Choices() {
           />
         ))}
       </View>
-      <BackToSignIn onPress={() => navigate('SignIn', undefined, { pop: true })} />
+      <BackToSignIn onPress={() => navigate('SignIn', undefined, { pop: true, merge: true })} />
     </>
   );
 }

@@ -56,6 +56,7 @@ export function KreiseList() {
     about: state.kreiseQuery,
     loading: own.loading || others.loading,
     failed: own.failed || others.failed,
+    reason: own.reason ?? others.reason,
     hasMore: own.hasMore || others.hasMore,
     loadMore,
     refresh: () => search(query),

@@ -1,14 +1,16 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Text, View } from 'react-native';
 import type { CommentRecord } from '@/api/CommentRecord';
+import { getComments, getReplies } from '@/api/comments';
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
-import { addComment, addReply } from '@/state/comments';
+import { addComment, addReply, clearComments } from '@/state/comments';
 import { shownPost } from '@/state/news/news';
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/state/store';
 import { selectDraft, write } from '@/state/writing';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
+import { hasArrived } from '@/ui/comments/hasArrived';
 import { fullName } from '@/ui/people/fullName';
 import type { SurveyQuestionFormValues } from '@/ui/polls/initialSurvey';
 import { usePollDraft } from '@/ui/polls/usePollDraft';
@@ -58,10 +60,11 @@ export function CommentBar({ postId, writing, onSent }: Props) {
   useEffect(() => () => leave(), []);
 
   const send = async () => {
-    const isSent = await writing.send(({ text: content, along: sent = {}, images, videos, documents }) => {
+    const isSent = await writing.send(async ({ text: content, along: sent = {}, images, videos, documents, sentAt }) => {
       const answered = sent.replyTo?._id;
       const questions = sent.poll && !answered ? [sent.poll] : [];
       const comment = { post_id: postId, commenter, content, questions, documents, videos, images };
+      if (sentAt && hasArrived(comment, sentAt, await (answered ? getReplies(answered, 1) : getComments(postId, 1)))) return dispatch(clearComments());
       return answered ? dispatch(addReply({ comment: { ...comment, commentedEntityId: answered } })).unwrap() : dispatch(addComment({ comment })).unwrap();
     });
     if (!isSent) return;

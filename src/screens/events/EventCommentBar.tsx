@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import type { CommentNotificationType } from '@/api/comments';
+import { getEventComments, type CommentNotificationType } from '@/api/comments';
 import type { EventRecord } from '@/api/EventRecord';
 import { storage } from '@/platform/storage/storage';
-import { addEventComment } from '@/state/comments';
+import { addEventComment, clearEventComments } from '@/state/comments';
 import { idOf } from '@/state/events/eventCopies';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
+import { hasArrived } from '@/ui/comments/hasArrived';
 import { AlertModal } from '@/ui/dialogs/AlertModal';
 import { RadioButton } from '@/ui/fields/RadioButton';
 import { RadioGroup } from '@/ui/fields/RadioGroup';
@@ -27,8 +28,9 @@ export function EventCommentBar({ event, onSent }: { event: EventRecord; onSent:
   const send = async (notificationType: CommentNotificationType) => {
     setAsksWhom(false);
     setIsSending(true);
-    const isSent = await writing.send(({ text: content, images, videos, documents }) => {
+    const isSent = await writing.send(async ({ text: content, images, videos, documents, sentAt }) => {
       const comment = { event_id: eventId, commenter: ownId, content, me: ownId, notificationType, images, videos, documents };
+      if (sentAt && hasArrived(comment, sentAt, await getEventComments(eventId, 1, 10))) return dispatch(clearEventComments());
       return dispatch(addEventComment({ eventId, comment })).unwrap();
     });
     setIsSending(false);

@@ -4,7 +4,7 @@ import { joinEventPart, leaveEventPart } from '@/api/events';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
-import { takePartAnswer } from '@/state/events/registration';
+import { changePart } from '@/state/events/registration';
 import { selectCommonState } from '@/state/common';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -40,8 +40,7 @@ function useRegistration({ part, event }: Pick<Props, 'part' | 'event'>) {
   const elsewhere = isElsewhere(event);
 
   const join = async () => {
-    const answer = await joinEventPart(_id);
-    dispatch(takePartAnswer(event, answer));
+    const answer = await dispatch(changePart(event, () => joinEventPart(_id)));
     const now = answer.parts?.find((each) => each._id === _id);
     if (attendanceOf({ ...now, limit: maxMembers }, ownId).waiting) {
       dispatch(showResponse({ title: texts.waitlist, message: texts.limitAchieved(Number(maxMembers)), cancelBtnLabel: btn.ok }));
@@ -51,7 +50,7 @@ function useRegistration({ part, event }: Pick<Props, 'part' | 'event'>) {
     if (!active) return join();
     // Whoever gives up a place in a full part may not get it back.
     const isSure = !isFull || (await confirm({ title: texts.leaveWaitlist, message: texts.leaveWaitlistDesc, confirm: btn.yesUnderstood }));
-    if (isSure) dispatch(takePartAnswer(event, await leaveEventPart(_id)));
+    if (isSure) await dispatch(changePart(event, () => leaveEventPart(_id)));
   };
 
   const label = () => {

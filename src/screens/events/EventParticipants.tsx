@@ -31,7 +31,8 @@ type Entry = EventParticipant<ParticipantRecord>;
 const calls = { members: getEventMembers, waitlist: getEventWaitList };
 type Tab = keyof typeof calls;
 
-const entryId = ({ id, acceptedAt }: Entry) => id?._id ?? id?.email ?? acceptedAt ?? '';
+/** A guest may have neither an id nor an address, or that of whoever has entered him. */
+const entryId = ({ id = {}, acceptedAt }: Entry) => id._id ?? [nameOf(id), id.email, acceptedAt].join(' ');
 
 const useParticipants = (eventId: string, tab: Tab, isKept = true) =>
   usePagedList<Entry>({

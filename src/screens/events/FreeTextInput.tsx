@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { EventRecord } from '@/api/EventRecord';
 import { unvoteFreeText, voteFreeText } from '@/api/events';
 import { getConfig } from '@/platform/config';
-import { takePartAnswer } from '@/state/events/registration';
+import { changePart } from '@/state/events/registration';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { FormInput } from '@/ui/fields/FormInput';
@@ -24,16 +24,15 @@ interface Props {
 export function FreeTextInput({ answerId, value = '', questionId, partId, event }: Props) {
   const { btn, eventLabels: { parts: texts } } = useLanguage();
   const dispatch = useAppDispatch();
-  const [typed = '', setText] = useKept<string>(`answer/${partId}/${questionId}`);
+  const [typed = '', setText, sendKept] = useKept<string>(`answer/${partId}/${questionId}`);
   const text = answerId ? value : typed;
   const [isSending, setIsSending] = useState(false);
 
   const send = async () => {
     setIsSending(true);
     try {
-      const answer = await (answerId ? unvoteFreeText(event._id, partId, answerId) : voteFreeText(event._id, partId, text));
-      dispatch(takePartAnswer(event, answer));
-      setText();
+      if (answerId) await dispatch(changePart(event, () => unvoteFreeText(event._id, partId, answerId)));
+      else await sendKept(() => dispatch(changePart(event, () => voteFreeText(event._id, partId, text))));
     } finally {
       setIsSending(false);
     }

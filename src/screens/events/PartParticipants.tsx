@@ -6,7 +6,7 @@ import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
 import { idOf } from '@/state/events/eventCopies';
 import { selectCurrentEvent } from '@/state/events/events';
-import { takePartAnswer } from '@/state/events/registration';
+import { changePart } from '@/state/events/registration';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
@@ -62,7 +62,7 @@ export function PartParticipants() {
     setPicking(_id);
     if (!unfolded.includes(_id)) fold(_id);
   };
-  const add = async (partId: string, userId: string) => void dispatch(takePartAnswer(event, await addPartMember(partId, userId)));
+  const add = (partId: string, userId: string) => dispatch(changePart(event, () => addPartMember(partId, userId)));
   /** The question stands alone: the picker gives way to it and returns. */
   const remove = async ({ _id: partId = '' }: EventPartRecord, { _id: userId = '', firstname, name = '', lastname = '' }: ParticipantRecord & { firstname?: string }) => {
     const first = firstname || name;
@@ -74,7 +74,7 @@ export function PartParticipants() {
         confirm: logoutAlert.confirm,
         dismiss: btn.cancelBtn,
       });
-      if (isSure) dispatch(takePartAnswer(event, await removePartMember(partId, userId)));
+      if (isSure) await dispatch(changePart(event, () => removePartMember(partId, userId)));
     } finally {
       setIsAsking(false);
     }
@@ -83,8 +83,10 @@ export function PartParticipants() {
   const renderRow = (row: Row) => {
     const { part } = row;
     if (row.kind === 'person') {
-      const canRemove = isEditing && row.person._id !== ownId;
-      return <Participant person={row.person} showsEmail={idOf(event.sender) === ownId} onRemove={canRemove ? () => remove(part, row.person) : undefined} />;
+      const { person } = row;
+      const acceptedAt = part.members?.find(({ id }) => idOf(id) === person._id)?.acceptedAt;
+      const canRemove = isEditing && person._id !== ownId;
+      return <Participant person={person} acceptedAt={acceptedAt} showsEmail={idOf(event.sender) === ownId} onRemove={canRemove ? () => remove(part, person) : undefined} />;
     }
     if (row.kind === 'waitlist') return <Text className="px-4 py-2 font-medium text-sm text-text">{`${texts.waitlist} ${part.waitList?.length ?? 0}`}</Text>;
     const places = Number(part.maxMembers) ? `/ ${part.maxMembers}` : '';

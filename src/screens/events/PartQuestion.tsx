@@ -5,7 +5,7 @@ import type { PollOption, PollQuestion } from '@/api/PostRecord';
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
 import { idOf } from '@/state/events/eventCopies';
-import { takePartAnswer } from '@/state/events/registration';
+import { changePart } from '@/state/events/registration';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
@@ -34,9 +34,8 @@ function Options({ question: { _id = '', type, options = [] }, event }: Props) {
     id: `event/${_id}`,
     own: options.filter(isBy(ownId)).flatMap((option) => option._id ?? []),
     multi,
-    add: (optionId) => voteEventPart(event._id, optionId),
-    remove: (optionId) => unvoteEventPart(event._id, optionId),
-    take: (answer) => dispatch(takePartAnswer(event, answer)),
+    add: (optionId) => dispatch(changePart(event, () => voteEventPart(event._id, optionId))),
+    remove: (optionId) => dispatch(changePart(event, () => unvoteEventPart(event._id, optionId))),
   });
   return options.map((option) => (
     <Touchable

@@ -80,7 +80,7 @@ function Report({ user, leave }: { user: UserProfile; leave: () => void }) {
           <Checkbox key={label} label={label} isChecked={ticked.includes(reason)} setIsChecked={() => setReport({ message, ticked: toggled(ticked, reason) })} />
         ))}
       </View>
-      <Input multiline radius={16} label={reasonsLabel} placeholder="" value={message} onChangeText={(typed) => setReport({ ticked, message: typed })} className="min-h-[100px]" />
+      <Input multiline radius={16} label={reasonsLabel} placeholder="" value={message} onChangeText={(typed) => setReport({ ticked, message: typed })} className="min-h-[100px] align-top" />
       <View>
         <ButtonBackground label={btn.sendBtn} disabled={ticked.length === 0 || message === ''} onPress={send} />
         <ButtonBackground label={btn.cancelBtn} background={theme.BUTTON_SECONDARY} onPress={giveUp} />

@@ -35,7 +35,7 @@ export function OutRequestScreen() {
     <Layout headerComponent={<BackButton title={texts.backButton} />}>
       <MemberHeader sender={receiver} route="Requests" />
       <KeyboardScrollView contentContainerClassName="gap-4 p-4">
-        <Input multiline radius={16} label={texts.backButton} placeholder="" value={message} onChangeText={setTyped} className="max-h-none min-h-[100px]" />
+        <Input multiline radius={16} label={texts.backButton} placeholder="" value={message} onChangeText={setTyped} className="max-h-none min-h-[100px] align-top" />
         <View>
           <ButtonBackground label={btn.sendBtn} onPress={send} />
           <ButtonBackground label={btn.cancelBtn} background={theme.BUTTON_SECONDARY} onPress={goBack} />

@@ -71,7 +71,10 @@ function Unit({ unit }: { unit: ZorvelRecord }) {
   const list = { ...zorvMemberPages.read(members), loadMore: () => ask(zorvMemberPages.nextPage(members)), refresh: () => ask(1) };
 
   const toEditMode = async () => {
-    if (!isEditing) photos.begin();
+    if (!isEditing) {
+      photos.begin();
+      texts.begin();
+    }
     if (!isEditing || (await texts.finish())) setEditing(!isEditing);
   };
 

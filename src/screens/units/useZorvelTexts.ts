@@ -9,6 +9,13 @@ import { showToast } from '@/ui/dialogs/showToast';
 import { saveZorvel } from './saveZorvel';
 import { changeOf, storedText, type ZorvelField } from './zorvelFields';
 
+/** What the server hasn't taken yet. */
+interface Unsaved {
+  text: string;
+  /** The server has one of these. If it has another one, somebody else has written since. */
+  before: readonly string[];
+}
+
 /**
  * The texts of a unit while they are typed: a field shows what stands in it, whatever the server answers meanwhile. Each field
  * begins with `valueOf` and keeps its own text, so that a letter draws nothing else.
@@ -17,26 +24,43 @@ export function useZorvelTexts(unit: ZorvelRecord) {
   const { messages } = useLanguage();
   const dispatch = useAppDispatch();
   const isOpen = useIsFocused();
-  const owner = `texts/${unit._id}`;
+  const owner = `unit/${unit._id}`;
   /** Typed into, and not left since. */
   const open = useRef(new Set<ZorvelField>());
   const leaving = useRef<Promise<boolean>>(Promise.resolve(true));
 
-  /** What the server hasn't taken yet, also of an earlier visit. */
-  const unsaved = () => (selectDraft(store.getState(), owner).along ?? {}) as Partial<Record<ZorvelField, string>>;
+  /** Also of an earlier visit. */
+  const unsaved = () => (selectDraft(store.getState(), owner).along ?? {}) as Partial<Record<ZorvelField, Unsaved>>;
+  const keep = (field: ZorvelField, text: string, before: readonly string[]) => void dispatch(write({ owner, along: { ...unsaved(), [field]: { text, before } } }));
+  const forget = (field: ZorvelField) => {
+    const { [field]: _forgotten, ...others } = unsaved();
+    dispatch(Object.keys(others).length > 0 ? write({ owner, along: others }) : clearDraft(owner));
+  };
   /** Or left over from an earlier visit. */
-  const refused = useRef(new Set(Object.keys(unsaved()) as ZorvelField[]));
-  const valueOf = (field: ZorvelField) => unsaved()[field] ?? storedText(unit, field);
+  const refused = useRef(new Set<ZorvelField>());
+  const valueOf = (field: ZorvelField) => unsaved()[field]?.text ?? storedText(unit, field);
   const save = async (field: ZorvelField, text: string) => {
-    const isSaved = await dispatch(saveZorvel(unit, field, (stored) => changeOf(stored, field, text)));
-    const { [field]: newest, ...others } = unsaved();
-    if (isSaved && newest === text) dispatch(Object.keys(others).length > 0 ? write({ owner, along: others }) : clearDraft(owner));
+    const changes = (stored: ZorvelRecord) => {
+      const newest = unsaved()[field];
+      if (newest) keep(field, newest.text, [storedText(stored, field), text]); // the answer may never come
+      return changeOf(stored, field, text);
+    };
+    const isSaved = await dispatch(saveZorvel(unit, field, changes));
+    if (isSaved && unsaved()[field]?.text === text) forget(field);
     return isSaved;
+  };
+
+  /** What was left over is there again, unless somebody else has written since. */
+  const begin = () => {
+    for (const [field, { before }] of Object.entries(unsaved()) as [ZorvelField, Unsaved][]) {
+      if (before.includes(storedText(unit, field))) refused.current.add(field);
+      else forget(field);
+    }
   };
 
   const type = (field: ZorvelField, text: string) => {
     open.current.add(field);
-    dispatch(write({ owner, along: { ...unsaved(), [field]: text } }));
+    keep(field, text, unsaved()[field]?.before ?? [storedText(unit, field)]);
   };
   /** Saves with each letter. Why it is refused is said when the field is left, which saves once more. */
   const change = (field: ZorvelField, text: string) => {
@@ -76,7 +100,7 @@ export function useZorvelTexts(unit: ZorvelRecord) {
   }, [isOpen]);
   useEffect(() => () => saveRest(), []);
 
-  return { valueOf, type, change, leave, finish };
+  return { valueOf, begin, type, change, leave, finish };
 }
 
 export type ZorvelTexts = ReturnType<typeof useZorvelTexts>;

@@ -1,4 +1,4 @@
-import { call, delay, put, race, take, type ForkEffect } from 'redux-saga/effects';
+import { call, delay, put, putResolve, race, take, type ForkEffect } from 'redux-saga/effects';
 import { endpoints } from '@/api/endpoints';
 import { isUnanswered } from '@/api/noAnswer';
 import type { AcceptedAnswer, ResponseEnvelope } from '@/api/ResponseEnvelope';
@@ -8,13 +8,14 @@ import { captureException, isFault, leaveBreadcrumb } from '@/platform/device/cr
 import { saveCredentials } from '@/platform/storage/credentials';
 import { storage } from '@/platform/storage/storage';
 import { getNewsList, getPinnedPosts } from '@/state/news/news';
+import { reasonOf } from '@/state/reasonOf';
 import { showResponse } from '@/state/response';
 import { startMemberRequests } from '@/state/session/memberRequests';
 import { notificationsUnsubscribe } from '@/state/session/pushRegistration';
 import { loadRealtime, signInFirebase, signOutFirebase } from '@/state/session/realtimeSession';
 import { clearLastSession, closeSession, draftsGivenUp, openSession, sessionEnded } from '@/state/session/session';
 import { getOwnerProfileSuccess } from '@/state/users/usersActions';
-import { watchAlways } from '@/state/watch';
+import { answered, watchAlways } from '@/state/watch';
 import { keepLanguage } from '@/texts/storedLanguage';
 import * as auth from './authActions';
 
@@ -77,12 +78,21 @@ export function* signInWorkerSaga({ email, password, redirectTo }: ReturnType<ty
   if (redirectTo) yield* openAfterFeed(redirectTo);
 }
 
+/** The link is used up: whoever doesn't get in has to know that the new password counts already. */
+function* enterAnew(email: string, newPassword: string, message?: string) {
+  yield put(showResponse({ message }));
+  try {
+    yield putResolve(answered(auth.signInRequest(email, newPassword)));
+  } catch (error) {
+    yield put(showResponse({ message: [message, reasonOf(error)].filter(Boolean).join('\n\n') }, 'SignIn'));
+  }
+}
+
 export function* updatePasswordWorkerSaga({ token, newPassword, email }: ReturnType<typeof auth.updatePasswordRequest>) {
   try {
     const { Status: message }: ResponseEnvelope = yield call(endpoints.updatePassword, token, newPassword);
     yield put(auth.updatePasswordSuccess());
-    yield put(auth.signInRequest(email, newPassword));
-    yield put(showResponse({ message }));
+    yield* enterAnew(email, newPassword, message);
   } catch (error) {
     captureException(error);
     yield put(auth.updatePasswordFailure());

@@ -4,12 +4,11 @@ import { captureException } from '@/platform/device/crash';
 import { takeTurn } from '@/platform/device/otherTabs';
 import { storage } from '@/platform/storage/storage';
 import { inTurn } from '@/state/inTurn';
-import { forgetKeptDraft } from '@/state/keptDrafts';
 import { showResponse } from '@/state/response';
 import { openRealtime } from '@/state/session/realtimeSession';
 import type { RootState } from '@/state/store';
 import { getOwnerProfileSuccess } from '@/state/users/usersActions';
-import { giveBack } from '@/state/writing';
+import { forgetSent, giveBack } from '@/state/writing';
 import * as actions from './chatActions';
 import type { UnsentMessage } from './chatActions';
 import { newMessageKey } from './messageKey';
@@ -110,7 +109,7 @@ export function* sendMessageWorkerSaga(request: ReturnType<typeof actions.sendMe
   const unsent = unsentFrom(request);
   try {
     keepUnsent(unsent);
-    if (unsent.bar) forgetKeptDraft(unsent.bar); // else the next launch would find it in the bar too, and the member would send it again
+    if (unsent.bar) forgetSent(unsent.bar); // else the next launch would find it in the bar too, and the member would send it again
   } catch (error) {
     captureException(error); // the device is full: it is sent all the same
   }

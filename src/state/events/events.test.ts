@@ -9,7 +9,7 @@ import { answered } from '@/state/watch';
 import { backEnd } from '../../../tests/backEnd';
 import { eventKey } from './eventCopies';
 import { shownEvent } from './events';
-import { leave } from './registration';
+import { changePart, leave } from './registration';
 import { addEventGuestRequest, addEventMemberRequest, getEventByIdRequest, removeEventMemberRequest, removeEventRequest, setEvents } from './eventsActions';
 
 const settle = () => jest.advanceTimersByTimeAsync(20);
@@ -101,6 +101,18 @@ test('a registration outlives an answer that was on its way before', async () =>
   await settle();
   await settle();
   expect(page(tour)).toMatchObject({ loading: false, record: { members } });
+});
+
+test('what was changed in two parts at once stands there, whichever answer comes last', async () => {
+  const parts = (...members: string[][]) => ({ ...tour, parts: members.map((ids) => ({ members: ids.map((id) => ({ id })) })) });
+  backEnd.answers['GET /events/tour'] = accepted(parts(['anna'], ['anna']));
+  const join = (answer: EventRecord, delay: number) =>
+    dispatch(changePart(tour, () => new Promise((resolve) => setTimeout(() => resolve(answer), delay))));
+  void join(parts(['anna'], []), 20);
+  void join(parts(['anna'], ['anna']), 10);
+  await settle();
+  await settle();
+  expect(copies('tour')).toMatchObject(Array.from({ length: 5 }, () => parts(['anna'], ['anna'])));
 });
 
 test('the page shows the date asked for last, at once where it is known', async () => {

@@ -32,11 +32,26 @@ export const leave = (event: EventRecord, userId: string): AppThunk<Promise<void
   if (isSeries(event) && Number(event.participantsLimit) > 0) await dispatch(reloadPlaces(event));
 };
 
+/** An answer holds all parts of the event. One that was overtaken by another shows them as they were before. */
+const onTheirWay = { count: 0, areMixed: false };
+
 /**
- * What the association answers to a change in a part of the event. Of a series it may answer with another date, and the parts
- * are the same on all of them.
+ * Registers for a part of the event, or answers its questions. Of a series the association may answer with another date, and the
+ * parts are the same on all of them.
  */
-export const takePartAnswer = (event: EventRecord, answer: EventRecord): AppThunk => (dispatch) => {
-  const { parts } = answer;
-  dispatch(eventChanged({ eventId: event._id, changes: isSeries(event) ? { parts } : withoutOrganizers(answer) }));
+export const changePart = (event: EventRecord, change: () => Promise<EventRecord>): AppThunk<Promise<EventRecord>> => async (dispatch) => {
+  onTheirWay.areMixed ||= onTheirWay.count > 0;
+  onTheirWay.count += 1;
+  try {
+    const answer = await change();
+    const { parts } = answer;
+    dispatch(eventChanged({ eventId: event._id, changes: isSeries(event) ? { parts } : withoutOrganizers(answer) }));
+    return answer;
+  } finally {
+    onTheirWay.count -= 1;
+    if (onTheirWay.count === 0 && onTheirWay.areMixed) {
+      onTheirWay.areMixed = false;
+      void dispatch(reloadPlaces(event));
+    }
+  }
 };

@@ -112,10 +112,10 @@ test('a changed entry keeps its change when a later page brings it again', async
 test('a search that failed leaves no answer to another one, and is asked for again from its first page', async () => {
   const feed = openFeed();
   feed.ask();
-  await feed.arrive(0, 9, 1, 2);
+  await feed.arrive(0, 2, 1, 2);
   feed.ask('a');
   await feed.fail(1);
-  expect(feed.seen).toMatchObject({ ids: [], next: 1, failed: true });
+  expect(feed.seen).toMatchObject({ ids: [], next: 1, more: true, failed: true });
 });
 
 test('answers to an older search and from before a clearing are dropped', async () => {

@@ -117,8 +117,9 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
     /** Whoever asks for the first page starts anew: should it fail, it is the next one again. `asked` tells one search from another. */
     ask(state: Waiting & Counted, request: string, page?: number, asked?: string) {
       const counts: Record<Count, number> = state;
-      if (page === 1) counts[fields.page] = 0;
-      settle(state, { awaited: request, failed: false, reason: undefined, asked });
+      const isAnew = page === 1;
+      if (isAnew) counts[fields.page] = 0;
+      settle(state, { awaited: request, failed: false, reason: undefined, asked, ...(isAnew && { ended: false }) });
     },
 
     /** An entry that is loaded already keeps its place and its content. */
@@ -137,11 +138,15 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
     },
 
     /** What is there stays, unless it answers another search. */
-    fail(state: Listed, request: string, error?: unknown) {
+    fail(state: Whole, request: string, error?: unknown) {
       if (!awaits(state, request)) return;
       const lists: Record<Items, Item[]> = state;
+      const totals: Record<Total, number | null> = state;
       const { asked, about }: Paging = state[fields.paging];
-      if (asked !== about) lists[fields.items] = [];
+      if (asked !== about) {
+        lists[fields.items] = [];
+        totals[fields.total] = null;
+      }
       settle(state, { failed: true, reason: reasonOf(error) });
     },
 

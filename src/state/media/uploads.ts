@@ -52,7 +52,7 @@ interface Upload {
   renderUrl?: string;
   receiverId?: string;
   isPrivate?: boolean;
-  /** Once it is stored, the files go that were in the list before it. */
+  /** Once it is stored, it takes the place of the first file, and of those that were on their way to it. */
   replaces?: boolean;
 }
 
@@ -61,8 +61,8 @@ const uploadWith =
   (send: typeof api.uploadDocument, type: MediaKind) =>
   ({ owner, file, thumb, renderUrl, receiverId: targetId, isPrivate, replaces }: Upload): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const keys = () => selectMediaState(getState(), owner)[type].map(({ key }) => key);
-    const remove = (wanted?: string) => dispatch(mediaActions.deleteAttachment({ owner, type, id: keys().indexOf(wanted) }));
+    const files = () => selectMediaState(getState(), owner)[type];
+    const remove = (wanted?: string) => dispatch(mediaActions.deleteAttachment({ owner, type, id: files().findIndex((file) => file.key === wanted) }));
     const key = nanoid();
     const ending = new AbortController();
     const { signal } = ending;
@@ -70,7 +70,7 @@ const uploadWith =
       if (!signal.aborted) dispatch(mediaActions.setUploadingProgress({ owner, type, file: { ...news, key } }));
     };
 
-    const earlier = replaces ? keys() : [];
+    const earlier = replaces ? files().filter(({ url }, place) => place === 0 || !url) : [];
     tell({ renderUrl, progress: 0 });
     const upload = async () => {
       try {
@@ -79,7 +79,8 @@ const uploadWith =
         const stored = await withFewOthers(() => send(ready, { targetId, isPrivate, signal, thumb: cover }));
         if (signal.aborted) return;
         tell({ ...stored, progress: null });
-        earlier.forEach((each) => remove(each));
+        if (replaces) dispatch(mediaActions.setAttachments({ owner, type, order: [{ key }] }));
+        earlier.forEach((each) => remove(each.key));
       } catch (error) {
         await new Promise((resolve) => setTimeout(resolve, 0)); // a page that is being left ends its requests too, and gets no further
         if (signal.aborted) return;

@@ -48,8 +48,8 @@ export const sortPinnedFirst = (posts: readonly PostRecord[]) => [
 const placeOf = ({ news }: FeedState, id: string) => entriesOf(news).findIndex(({ _id }) => _id === id);
 
 export function addPosts(feed: FeedState, created: readonly PostRecord[]) {
-  const ids = new Set(created.map(idOf));
-  feed.news = sortPinnedFirst([...created, ...entriesOf(feed.news).filter(({ _id }) => !ids.has(_id))]);
+  for (const post of [...created].reverse()) otherPosts.add(feed, post);
+  feed.news = sortPinnedFirst(entriesOf(feed.news));
 }
 
 export const changePost = otherPosts.change;

@@ -120,6 +120,21 @@ test('new posts stand below the pinned ones, and in a circle only when they belo
   expect([ids(), getState().news.kreise.news.map(({ _id }) => _id)]).toEqual(['1 a b 2', ['a', '2']]);
 });
 
+test('a new post stays when a refresh is answered that was asked for before it', async () => {
+  serve([], [post(1)]);
+  await loadOthers();
+  let arrive = () => {};
+  backEnd.answers['GET /v2/post/news/pinned'] = () => new Promise((resolve) => (arrive = () => resolve(answer({ post: [], total: 0, page: 1 })())));
+  const refresh = dispatch(news.refreshFeed({ id: 'news', type: 'news' }));
+  await settle();
+  backEnd.answers['POST /v4/post'] = answer([post('new')]);
+  const texts = { content: 'Neu', poster: 'anna', showToGuests: 'yes' as const, questions: [], images: [], videos: [], documents: [] };
+  await dispatch(news.addNews({ postEntity: { ...texts, post_type: 'news' } }));
+  arrive();
+  await refresh;
+  expect(ids()).toBe('new 1');
+});
+
 test.each([
   ['pictures and no text', { content: '', images: [{ url: 'a.webp' }] }, { show: true, step: 1, value: 'Ein:e Nutzer:in unser App hat ein neues Bild geteilt!', kreiseId: ['k'] }],
   ['a text and no pictures', { content: 'Hallo', images: [] }, { show: false }],

@@ -69,7 +69,10 @@ export const getNewsById = createAsyncThunk('news/getNewsById', async ({ postId 
 export const deleteNews = createAsyncThunk('news/deleteNews', async ({ postId }: { postId: string }) => {
   await api.deleteNews(postId);
 });
-export const addNews = createAsyncThunk('news/addNews', async ({ postEntity }: { postEntity: PostEntity }) => (await api.addNews(postEntity)).Data ?? []);
+/** `posted`: what an earlier sending has made of it whose answer got lost. */
+export const addNews = createAsyncThunk('news/addNews', async ({ postEntity, posted }: { postEntity: PostEntity; posted?: PostRecord[] }) =>
+  posted?.length ? posted : ((await api.addNews(postEntity)).Data ?? []),
+);
 export const submitEditing = createAsyncThunk('news/submitEditing', async ({ postEntity, type }: { postEntity: Parameters<typeof api.editPost>[0]; type: FeedType }) => ({
   post: await api.editPost(postEntity),
   type,

@@ -7,7 +7,7 @@ import { declineRequestSuccess, handleRequestSuccess, sendRequestSuccess } from 
 import * as actions from './usersActions';
 
 export interface UsersState {
-  /** One flag for five operations: the first to end clears it. */
+  /** One flag for all that is done with the own record: the first to end clears it. */
   userIsLoading: boolean;
   /** The member signed in. */
   user: UserProfile | null;
@@ -42,6 +42,9 @@ export const users = createReducer(initialState, (builder) =>
     .addCase(handleRequestSuccess, ({ user }, { requestType, requestId }) => {
       if (user && requestType === 'add') user.contact_list = [...(user.contact_list ?? []), requestId];
     })
+    .addCase(actions.getOwnerProfileRequest, (state, { quiet }) => {
+      if (!quiet || !state.user) state.userIsLoading = true;
+    })
     .addCase(actions.getOwnerProfileFailure, (state, { error }) => {
       state.userFailed = { reason: reasonOf(error) };
     })
@@ -54,18 +57,15 @@ export const users = createReducer(initialState, (builder) =>
       state.user = user;
     })
     .addMatcher(
-      isAnyOf(
-        isAnyOf(actions.getOwnerProfileRequest, actions.getUserProfileRequest, actions.editOwnerAvatarRequest),
-        isAnyOf(actions.updateUserRequest, actions.updateBasicDataRequest, actions.updateUserNotificationsRequest),
-      ),
+      isAnyOf(actions.editOwnerAvatarRequest, actions.updateUserRequest, actions.updateBasicDataRequest, actions.updateUserNotificationsRequest),
       (state) => {
         state.userIsLoading = true;
       },
     )
     .addMatcher(
       isAnyOf(
-        isAnyOf(actions.getOwnerProfileSuccess, actions.getUserProfileSuccess, actions.editOwnerAvatarSuccess, actions.updateUserSuccess, actions.updateUserNotificationsSuccess),
-        isAnyOf(actions.getOwnerProfileFailure, actions.getUserProfileFailure, actions.editOwnerAvatarFailure, actions.updateUserFailure, actions.updateUserNotificationsFailure),
+        isAnyOf(actions.getOwnerProfileSuccess, actions.editOwnerAvatarSuccess, actions.updateUserSuccess, actions.updateUserNotificationsSuccess),
+        isAnyOf(actions.getOwnerProfileFailure, actions.editOwnerAvatarFailure, actions.updateUserFailure, actions.updateUserNotificationsFailure),
         actions.clearUserRequest,
       ),
       (state) => {

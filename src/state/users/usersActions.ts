@@ -4,7 +4,7 @@ import type { PasswordChange } from '@/api/profile';
 import type { MailingNotifyOptions, ProfileChanges, UserProfile } from '@/api/UserProfile';
 import { classicAction, failureOf } from '@/state/classicAction';
 
-/** `quiet` asks behind the member's back: a failure shows no message. */
+/** `quiet` asks behind the member's back: a failure shows no message, and the record that is there can be used meanwhile. */
 export const getOwnerProfileRequest = classicAction('GET_OWNER_PROFILE_REQUEST', (id: string, quiet = false) => ({ id, quiet }));
 export const getOwnerProfileSuccess = classicAction('GET_OWNER_PROFILE_SUCCESS', (user: UserProfile) => ({ user }));
 export const getOwnerProfileFailure = failureOf('GET_OWNER_PROFILE_FAILURE');

@@ -18,6 +18,7 @@ import { usePollDraft } from '@/ui/polls/usePollDraft';
 import { IconButton } from '@/ui/press/IconButton';
 import { useWriting } from '@/ui/writing/useWriting';
 import { WritingBar } from '@/ui/writing/WritingBar';
+import { findPosted } from './findPosted';
 import { learnTargets } from './learnTargets';
 import { circleLabel, nextStep, type PostAnswers } from './postSteps';
 import { useSuggestion } from './useSuggestion';
@@ -91,10 +92,10 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
     const post_type = kreiseId ? [kreiseId] : circles ? circles.map(({ _id }) => _id) : ('news' as const);
     giveUpAnswers();
     subject.reset();
-    const isAccepted = await writing.send(({ text: content, along, images, videos, documents }) => {
+    const isAccepted = await writing.send(async ({ text: content, along, images, videos, documents, sentAt }) => {
       const questions = along?.poll ? [along.poll] : [];
       const postEntity = { content, poster: storage.getString('userID') ?? '', post_type, showToGuests, questions, ...named, documents, videos, images };
-      return dispatch(addNews({ postEntity })).unwrap();
+      return dispatch(addNews({ postEntity, posted: sentAt ? await findPosted(postEntity, sentAt) : [] })).unwrap();
     });
     if (isAccepted) onSent();
     else subject.giveBack();

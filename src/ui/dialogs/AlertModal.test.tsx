@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Keyboard } from 'react-native';
+import { KeyboardController } from 'react-native-keyboard-controller';
 import { LanguageContextProvider } from '@/texts/LanguageContext';
 import { AlertModal } from './AlertModal';
 
@@ -11,7 +12,7 @@ const tapBeside = () => {
 
 test('the first tap beside it only puts the keyboard away, so that nothing typed is lost', () => {
   const close = jest.fn();
-  const isVisible = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
+  const isVisible = jest.mocked(KeyboardController.isVisible).mockReturnValue(true);
   const dismiss = jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => isVisible.mockReturnValue(false));
   render(
     <LanguageContextProvider settings={{}}>

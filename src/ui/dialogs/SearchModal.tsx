@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { MultipleSearchableInput } from '@/ui/fields/MultipleSearchableInput';
@@ -49,7 +49,12 @@ export function SearchModal<Entry extends { _id: string; name: string }>(props: 
   return (
     <DialogFrame title={modalTitle} onClose={close} growsTo={600} className="max-h-full shrink">
       <View className="shrink gap-2 px-3 pt-3">
-        {message ? <Text className="text-center font-regular text-sm text-text">{message}</Text> : null}
+        {/* Above a keyboard there is room for little else than what can be chosen. */}
+        {message ? (
+          <ScrollView className="shrink-[100] grow-0">
+            <Text className="text-center font-regular text-sm text-text">{message}</Text>
+          </ScrollView>
+        ) : null}
         <MultipleSearchableInput
           value={search}
           onChange={setSearch}

@@ -1,4 +1,5 @@
 import { useState, type ComponentProps } from 'react';
+import { oncePainted } from '@/platform/device/painted';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Button } from '@/ui/press/Button';
 import { CountriesModal } from './CountriesModal';
@@ -20,8 +21,8 @@ export function CountryField({ label, value, onChange, onOpen, ...state }: Props
   const [isOpen, setIsOpen] = useState(false);
   const [search, setSearch] = useState('');
   const open = () => {
-    onOpen();
     setIsOpen(true);
+    oncePainted(onOpen); // the form checks all of its fields then
   };
   return (
     <>

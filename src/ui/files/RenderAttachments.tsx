@@ -40,7 +40,7 @@ function Rows({ owner }: { owner: string }) {
   );
 }
 
-/** In points. What doesn't fit is scrolled. */
+/** In points. What doesn't fit is scrolled, and so is more of it while a keyboard takes the room. */
 const heightOf = (others: number, photos: number) => Math.min(100 * (Math.ceil(others / 3) + Math.ceil(photos / 3)), 400);
 
 function PollTile({ owner, showModal, deleteSurvey }: Pick<Props, 'owner'> & NonNullable<Props['survey']>) {
@@ -77,7 +77,7 @@ function Tiles({ owner, survey, scrollRef, onDrag }: Omit<Props, 'viewType'>) {
     </View>
   );
   return (
-    <View className="w-full max-w-[420px]" style={{ height: heightOf(others, images.length) }}>
+    <View className="w-full max-w-[420px] shrink" style={{ height: heightOf(others, images.length) }}>
       <ScrollView scrollEnabled={!isDragged} keyboardShouldPersistTaps="handled">
         <View className="flex-row flex-wrap">
           {documents.map((file, i) => <ColumnDocument key={file.key} owner={owner} file={file} i={i} />)}

@@ -37,7 +37,7 @@ export function TextField({ value, onChangeHandler, label, disabled = false, own
           value={value}
           onChangeText={onChangeHandler}
           aria-label={label}
-          className="max-h-[220px] min-h-[90px] rounded-tile border-0 px-2"
+          className="max-h-[220px] min-h-[90px] align-top rounded-tile border-0 px-2"
         />
       </View>
       {owner && !disabled && <ScrollView className="max-h-[200px]"><RenderAttachments owner={owner} viewType="row" /></ScrollView>}

@@ -46,7 +46,7 @@ export function WritingBar({ writing, placeholder, onSend, isSending, icon = 'pl
   };
 
   return (
-    <View className="w-full gap-1 border-t border-surface bg-background px-2 py-2">
+    <View className="w-full shrink gap-1 border-t border-surface bg-background px-2 py-2">
       {children}
       <RenderAttachments owner={owner} survey={survey} scrollRef={scroll} />
       <View className="flex-row items-end gap-1">

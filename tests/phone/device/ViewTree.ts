@@ -1,3 +1,4 @@
+import type { Platform } from './bundle';
 import { insets, window } from './screen';
 
 /** React's own record of what it drew. */
@@ -19,14 +20,35 @@ type EventHandler = (instance: Fiber, event: string, payload: unknown) => void;
 
 const textOf = (view: View): string => (view.view === 'RCTRawText' ? String(view.props.text) : view.children.map(textOf).join(''));
 const isText = ({ view }: View) => view === 'RCTText' || view === 'RCTRawText';
+const isModal = ({ view }: View) => view === 'ModalHostView' || view === 'RCTModalHostView';
+const isOpenModal = (view: View) => isModal(view) && view.props.visible !== false;
+
+/** How long a modal that fades is still there, in milliseconds. */
+const fading = 400;
 
 /** Stands for the native side that React draws on: keeps the tree of views and says that each one was laid out. */
 export class ViewTree {
   private drawn: View[] = [];
   private readonly laidOut = new Set<number>();
   private send: EventHandler = () => {};
+  private modals: View[] = [];
+  private modalsGoneAt = 0;
+  private readonly refused = new Set<number>();
 
-  constructor(private readonly onDrawn: () => void) {}
+  constructor(private readonly platform: Platform, private readonly onDrawn: () => void) {}
+
+  /** iOS presents one modal at a time, or another from within it. Any other one never comes, also while the last one is still leaving. */
+  private presentModals() {
+    const now = this.every().filter(isOpenModal);
+    const isNew = ({ tag }: View) => this.modals.every((modal) => modal.tag !== tag);
+    const gone = this.modals.filter(({ tag }) => now.every((modal) => modal.tag !== tag));
+    if (gone.length > 0) this.modalsGoneAt = Date.now() + (gone.some(({ props }) => props.animationType !== 'none') ? fading : 0);
+    for (const modal of now.filter(isNew)) {
+      const isBeside = now.some((other) => !isNew(other) && !this.every([other]).includes(modal));
+      if (isBeside || gone.length > 0 || Date.now() < this.modalsGoneAt) this.refused.add(modal.tag);
+    }
+    this.modals = now;
+  }
 
   /** A changed view is a copy, as on the phone. */
   private copy = (view: View, children = view.children, props = {}): View =>
@@ -39,6 +61,7 @@ export class ViewTree {
       if (/^RNMaps.*MapView$/.test(view.view)) this.send(view.instance, 'topMapReady', {});
       if (view.props.onLayout) this.send(view.instance, 'topLayout', { target: view.tag, layout: { x: 0, y: 0, width: window.width, height: 700 } });
     }
+    if (isModal(view) && !isOpenModal(view)) this.send(view.instance, 'topDismiss', {});
     view.children.forEach(this.layOut);
   };
 
@@ -58,6 +81,7 @@ export class ViewTree {
     appendChildToSet: (set: View[], child: View) => void set.push(child),
     completeRoot: (_root: number, set: View[]) => {
       this.drawn = set;
+      if (this.platform === 'ios') this.presentModals();
       this.onDrawn();
       setTimeout(() => set.forEach(this.layOut), 0);
     },
@@ -76,11 +100,11 @@ export class ViewTree {
   readonly manager = new Proxy(this.operations, { get: (known, key) => Reflect.get(known, key) ?? (() => undefined) });
 
   private every(views = this.drawn): View[] {
-    return views.flatMap((view) => [view, ...this.every(view.children)]);
+    return views.flatMap((view) => (this.refused.has(view.tag) ? [] : [view, ...this.every(view.children)]));
   }
 
   texts = (views = this.drawn) => {
-    const collect = (view: View): string[] => (isText(view) ? [textOf(view)] : view.children.flatMap(collect));
+    const collect = (view: View): string[] => (this.refused.has(view.tag) ? [] : isText(view) ? [textOf(view)] : view.children.flatMap(collect));
     return views.flatMap(collect).filter(Boolean);
   };
 

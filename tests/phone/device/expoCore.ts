@@ -1,5 +1,4 @@
 import { pathToFileURL } from 'node:url';
-import type { Network } from './network';
 
 type Listener = (...values: unknown[]) => void;
 
@@ -27,13 +26,13 @@ class SharedObject extends EventEmitter {
 }
 class SharedRef extends SharedObject {}
 
-const absent = /^(ExpoUpdates|EXDevLauncher|ExpoGo|ExponentKernel|ExpoDomWebView.*)$/;
+const absent = /^(ExpoUpdates|EXDevLauncher|ExpoGo|ExponentKernel|ExpoDomWebView.*|ExpoFetchModule)$/;
 
 /** What the member picks, whatever is asked. */
 const picked = (file: string, about: object) => async () => ({ canceled: false, assets: [{ uri: pathToFileURL(file).href, ...about }] });
 
 /** What Expo's modules stand on. Theirs that nobody fills in take any call and answer with nothing. */
-export function expoCore(network: Network) {
+export function expoCore() {
   const safe = new Map<string, string>();
   const known: Record<string, object> = {
     ExpoCrypto: { randomUUID: () => crypto.randomUUID() },
@@ -41,7 +40,6 @@ export function expoCore(network: Network) {
       getValueWithKeySync: (key: string) => safe.get(key) ?? null,
       setValueWithKeySync: (value: string, key: string) => void safe.set(key, value),
     },
-    ExpoFetchModule: network.fetchModule(SharedObject),
     ExpoApplication: { nativeApplicationVersion: '3.0.0', nativeBuildVersion: '1' },
     ExpoNotificationPermissionsModule: { getPermissionsAsync: async () => ({ status: 'granted' }) },
     ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },

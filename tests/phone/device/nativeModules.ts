@@ -69,6 +69,9 @@ export function nativeModules({ link, reportFault }: DeviceEvents, network: Reco
     ...network,
     ...questions,
     ExceptionsManager: { reportException: ({ message }: { message: string }) => reportFault(message) },
+    // Whoever presses what bears a label needs the names that a screen reader says.
+    AccessibilityInfo: { isTouchExplorationEnabled: (answer: (isOn: boolean) => void) => answer(true) },
+    AccessibilityManager: { getCurrentVoiceOverState: (answer: (isOn: boolean) => void) => answer(true) },
     IntentAndroid: links,
     LinkingManager: links,
     KeyboardController: { viewPositionInWindow: async () => ({ x: 0, y: 0, width, height }) },

@@ -32,28 +32,40 @@ async function bodyOf({ string, formData }: Body) {
 export class Network {
   private readonly sockets = new Map<number, WebSocket>();
   private readonly running = new Map<number, AbortController>();
+  /** Answers that the app hasn't read yet. */
+  private readonly blobs = new Map<string, Buffer>();
+  /** What comes too late for the system, as part of an address. */
+  private givenUp?: string;
   private requests = 0;
   private readonly off = new AbortController();
 
   constructor(private readonly address: string, private readonly emit: Emit) {}
 
+  giveUp = (address: string) => {
+    this.givenUp = address;
+  };
+
   private real = (url: string) => url.replace(appHost, new URL(this.address).host);
 
-  /** Whoever else is asked, like the stores, has never heard of the app. */
+  /** Nobody else can be reached, such as the stores: there are networks like that. */
   private fetch = (url: string, init: RequestInit) => {
     if (this.off.signal.aborted) return new Promise<Response>(() => {});
     const real = this.real(url);
-    return real.startsWith(this.address) ? fetch(real, { signal: this.off.signal, ...init }) : Promise.resolve(Response.json({ results: [] }));
+    return real.startsWith(this.address) ? fetch(real, { signal: this.off.signal, ...init }) : new Promise<Response>(() => {});
   };
 
   private async request(id: number, method: string, url: string, headers: Headers, body: Body, responseType: string) {
     const aborting = new AbortController();
     this.running.set(id, aborting);
     try {
-      const answer = await this.fetch(url, { method, headers, body: await bodyOf(body ?? {}), signal: aborting.signal });
+      const sent = await bodyOf(body ?? {});
+      if (this.givenUp && url.includes(this.givenUp)) return this.emit('didCompleteNetworkResponse', [id, 'The request timed out.', true]);
+      const answer = await this.fetch(url, { method, headers, body: sent, signal: aborting.signal });
       const content = Buffer.from(await answer.arrayBuffer());
       this.emit('didReceiveNetworkResponse', [id, answer.status, Object.fromEntries(answer.headers), url]);
-      this.emit('didReceiveNetworkData', [id, content.toString(responseType === 'text' ? 'utf8' : 'base64')]);
+      if (responseType === 'blob') this.blobs.set(String(id), content);
+      const data = responseType === 'blob' ? { blobId: String(id), offset: 0, size: content.length } : content.toString(responseType === 'text' ? 'utf8' : 'base64');
+      this.emit('didReceiveNetworkData', [id, data]);
       this.emit('didCompleteNetworkResponse', [id, null, false]);
     } catch (error) {
       if (!aborting.signal.aborted) this.emit('didCompleteNetworkResponse', [id, String(error), false]);
@@ -89,51 +101,13 @@ export class Network {
       send: (text: string, id: number) => this.sockets.get(id)?.send(text),
       close: (_code: number, _reason: string, id: number) => this.sockets.get(id)?.close(),
     },
+    FileReaderModule: {
+      readAsText: async ({ blobId }: { blobId: string }) => this.blobs.get(blobId)?.toString('utf8'),
+    },
     RNCNetInfo: {
       getCurrentState: async () => ({ type: 'wifi', isConnected: true, isInternetReachable: true, details: {} }),
     },
   });
-
-  /** What Expo's own fetch stands on. */
-  fetchModule(SharedObject: new () => object) {
-    const ask = this.fetch;
-    class NativeResponse extends SharedObject {
-      answer = new Response();
-      get status() {
-        return this.answer.status;
-      }
-      get statusText() {
-        return this.answer.statusText;
-      }
-      get url() {
-        return this.answer.url;
-      }
-      get redirected() {
-        return this.answer.redirected;
-      }
-      get _rawHeaders() {
-        return [...this.answer.headers];
-      }
-      get bodyUsed() {
-        return this.answer.bodyUsed;
-      }
-      startStreaming = async () => new Uint8Array(await this.answer.arrayBuffer());
-      cancelStreaming() {}
-      arrayBuffer = () => this.answer.arrayBuffer();
-      text = () => this.answer.text();
-    }
-    class NativeRequest extends SharedObject {
-      constructor(readonly response: NativeResponse) {
-        super();
-      }
-      cancel() {}
-      async start(url: string, { method, headers }: { method: string; headers: [string, string][] }, body: string | null) {
-        this.response.answer = await ask(url, { method, headers, body });
-        return this.response;
-      }
-    }
-    return { NativeRequest, NativeResponse };
-  }
 
   /** What the app still has in hand asks for nothing more: the next test's requests are its own. */
   close() {

@@ -15,7 +15,7 @@ export function AccountExists({ email, isOpen, close }: Props) {
   const { navigate } = useNavigation();
   const toSignIn = () => {
     close();
-    navigate('SignIn', { email }, { pop: true });
+    navigate('SignIn', { email }, { pop: true, merge: true });
   };
   return (
     <AlertModal showModal={isOpen} showCloseBtn modalHandler={close} modalTitle={texts.accountExistsTitle} message={texts.accountExistsDesc}>

@@ -1,5 +1,4 @@
-import { useFormik } from 'formik';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { checkEmail } from '@/api/account';
 import type { ZorvelNameEntry } from '@/api/zorvel';
 import { registration } from '@/state/auth/registration';
@@ -7,6 +6,7 @@ import { selectCommonState } from '@/state/common';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
+import { useDraft } from '@/ui/fields/useDraft';
 import { signUpSchema } from '@/ui/fields/validations';
 import { emptyForm, signUpData, type SignUpValues } from './signUpData';
 import { asksFor, isQuendalivar } from './signUpFields';
@@ -20,24 +20,32 @@ interface Options {
   onSend: () => void;
 }
 
+/** What was typed stays, and the form says why by itself. */
+const notSent = () => Promise.reject<void>();
+
 export function useSignUpForm({ withCode, isGuest, offered, onSend }: Options) {
   const { invalidInputs, signUpScreen: messageTexts, key: language } = useLanguage();
   const { registration_agb_checkbox, check_member_id: checksMemberId } = useAppSelector(selectCommonState);
   const dispatch = useAppDispatch();
   /** The address that belongs to an account. It may have been corrected by the time that is known. */
   const [takenEmail, setTakenEmail] = useState<string>();
+  /** From then on the registration itself says what is wrong with the address, and the account may be the new one. */
+  const isSent = useRef(false);
   const zorvLength = offered?.length ?? 0;
   const isReady = withCode || !asksFor.zorvel || offered !== undefined;
 
   const send = async (values: SignUpValues) => {
-    if (!isReady) return;
+    if (!isReady) return notSent();
     onSend();
+    isSent.current = true;
     const data = signUpData(values, { withCode, isGuest, offered: offered ?? [], checksMemberId, language });
     const answer = await dispatch(registration({ data, messageTexts }));
     if (!registration.rejected.match(answer)) return;
+    isSent.current = false;
     const { message } = answer.error;
-    if (message?.includes('E-Mail')) setTakenEmail(values.email);
-    else dispatch(showResponse({ message }));
+    if (!message?.includes('E-Mail')) throw { message };
+    setTakenEmail(values.email);
+    return notSent();
   };
 
   const validationSchema = signUpSchema({
@@ -48,7 +56,7 @@ export function useSignUpForm({ withCode, isGuest, offered, onSend }: Options) {
     zorvLength,
     disableZorvel: !asksFor.zorvel,
   });
-  const form = useFormik({ initialValues: emptyForm, validationSchema, onSubmit: send });
+  const form = useDraft(isGuest ? 'registration/guest' : 'registration', { initialValues: emptyForm, validationSchema, onSubmit: send });
   const { validateForm } = form;
   // A list that arrives late may ask for a choice.
   useEffect(() => void validateForm(), [zorvLength, validateForm]);
@@ -58,9 +66,9 @@ export function useSignUpForm({ withCode, isGuest, offered, onSend }: Options) {
     if (!email) return;
     try {
       const { user } = await checkEmail(email);
-      if (user) setTakenEmail(email);
+      if (user && !isSent.current) setTakenEmail(email);
     } catch (error) {
-      dispatch(showResponse(error));
+      if (!isSent.current) dispatch(showResponse(error));
     }
   };
 

@@ -1,4 +1,6 @@
+import { useEffect, useEffectEvent, useState } from 'react';
 import { lacksSettings } from '@/state/common';
+import { eventKey } from '@/state/events/eventCopies';
 import { useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -7,6 +9,8 @@ import { Layout } from '@/ui/frame/Layout';
 import { Loader } from '@/ui/frame/Loader';
 import { useRouteParams } from '@/ui/frame/useRouteParams';
 import { EventForm } from './EventForm';
+import { runningSave } from './runningSaves';
+import { useLeaving } from './useLeaving';
 
 /** Creates an event, or changes the one that it was told of. */
 export function CreateEvent() {
@@ -14,6 +18,14 @@ export function CreateEvent() {
   const { screenTitles } = useLanguage();
   const user = useAppSelector(selectUser);
   const isReady = !useAppSelector(lacksSettings); // else a new event would be for everybody
-  if (user && isReady) return <EventForm event={event} day={currentDate} user={user} />;
+  /** The editor was left while it saved: it closes with a yes, as it would have. */
+  const [save, setSave] = useState(() => event && runningSave(event));
+  const { leave } = useLeaving();
+  const follow = useEffectEvent((isAccepted: boolean) => {
+    if (isAccepted) leave();
+    setSave(undefined); // whoever has been led away again comes back to the form
+  });
+  useEffect(() => void save?.then((isAccepted) => follow(isAccepted)), [save]);
+  if (user && isReady && !save) return <EventForm key={event && eventKey(event)} event={event} day={currentDate} user={user} />;
   return <Layout headerComponent={<BackButton title={screenTitles.newEventTitle} />}><Loader isLoading /></Layout>;
 }

@@ -61,6 +61,7 @@ export function EventForm({ event, day, user }: Props) {
   const settings = useAppSelector(selectCommonState);
   const [about] = useState(() => (event ? `event/${eventKey(event)}` : newEventOwner()));
   const [scroll, setScroll] = useState<Pick<ScrollView, 'scrollTo'> | null>(null);
+  const [barHeight, setBarHeight] = useState(0);
   const [picksRule, setPicksRule] = useState(false);
   const [isChecking, setIsChecking] = useState(false);
   const [initialValues] = useState(() => (event ? storedEvent(event, user) : newEvent(user, settings, day)));
@@ -97,7 +98,7 @@ export function EventForm({ event, day, user }: Props) {
     files.clear();
   };
   const { leave, leaveRemoved } = useLeaving();
-  const saving = useSaving({ edited: event, hasChanged, readFiles: files.read, leave, leaveRemoved });
+  const saving = useSaving({ edited: event, hasChanged, valuesOf: (record) => storedEvent(record, user), readFiles: files.read, leave, leaveRemoved });
   const isBusy = isChecking || saving.isBusy;
 
   const submit = async () => {
@@ -144,7 +145,7 @@ export function EventForm({ event, day, user }: Props) {
   return (
     <Layout headerComponent={<BackButton title={screenTitles.newEventTitle} callback={followArrow} />}>
       <AboveKeyboard>
-        <KeyboardScrollView ref={setScroll} className="flex-1">
+        <KeyboardScrollView ref={setScroll} barHeight={barHeight} className="flex-1">
           <FormPlaces form={form} scroll={scroll} className="w-full max-w-[640px] gap-6 self-center px-4 pb-10 pt-4">
             <FormikProvider value={form}>
               <FormPlace name="title" keepsLine><FormField name="title" placeholder={texts.titleLabel} /></FormPlace>
@@ -207,7 +208,7 @@ export function EventForm({ event, day, user }: Props) {
             <Organizers organizers={values.organizers} onChange={(organizers) => set('organizers', organizers)} />
           </FormPlaces>
         </KeyboardScrollView>
-        <View><SubmitEvent owner={files.owners.documents} isValid={form.isValid} submitHandler={save} showRemoveEvent={remove} /></View>
+        <View onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}><SubmitEvent owner={files.owners.documents} isValid={form.isValid} submitHandler={save} showRemoveEvent={remove} /></View>
       </AboveKeyboard>
       {!event && Object.values(files.owners).map((owner) => <KeptFiles key={owner} owner={owner} />)}
       <Loader isLoading={isBusy} />

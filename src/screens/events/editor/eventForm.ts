@@ -87,6 +87,14 @@ export function storedEvent(event: EventRecord, user: UserProfile): EventFormVal
   };
 }
 
+const same = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
+/** What was changed in the form since it was `opened`, and all else as it is by now: others may have changed that. An emptied field is missing. */
+export function changedOver(latest: EventFormValues, values: EventFormValues, opened: EventFormValues): EventFormValues {
+  const names = Object.keys({ ...opened, ...values }) as (keyof EventFormValues)[];
+  return { ...latest, ...Object.fromEntries(names.flatMap((name) => (same(values[name], opened[name]) ? [] : [[name, values[name]]]))) };
+}
+
 const isLastInMonth = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate() + 7).getMonth() !== date.getMonth();
 
 /** A series that moves to a day which its rule doesn't name moves there with that date alone; "the 4th Thursday" becomes the last. */

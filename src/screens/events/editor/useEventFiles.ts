@@ -4,17 +4,17 @@ import { useChangedFiles } from '@/state/media/useChangedFiles';
 import { store } from '@/state/store';
 import { clearDraft } from '@/state/writing';
 
-/** The title image and the document of an event while it's edited; its other pictures and its films stay as they are. */
+/** The pictures and the document of an event while it's edited; its films stay as they are. The first picture is the title image: without it, the next one is. */
 export function useEventFiles(about: string, event?: EventRecord) {
-  const { images = [], videos = [], documents = [] } = event ?? {};
-  const [title, ...furtherImages] = images;
+  const { images = [], documents = [] } = event ?? {};
   const owners = { title: `${about}/title`, documents: `${about}/documents` };
-  const both = [useChangedFiles(owners.title, { images: title && [title] }), useChangedFiles(owners.documents, { documents })];
+  const both = [useChangedFiles(owners.title, { images }), useChangedFiles(owners.documents, { documents })];
 
-  /** As they are by now, which may be later than the last drawing. */
-  const read = (): Media => {
-    const [picture, document] = [owners.title, owners.documents].map((owner) => trimMedia(selectMediaState(store.getState(), owner)));
-    return { images: [...(picture?.images ?? []), ...furtherImages], videos, documents: document?.documents ?? [] };
+  /** As they are by now, which may be later than the last drawing. What wasn't changed here is as in `latest`. */
+  const read = (latest: Partial<Media> = {}): Media => {
+    const [pictures, papers] = [owners.title, owners.documents].map((owner, place) =>
+      both[place]?.hasChanged ? trimMedia(selectMediaState(store.getState(), owner)) : latest);
+    return { images: pictures?.images ?? [], videos: latest.videos ?? [], documents: papers?.documents ?? [] };
   };
   return {
     owners,

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Text } from 'react-native';
-import { addEvent, sendEventReminder, updateEventWithNotify, type NotifyAudience } from '@/api/events';
+import { addEvent, getEventById, sendEventReminder, updateEventWithNotify, type NotifyAudience } from '@/api/events';
 import type { EventRecord, RecurringModifyType } from '@/api/EventRecord';
 import { storage } from '@/platform/storage/storage';
 import { isSeries } from '@/state/events/eventCopies';
@@ -14,8 +14,9 @@ import { useLanguage } from '@/texts/LanguageContext';
 import { configRRules, type RecurringRulesForm } from '@/ui/events/recurrence/configRRules';
 import { recurringText } from '@/ui/events/recurrence/recurringText';
 import { eventPayload, getEventUpdatePayload, isNewRhythm } from './eventPayload';
-import type { EventFormValues } from './eventForm';
+import { changedOver, type EventFormValues } from './eventForm';
 import { NotifyModal } from './NotifyModal';
+import { noteSave } from './runningSaves';
 import { RemoveEventModal, UpdateRRModal, type Removal } from './seriesModals';
 import { useQuestion } from './useQuestion';
 
@@ -26,13 +27,15 @@ const registrationsOf = ({ members = [], acceptedGuests = [], parts = [] }: Even
 interface Given {
   edited?: EventRecord;
   hasChanged: boolean;
-  readFiles: () => Media;
+  /** The values that a form of this event begins with. */
+  valuesOf: (event: EventRecord) => EventFormValues;
+  readFiles: (latest?: EventRecord) => Media;
   leave: () => void;
   leaveRemoved: (event: EventRecord) => void;
 }
 
 /** Saves, reminds and removes, with the questions that belong to it. Nothing is called done before the association has said yes. */
-export function useSaving({ edited, hasChanged, readFiles, leave, leaveRemoved }: Given) {
+export function useSaving({ edited, hasChanged, valuesOf, readFiles, leave, leaveRemoved }: Given) {
   const { eventLabels: texts, rrEventLabels } = useLanguage();
   const dispatch = useAppDispatch();
   const { ask, dialog, unlessGivenUp } = useQuestion();
@@ -55,14 +58,33 @@ export function useSaving({ edited, hasChanged, readFiles, leave, leaveRemoved }
   };
   const hasNewRhythm = (values: Pick<EventFormValues, 'startDate' | 'recurringRules'>) => Boolean(edited) && isNewRhythm(ruleOf(values), edited?.recurringConfig);
 
-  const given = async (values: EventFormValues) => {
+  const given = async (values: EventFormValues, latest?: EventRecord) => {
     const recurringConfig = ruleOf(values);
     const rules: RecurringRulesForm = values.recurringRules ?? {};
     const series = recurringConfig && { recurringConfig, recurringText: await recurringText({ startDate: values.startDate, rules }) };
-    return { series, media: readFiles(), ownId: storage.getString('userID') ?? '', edited };
+    return { series, media: readFiles(latest), ownId: storage.getString('userID') ?? '', edited };
   };
   /** It is saved: that its other places can't be brought up to date is no reason to say otherwise. */
   const follow = (event: EventRecord, saved: Partial<EventRecord> | undefined, values: EventFormValues) => dispatch(showSaved(event, saved, values)).catch(() => undefined);
+
+  /** As it is by now. Of a series that was moved meanwhile, the association answers with another date. */
+  const latestOf = async (event: EventRecord) => {
+    const { Data: latest = event } = await getEventById(event._id, isSeries(event), event.startDate, event.endDate);
+    return isSeries(event) && valuesOf(latest).startDate.getTime() !== valuesOf(event).startDate.getTime() ? event : latest;
+  };
+  /**
+   * The form may have been opened with a copy of days ago: what others have changed since stays. Whoever opens the event again
+   * meanwhile waits for this, else it would be saved twice.
+   */
+  const change = (event: EventRecord, typed: EventFormValues, request: (values: EventFormValues, latest: EventRecord) => Promise<EventRecord | undefined>) => {
+    const save = send(async () => {
+      const latest = await latestOf(event);
+      const values = changedOver(valuesOf(latest), typed, valuesOf(event));
+      await follow(event, await request(values, latest), values);
+    });
+    noteSave(event, save);
+    return save;
+  };
   const tell = (title: string, label: string, text: string) =>
     dispatch(showResponse({ title, message: <Text><Text className="font-bold">{label.trim()}</Text>{`\n\n${text}`}</Text> }));
 
@@ -75,9 +97,9 @@ export function useSaving({ edited, hasChanged, readFiles, leave, leaveRemoved }
 
   const saveRule = async (event: EventRecord, values: EventFormValues) => {
     const scope = await ask<RecurringModifyType>((answer, giveUp) => <UpdateRRModal rRulesChanged onSelect={answer} onClose={giveUp} />);
-    await send(async () => {
-      const eventObj = { ...eventPayload(values, await given(values), scope), _id: event._id };
-      await follow(event, await dispatch(answered<EventRecord | undefined>(updateEventRequest({ eventObj }))), values);
+    await change(event, values, async (changed, latest) => {
+      const eventObj = { ...eventPayload(changed, await given(changed, latest), scope), _id: event._id };
+      return dispatch(answered<EventRecord | undefined>(updateEventRequest({ eventObj })));
     });
     leave();
     if (values.invitedKreises.length > (event.invitedKreises ?? []).length) tell(texts.updateEventModal.title, texts.updateEventModal.label, texts.updateEventModal.message);
@@ -85,7 +107,7 @@ export function useSaving({ edited, hasChanged, readFiles, leave, leaveRemoved }
 
   const saveChange = async (event: EventRecord, values: EventFormValues) => {
     const audience = await askWhom('change');
-    await send(async () => follow(event, await updateEventWithNotify(audience, getEventUpdatePayload(values, await given(values))), values));
+    await change(event, values, async (changed, latest) => updateEventWithNotify(audience, getEventUpdatePayload(changed, await given(changed, latest))));
     leave();
     const { eventUpdate: title, noNotify, notified } = texts.eventChangedModal;
     dispatch(showResponse({ title, message: audience === 'nobody' ? noNotify : notified }));

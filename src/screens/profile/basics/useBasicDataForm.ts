@@ -48,7 +48,7 @@ export function useBasicDataForm(user: UserProfile) {
     await dispatch(answered(updateBasicDataRequest({ ...values, attachments })));
     const saved = getState().users.user;
     if (saved) tellSaved(saved);
-    dispatch(getOwnerProfileRequest(user._id));
+    dispatch(getOwnerProfileRequest(user._id, true));
   };
 
   const form = useDraft('profile/basics', {

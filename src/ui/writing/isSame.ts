@@ -1,0 +1,20 @@
+import type { PollQuestion } from '@/api/PostRecord';
+import type { Media } from '@/state/media/media';
+
+interface Written extends Partial<Media> {
+  content?: string;
+  questions?: PollQuestion[];
+}
+
+/** By how much the clocks of a phone and the server may differ, in milliseconds. */
+const difference = 5 * 60_000;
+
+const wordsOf = ({ content = '', questions = [], images = [], videos = [], documents = [] }: Written) =>
+  JSON.stringify([content.trim(), questions[0]?.text, ...[images, videos, documents].map((files) => files.map(({ url }) => url))]);
+
+/**
+ * For what was sent, and whose answer got lost on the way: whether this is it, as the server has it. Sent again, others would
+ * read it twice.
+ */
+export const isSame = (sent: Written, sentAt: number, stored: Written, storedAt = '') =>
+  Date.parse(storedAt) > sentAt - difference && wordsOf(stored) === wordsOf(sent);
