@@ -1,6 +1,6 @@
 import { createSlice, type Middleware, type PayloadAction } from '@reduxjs/toolkit';
 import { captureException, isFault } from '@/platform/device/crash';
-import { forgetKeptDraft, forgetKeptDrafts, keepDraft } from './keptDrafts';
+import { forgetKeptDrafts, keepDraft } from './keptDrafts';
 import { mediaActions, selectMediaState, trimMedia, type Media } from './media/media';
 import { showResponse } from './response';
 import { draftsGivenUp, writerId } from './session/session';
@@ -68,18 +68,18 @@ const join = (one: Whole, later: Whole): Whole => ({
 const onTheirWay = new Set<Whole & { owner: string }>();
 const sentFrom = (owner: string) => [...onTheirWay].filter((sent) => sent.owner === owner);
 
-/** For what is kept elsewhere until it has arrived. */
-export function forgetSent(owner: string) {
-  for (const sent of sentFrom(owner)) onTheirWay.delete(sent);
-  forgetKeptDraft(owner);
-}
-
 function keep(state: RootState, owner: string) {
   const media = selectMediaState(state, owner);
   const draft = state.writing[owner];
   const [first, ...later]: Whole[] = [...sentFrom(owner), ...(draft ? [{ draft, media }] : [])];
   const whole = first && later.reduce(join, first);
   keepDraft(owner, whole?.draft, whole?.media ?? media);
+}
+
+/** For what is kept elsewhere until it has arrived. What has been begun besides stays. */
+export function forgetSent(state: RootState, owner: string) {
+  for (const sent of sentFrom(owner)) onTheirWay.delete(sent);
+  keep(state, owner);
 }
 
 /** Whatever changes a draft or its files changes them on the device. */

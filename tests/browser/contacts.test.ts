@@ -38,6 +38,7 @@ test('a contact is found letter by letter, stays after a refused removal, and af
   await remove();
   await expect(page.getByText('Das geht gerade nicht.')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
+  await demo.rule({ path: '/api/v2/profile/me', status: 500 }); // what is done stays done, without a word
   await page.getByRole('button', { name: 'Ja', exact: true }).click();
   await expect(row(page, first)).toHaveCount(0);
 

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { DemoAssociation } from '../DemoAssociation';
 import { expect, test } from './demo';
+import { holdBack } from './holdBack';
 import { openPanel, openTab } from './tabs';
 
 const row = (page: Page, name?: string | RegExp) => openPanel(page).locator('[data-row]:visible').filter({ hasText: name });
@@ -72,9 +73,14 @@ test('members are found by what they share, and each list keeps its own question
   await openTab(page, 'Name');
   await field(page).fill('anna mü');
   await row(page, 'Anna Müller').getByRole('button').first().click();
+  const photo = await holdBack(page, 'GET', '/avatars/full/*');
+  await page.getByRole('button', { name: 'Bild Anna Müller' }).click();
+  await photo.isAsked;
   await page.getByRole('link', { name: 'Radverkehr' }).click();
   await expect(row(page, 'Anna Müller')).toBeVisible();
+  photo.letThrough();
   await back(page);
   await expect(row(page, 'Chorgesang')).toBeVisible();
   await expect(tab(page, 'Interessen')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('dialog')).toHaveCount(0); // her large photo, which came when she had gone on
 });

@@ -51,12 +51,13 @@ export function DialogsScreen() {
   const isGuest = useAppSelector(selectUser)?.isGuest;
   const [text, setText] = useState('');
   const [isPulled, setIsPulled] = useState(false);
+  if (isPulled && !isLoading) setIsPulled(false);
   const load = useCallback(() => void dispatch(getChatUsersRequest(true)), [dispatch]);
   useFocusEffect(load);
   useEffect(() => void DialogPanel.prepare(), []);
   const pull = () => {
-    setIsPulled(true);
     dispatch(getChatUsersRequest(true, 'pulled'));
+    setIsPulled(true);
   };
 
   const searched = text.toLowerCase();
@@ -78,7 +79,7 @@ export function DialogsScreen() {
     ...wholeList(found, text),
     // What is there stays, and is brought up to date without a sign.
     loading: isLoading && (isEmpty || isPulled),
-    refreshing: isLoading && (isEmpty || isPulled),
+    refreshing: isPulled,
     refresh: pull,
     failed: isEmpty && Boolean(failure),
     reason: failure?.reason,

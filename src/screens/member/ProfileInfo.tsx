@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import type { UserProfile } from '@/api/UserProfile';
@@ -21,7 +22,11 @@ export function ProfileInfo({ member }: { member: UserProfile & { industry?: str
   const { title, photo, isGuest, zorv = [], industry, contact_list = [] } = member;
   const [{ status, zorvelname = '--' } = { status: undefined }] = zorv as { status?: string; zorvelname?: string }[];
   const name = [config.APP_NAME !== 'marovintel' && title, fullName(member), isGuest && `(${texts.guest})`, status && `(${status})`].filter(Boolean).join(' ');
-  const openPhoto = async () => setLarge(await profileImagePath('full', photo));
+  const navigation = useNavigation();
+  const openPhoto = async () => {
+    const found = await profileImagePath('full', photo);
+    if (navigation.isFocused()) setLarge(found); // it would cover wherever the member has gone meanwhile
+  };
 
   return (
     <View className="items-center gap-1 border-b border-surface px-4 py-5">

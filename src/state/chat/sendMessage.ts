@@ -109,7 +109,7 @@ export function* sendMessageWorkerSaga(request: ReturnType<typeof actions.sendMe
   const unsent = unsentFrom(request);
   try {
     keepUnsent(unsent);
-    if (unsent.bar) forgetSent(unsent.bar); // else the next launch would find it in the bar too, and the member would send it again
+    if (unsent.bar) forgetSent(yield select(), unsent.bar); // else the next launch would find it in the bar too, and the member would send it again
   } catch (error) {
     captureException(error); // the device is full: it is sent all the same
   }

@@ -24,6 +24,7 @@ test.each([
   ['who was the own mentor', { mentors: to('mentor', 'finished') }, undefined, undefined],
   ['whose mentorship the association has ended', { mentors: to('mentor', 'force_finish') }, 'maxMentoring', 'maxMentoring'],
   ['who is asked already', { outgoingRequests: to('mentor', 'sent') }, 'maxMentoring', 'asked'],
+  ['who has declined, which the mentee has yet to be told', { outgoingRequests: to('mentor', 'declined') }, 'maxMentoring', undefined],
   ['while another one is asked', { outgoingRequests: to('other', 'sent') }, 'maxParalelMentoring', undefined],
   ['beside the own mentor', { mentors: to('other', 'accepted') }, 'maxParalelMentoring', undefined],
 ])('a mentor %s', (_case, given, whereOnlyOne, elsewhere) => {

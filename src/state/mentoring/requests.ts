@@ -32,6 +32,7 @@ export function requestLimit({ outgoingRequests, mentors }: MentoringRequests, m
   const current = mentors.filter((request) => !isFinished(request));
   const isTo = ({ receiver }: MentoringRequest) => receiver._id === mentorId;
   if (current.some(isTo)) return 'maxMentoring';
-  if (outgoingRequests.some(isTo)) return onlyOne ? 'maxMentoring' : 'asked';
-  return onlyOne && current.length + outgoingRequests.length > 0 ? 'maxParalelMentoring' : undefined;
+  if (!onlyOne) return outgoingRequests.some((request) => isTo(request) && !isOver(request)) ? 'asked' : undefined;
+  if (outgoingRequests.some(isTo)) return 'maxMentoring';
+  return current.length + outgoingRequests.length > 0 ? 'maxParalelMentoring' : undefined;
 }

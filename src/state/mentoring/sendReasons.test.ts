@@ -1,6 +1,7 @@
 import { backEnd } from '../../../tests/backEnd';
 import type { MentoringMember } from '@/api/mentoring';
 import { storage } from '@/platform/storage/storage';
+import { keptDrafts } from '@/state/keptDrafts';
 import { store } from '@/state/store';
 import { updateUserSuccess } from '@/state/users/usersActions';
 import { selectDraft, write } from '@/state/writing';
@@ -42,6 +43,14 @@ test.each([
 test('a mentee who is declined without reasons gets no empty message', async () => {
   await send({ _id: 'cem' }, '\n');
   expect(mockDatabase.written).toEqual([]);
+});
+
+test('what was begun in the chat is kept for the next launch when the reasons go out there', async () => {
+  storage.set('userID', 'bert');
+  dispatch(write({ owner: 'chat/cem', text: 'Übrigens' }));
+  await send({ _id: 'cem', firebaseID: 'cem-chat' }, 'Im Sommer gern!');
+  expect(mockDatabase.written).toHaveLength(2);
+  expect(keptDrafts().writing['chat/cem']?.text).toBe('Übrigens');
 });
 
 test("refused reasons wait in the chat's bar, beside what was begun there", async () => {

@@ -1,5 +1,6 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { UserProfile } from '@/api/UserProfile';
+import { deleteContacts } from '@/state/contacts';
 import { nothingOpen, openRecordOf, type Opening } from '@/state/openRecord';
 import { reasonOf } from '@/state/reasonOf';
 import type { RootState } from '@/state/store';
@@ -41,6 +42,9 @@ export const users = createReducer(initialState, (builder) =>
     })
     .addCase(handleRequestSuccess, ({ user }, { requestType, requestId }) => {
       if (user && requestType === 'add') user.contact_list = [...(user.contact_list ?? []), requestId];
+    })
+    .addCase(deleteContacts.fulfilled, ({ user }, { payload }) => {
+      if (user) user.contact_list = user.contact_list?.filter((id) => id !== payload);
     })
     .addCase(actions.getOwnerProfileRequest, (state, { quiet }) => {
       if (!quiet || !state.user) state.userIsLoading = true;

@@ -79,7 +79,8 @@ export function PagedList<Item extends { _id?: unknown }>(props: PagedListProps<
 
   const footer = () => {
     if (failed) return <TryAgain onPress={loadMore} reason={reason} alone={isEmpty} />;
-    if (isEmpty) return loading || hasMore ? refresh ? null : <Loading /> : (empty ?? <EmptyList />);
+    if (isEmpty && (loading || hasMore)) return refresh && (refreshing || !loading) ? null : <Loading />;
+    if (isEmpty) return empty ?? <EmptyList />;
     return loading && !refreshing ? <Loading /> : null;
   };
 

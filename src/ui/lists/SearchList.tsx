@@ -21,7 +21,8 @@ export function SearchList<Item extends { _id?: unknown }>(props: Props<Item> & 
     setAsked(text);
     onSearch(text);
   };
-  const found = { ...list, about: list.about ?? asked };
+  // Unless it was pulled, no sign turns above the rows: it would cover the field.
+  const found = { ...list, refreshing: list.refreshing ?? false, about: list.about ?? asked };
   const field = (
     <View className={cn('flex-row items-center py-3 pr-4', beside ? 'pl-1' : 'pl-4')}>
       {beside}
