@@ -52,12 +52,15 @@ const showPush = ({ notification, data = {} }: RemoteMessage) =>
 const shownByTheSystem = ({ request: { trigger } }: Notifications.Notification) =>
   trigger !== null && 'type' in trigger && trigger.type === 'push';
 
-/**
- * Shows what arrives while the app is open, unless it's seen already. A tap on a notification, also the one that launched the
- * app, goes to the handler.
- */
+/** Tells of the push whose tap has opened the app's window. */
+export const findLaunchPush = (onTap: (data: PushData) => void) =>
+  quietly(async () => {
+    const message = await getInitialNotification(getMessaging());
+    if (message) onTap(message.data ?? {});
+  });
+
+/** Shows what arrives while the app is open, unless it's seen already. A tap on a notification goes to the handler. */
 export function listenToPushes(onTap: (data: PushData) => void, isSeen: (data: PushData) => boolean) {
-  const opened = (message: RemoteMessage | null) => message && onTap(message.data ?? {});
   quietly(() =>
     Notifications.setNotificationChannelAsync(channelId, {
       name: 'Default Channel',
@@ -80,8 +83,10 @@ export function listenToPushes(onTap: (data: PushData) => void, isSeen: (data: P
   quietly(() => onMessage(getMessaging(), async (message) => {
     if (!isSeen(message.data ?? {})) await showPush(message);
   }));
-  quietly(async () => opened(await getInitialNotification(getMessaging())));
-  quietly(() => onNotificationOpenedApp(getMessaging(), opened));
+  quietly(() => onNotificationOpenedApp(getMessaging(), (message) => {
+    onTap(message.data ?? {});
+    findLaunchPush(() => {}); // Android would give it to the next window too
+  }));
 }
 
 /**
