@@ -20,8 +20,11 @@ export function NativeVideo({ address, opensFullScreen, onReady, onFail }: Video
   const height = useRef(0);
   const player = useVideoPlayer(address, (made) => made.play());
   const isOpen = useIsFocused();
+  const isFullScreen = useRef(false);
   useEffect(() => {
-    if (!isOpen) player.pause();
+    if (isOpen) return;
+    player.pause();
+    if (isFullScreen.current) void view.current?.exitFullscreen(); // it would cover what a push has led to
   }, [isOpen, player]);
 
   const openFullScreen = () => void view.current?.enterFullscreen();
@@ -40,7 +43,15 @@ export function NativeVideo({ address, opensFullScreen, onReady, onFail }: Video
 
   return (
     <Pressable accessible={false} onPress={press} onLayout={({ nativeEvent }) => (height.current = nativeEvent.layout.height)} style={{ flex: 1 }}>
-      <VideoView ref={view} player={player} contentFit="contain" nativeControls style={{ flex: 1 }} />
+      <VideoView
+        ref={view}
+        player={player}
+        contentFit="contain"
+        nativeControls
+        onFullscreenEnter={() => (isFullScreen.current = true)}
+        onFullscreenExit={() => (isFullScreen.current = false)}
+        style={{ flex: 1 }}
+      />
     </Pressable>
   );
 }
