@@ -1,13 +1,13 @@
 import { Linking } from 'react-native';
-import { closeBrowser } from './browser';
+import { uncover } from '@/platform/frame/covers';
 
 /** The link that opened the app, if one did. */
 export const launchLink = () => Linking.getInitialURL();
 
 /** Links that arrive while the app runs. */
 export function onLink(handler: (link: string) => void) {
-  const subscription = Linking.addEventListener('url', ({ url }) => {
-    closeBrowser();
+  const subscription = Linking.addEventListener('url', async ({ url }) => {
+    await uncover();
     handler(url);
   });
   return () => subscription.remove();

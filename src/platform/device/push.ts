@@ -9,7 +9,7 @@ import {
 } from '@react-native-firebase/messaging';
 import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
-import { closeBrowser } from './browser';
+import { uncover } from '@/platform/frame/covers';
 import { captureException } from './crash';
 
 /** What the back end says about a push; each value is a text. */
@@ -62,8 +62,8 @@ export const findLaunchPush = (onTap: (data: PushData) => void) =>
 
 /** Shows what arrives while the app is open, unless it's seen already. A tap on a notification goes to the handler. */
 export function listenToPushes(onTap: (data: PushData) => void, isSeen: (data: PushData) => boolean) {
-  const tap = (data: PushData = {}) => {
-    closeBrowser();
+  const tap = async (data: PushData = {}) => {
+    await uncover();
     onTap(data);
   };
   quietly(() =>
@@ -80,7 +80,7 @@ export function listenToPushes(onTap: (data: PushData) => void, isSeen: (data: P
     },
   });
   const pressed = ({ notification }: Notifications.NotificationResponse) => {
-    if (!shownByTheSystem(notification)) tap(notification.request.content.data);
+    if (!shownByTheSystem(notification)) void tap(notification.request.content.data);
   };
   Notifications.addNotificationResponseReceivedListener(pressed);
   const launchedBy = Notifications.getLastNotificationResponse();
@@ -89,7 +89,7 @@ export function listenToPushes(onTap: (data: PushData) => void, isSeen: (data: P
     if (!isSeen(message.data ?? {})) await showPush(message);
   }));
   quietly(() => onNotificationOpenedApp(getMessaging(), (message) => {
-    tap(message.data);
+    void tap(message.data);
     findLaunchPush(() => {}); // Android would give it to the next window too
   }));
 }

@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Pressable, type GestureResponderEvent } from 'react-native';
+import { covers } from '@/platform/frame/covers';
 
 export interface VideoSurfaceProps {
   address: string;
@@ -20,14 +21,13 @@ export function NativeVideo({ address, opensFullScreen, onReady, onFail }: Video
   const height = useRef(0);
   const player = useVideoPlayer(address, (made) => made.play());
   const isOpen = useIsFocused();
-  const isFullScreen = useRef(false);
   useEffect(() => {
-    if (isOpen) return;
-    player.pause();
-    if (isFullScreen.current) void view.current?.exitFullscreen(); // it would cover what a push has led to
+    if (!isOpen) player.pause();
   }, [isOpen, player]);
 
   const openFullScreen = () => void view.current?.enterFullscreen();
+  const [leaveFullScreen] = useState(() => () => void view.current?.exitFullscreen());
+  useEffect(() => () => void covers.delete(leaveFullScreen), [leaveFullScreen]);
 
   const wasReady = useRef(false); // it is ready again after each pause in which the network was too slow
   useEventListener(player, 'statusChange', ({ status }) => {
@@ -48,8 +48,8 @@ export function NativeVideo({ address, opensFullScreen, onReady, onFail }: Video
         player={player}
         contentFit="contain"
         nativeControls
-        onFullscreenEnter={() => (isFullScreen.current = true)}
-        onFullscreenExit={() => (isFullScreen.current = false)}
+        onFullscreenEnter={() => covers.add(leaveFullScreen)}
+        onFullscreenExit={() => covers.delete(leaveFullScreen)}
         style={{ flex: 1 }}
       />
     </Pressable>
