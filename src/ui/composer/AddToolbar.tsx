@@ -6,7 +6,7 @@ import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
 import { selectCommonState } from '@/state/common';
 import { cancelPostEditing, editOwner, resumeEditing } from '@/state/news/editing';
-import { addNews, cancelEditing, selectNews, submitEditing } from '@/state/news/news';
+import { addNews, cancelEditing, renewPost, selectNews, submitEditing } from '@/state/news/news';
 import { showResponse } from '@/state/response';
 import { store, useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
@@ -83,7 +83,9 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
       const questions = along?.poll ? [along.poll] : post.questions;
       return dispatch(submitEditing({ postEntity: { ...post, content, questions, images, videos, documents, awsUpload: true }, type })).unwrap();
     });
-    if (!isAccepted) dispatch(resumeEditing(post, feedId));
+    if (isAccepted) return;
+    dispatch(resumeEditing(post, feedId));
+    void dispatch(renewPost(post._id));
   };
 
   const sendPost = async ({ circles, showToGuests }: PostAnswers) => {
