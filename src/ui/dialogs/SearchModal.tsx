@@ -55,18 +55,21 @@ export function SearchModal<Entry extends { _id: string; name: string }>(props: 
             <Text className="text-center font-regular text-sm text-text">{message}</Text>
           </ScrollView>
         ) : null}
-        <MultipleSearchableInput
-          value={search}
-          onChange={setSearch}
-          placeholder={searchInput.title}
-          data={data}
-          values={chosen}
-          onSelect={select}
-          deleteItemHandler={({ _id }) => setSelection(chosen.filter((entry) => entry._id !== _id))}
-        />
-        <View>
-          <ButtonBackground label={btn.sendBtn} background={chosen.length === 0 && !allowEmpty ? theme.ICON_BORDER : undefined} onPress={confirm} />
-          <ButtonBackground label={btn.cancelBtn} background={theme.BUTTON_SECONDARY} onPress={close} />
+        {/* Phones shrink nothing at all where one of three parts has to vanish. */}
+        <View className="shrink gap-2">
+          <MultipleSearchableInput
+            value={search}
+            onChange={setSearch}
+            placeholder={searchInput.title}
+            data={data}
+            values={chosen}
+            onSelect={select}
+            deleteItemHandler={({ _id }) => setSelection(chosen.filter((entry) => entry._id !== _id))}
+          />
+          <View>
+            <ButtonBackground label={btn.sendBtn} background={chosen.length === 0 && !allowEmpty ? theme.ICON_BORDER : undefined} onPress={confirm} />
+            <ButtonBackground label={btn.cancelBtn} background={theme.BUTTON_SECONDARY} onPress={close} />
+          </View>
         </View>
       </View>
     </DialogFrame>
