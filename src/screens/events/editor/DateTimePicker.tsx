@@ -77,8 +77,8 @@ export function DateTimePicker({ startDate, endDate, opensAt, onSubmit, onClose 
     );
     return (
       <View>
-        <View className="flex-row items-center gap-2 px-4">
-          <Text className={cn('flex-1 font-regular text-base text-text', errors[field] && 'text-error')}>{label}</Text>
+        <View className="flex-row flex-wrap items-center gap-2 px-4">
+          <Text className={cn('grow font-regular text-base text-text', errors[field] && 'text-error')}>{label}</Text>
           {chip('date', configDate(date))}
           {chip('time', setTime(date))}
         </View>
