@@ -13,7 +13,7 @@ import { Initialization } from './Initialization';
 import { LoadingOverlay } from './LoadingOverlay';
 import { linkHandler } from './openPlace';
 import { ResponseModal } from './ResponseHandler';
-import { startUp } from './startUp';
+import { openLaunchPlace, startUp } from './startUp';
 import { prepareScreens } from './SwitchNavigator';
 import { useBasics } from './useBasics';
 import { useTermsOfUse } from './useTermsOfUse';
@@ -42,6 +42,14 @@ const launch = Promise.all([startUp(), prepareScreens()]);
 /** It asks the app's store, which some networks let nobody reach: the launch doesn't wait for it. */
 const firstCheck = checkForUpdates();
 
+let hadWindow = false;
+
+/** Whoever goes back out of the app on Android ends its window alone. The next link or push opens another one, and tells nobody else. */
+function openNextWindow() {
+  if (hadWindow) openLaunchPlace();
+  hadWindow = true;
+}
+
 /** Checks again with every return to the app, as long as the last check found that an update is needed. */
 function useUpdateCheck() {
   const [isNeeded, setIsNeeded] = useState(true);
@@ -67,6 +75,7 @@ export function AppInitializer({ children }: { children: ReactNode }) {
     void launch.then(() => setIsStarted(true));
     keepDeviceRegistered();
     followOtherTabs();
+    openNextWindow();
   }, []);
   useEffect(() => void (isStarted && ResponseModal.prepare()), [isStarted]);
   useEffect(pollNotifications, []);

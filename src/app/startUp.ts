@@ -2,7 +2,7 @@ import { navigationIsReady } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
 import { captureException, setCrashContext } from '@/platform/device/crash';
 import { launchLink } from '@/platform/device/links';
-import { listenToPushes } from '@/platform/device/push';
+import { findLaunchPush, listenToPushes } from '@/platform/device/push';
 import { storage } from '@/platform/storage/storage';
 import { getAppValues } from '@/state/common';
 import { isOfOpenDialog } from '@/state/dismissNotificationsForDialog';
@@ -17,11 +17,15 @@ function step<Result>(run: () => Result) {
   return Promise.race([patience, Promise.resolve().then(run).catch(captureException)]);
 }
 
-async function openLaunchLink() {
+/** Leads to what the link or push is about that has opened the app's window. The question for the link waits for that window. */
+async function openPlace() {
   const link = await launchLink();
+  findLaunchPush(handleNotificationType);
   await navigationIsReady();
   linkHandler(link, storage.getString('token'));
 }
+
+export const openLaunchPlace = () => void step(openPlace);
 
 /** What the app stands on: what belongs to the member signed in, then what is the association's. No request needs the answer to another. */
 async function load() {
@@ -38,7 +42,7 @@ const loadOnce = () => (loading ??= load().finally(() => (loading = undefined)))
 export async function startUp() {
   await loadOnce();
   void step(() => listenToPushes(handleNotificationType, (data) => isOfOpenDialog(store.getState(), data)));
-  void step(openLaunchLink);
+  openLaunchPlace();
   void step(finishSignOut);
 }
 

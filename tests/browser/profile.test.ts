@@ -32,6 +32,19 @@ const sizesOf = (page: Page, body: unknown) =>
     return pictures.map(({ width, height }) => [width, height]);
   }, body as { fullphoto: string; photo: string });
 
+test('another language keeps what is typed, and says in its own words what is missing', async ({ page, demo }) => {
+  await openProfile(page, demo, 'anna');
+  await page.getByRole('textbox', { name: 'PLZ' }).fill('10117');
+  await page.getByRole('textbox', { name: 'Nachname' }).fill('');
+  await save(page);
+  await expect(page.getByText('Dieses Feld wird benötigt.')).toBeVisible();
+  await page.getByRole('button', { name: /^Sprache/ }).click();
+  await page.getByText('English (English)').click();
+  await answer(page);
+  await expect(page.getByText('This field is required')).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'ZIP CODE' })).toHaveValue('10117');
+});
+
 test('basic data wait for a slow file and survive a refusal, and a new address asks once for its confirmation', async ({ page, demo }) => {
   await openProfile(page, demo, 'anna');
   const lastname = page.getByRole('textbox', { name: 'Nachname' });

@@ -2,7 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { readBundle, type Platform } from './device/bundle';
 import { expoCore } from './device/expoCore';
 import { keyValueStores, storesWith, type Stores } from './device/keyValueStore';
-import { nativeModules } from './device/nativeModules';
+import { nativeModules, type DeviceEvents } from './device/nativeModules';
 import { Network } from './device/network';
 import { createRuntime } from './device/runtime';
 import { ViewTree } from './device/ViewTree';
@@ -52,6 +52,8 @@ export class Phone {
   private readonly platform: Platform;
   private readonly views: ViewTree;
   private readonly stores: Stores;
+  private readonly events: DeviceEvents;
+  private window = 1;
 
   constructor({ platform, address, stored = {}, link }: Launch) {
     this.platform = platform;
@@ -59,7 +61,8 @@ export class Phone {
     this.stores = storesWith(stored);
     this.network = new Network(address, (event, body) => this.callable.RCTDeviceEventEmitter?.().emit(event, body));
     const views = olderViews();
-    const moduleOf = nativeModules({ link, reportFault: (text) => this.faults.push(text) }, this.network.modules(platform));
+    this.events = { link, reportFault: (text) => this.faults.push(text) };
+    const moduleOf = nativeModules(this.events, this.network.modules(platform));
     Object.assign(this.runtime.globals, {
       RN$Bridgeless: true,
       RN$registerCallableModule: (name: string, create: Callable[string]) => {
@@ -75,7 +78,17 @@ export class Phone {
       expo: expoCore(),
     });
     this.runtime.run(readBundle(platform));
-    this.callable.AppRegistry?.().runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
+    this.openWindow();
+  }
+
+  private openWindow = () => this.callable.AppRegistry?.().runApplication('main', { rootTag: this.window, initialProps: {}, fabric: true });
+
+  /** Android has ended the app's window, not the app. This link opens a new one. */
+  openAnew(link: string) {
+    (this.runtime.globals.RN$stopSurface as (window: number) => void)(this.window);
+    this.events.link = link;
+    this.window += 10;
+    this.openWindow();
   }
 
   texts = () => this.views.texts();

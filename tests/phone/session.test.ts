@@ -27,6 +27,14 @@ for (const who of ['nobody', 'anna'] as const) {
   });
 }
 
+test('a link leads to its screen also after somebody has gone back out of the app', async ({ demo, launch, platform }) => {
+  test.skip(platform === 'ios', 'its apps have no way out');
+  const phone = launch({ stored: await demo.session('anna'), link: 'plemora://requests' });
+  await phone.waitForScreen('Garmisch-Partenkirchen');
+  phone.openAnew('plemora://change-password/abc?email=anna%40example.org');
+  await phone.waitForScreen('Geben Sie ein neues Passwort ein');
+});
+
 test('a link to strangers names their host before anything of theirs is shown', async ({ demo, launch }) => {
   const link = 'plemora://documents?redirect=https%3A%2F%2Fapp.test%40evil.example%2Flogin';
   const phone = launch({ stored: await demo.session('anna'), link });

@@ -1,5 +1,19 @@
-import { Linking } from 'react-native';
-import { openBrowserAsync } from 'expo-web-browser';
+import { dismissBrowser, openBrowserAsync } from 'expo-web-browser';
+import { Linking, Platform } from 'react-native';
+import { coverIsGone, covers } from '@/platform/frame/covers';
 
-/** The in-app browser where the system has one, else its own. */
-export const openInBrowser = (address: string) => openBrowserAsync(address).catch(() => Linking.openURL(address));
+const close = () => void dismissBrowser().catch(() => {});
+
+/** The in-app browser where the system has one, else its own. On an iPhone it ends when that is closed again. */
+export async function openInBrowser(address: string) {
+  if (Platform.OS !== 'ios') return openBrowserAsync(address).catch(() => Linking.openURL(address));
+  covers.add(close);
+  try {
+    await openBrowserAsync(address);
+    await coverIsGone();
+  } catch {
+    await Linking.openURL(address);
+  } finally {
+    covers.delete(close);
+  }
+}

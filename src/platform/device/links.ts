@@ -1,11 +1,15 @@
 import { Linking } from 'react-native';
+import { uncover } from '@/platform/frame/covers';
 
 /** The link that opened the app, if one did. */
 export const launchLink = () => Linking.getInitialURL();
 
 /** Links that arrive while the app runs. */
 export function onLink(handler: (link: string) => void) {
-  const subscription = Linking.addEventListener('url', ({ url }) => handler(url));
+  const subscription = Linking.addEventListener('url', async ({ url }) => {
+    await uncover();
+    handler(url);
+  });
   return () => subscription.remove();
 }
 

@@ -9,6 +9,7 @@ import {
 } from '@react-native-firebase/messaging';
 import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
+import { uncover } from '@/platform/frame/covers';
 import { captureException } from './crash';
 
 /** What the back end says about a push; each value is a text. */
@@ -52,12 +53,19 @@ const showPush = ({ notification, data = {} }: RemoteMessage) =>
 const shownByTheSystem = ({ request: { trigger } }: Notifications.Notification) =>
   trigger !== null && 'type' in trigger && trigger.type === 'push';
 
-/**
- * Shows what arrives while the app is open, unless it's seen already. A tap on a notification, also the one that launched the
- * app, goes to the handler.
- */
+/** Tells of the push whose tap has opened the app's window. */
+export const findLaunchPush = (onTap: (data: PushData) => void) =>
+  quietly(async () => {
+    const message = await getInitialNotification(getMessaging());
+    if (message) onTap(message.data ?? {});
+  });
+
+/** Shows what arrives while the app is open, unless it's seen already. A tap on a notification goes to the handler. */
 export function listenToPushes(onTap: (data: PushData) => void, isSeen: (data: PushData) => boolean) {
-  const opened = (message: RemoteMessage | null) => message && onTap(message.data ?? {});
+  const tap = async (data: PushData = {}) => {
+    await uncover();
+    onTap(data);
+  };
   quietly(() =>
     Notifications.setNotificationChannelAsync(channelId, {
       name: 'Default Channel',
@@ -72,7 +80,7 @@ export function listenToPushes(onTap: (data: PushData) => void, isSeen: (data: P
     },
   });
   const pressed = ({ notification }: Notifications.NotificationResponse) => {
-    if (!shownByTheSystem(notification)) onTap(notification.request.content.data ?? {});
+    if (!shownByTheSystem(notification)) void tap(notification.request.content.data);
   };
   Notifications.addNotificationResponseReceivedListener(pressed);
   const launchedBy = Notifications.getLastNotificationResponse();
@@ -80,8 +88,10 @@ export function listenToPushes(onTap: (data: PushData) => void, isSeen: (data: P
   quietly(() => onMessage(getMessaging(), async (message) => {
     if (!isSeen(message.data ?? {})) await showPush(message);
   }));
-  quietly(async () => opened(await getInitialNotification(getMessaging())));
-  quietly(() => onNotificationOpenedApp(getMessaging(), opened));
+  quietly(() => onNotificationOpenedApp(getMessaging(), (message) => {
+    void tap(message.data);
+    findLaunchPush(() => {}); // Android would give it to the next window too
+  }));
 }
 
 /**

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Platform } from 'react-native';
-import { WebView } from 'react-native-webview';
 import { htmlLayout } from './htmlLayout';
+import { PageView } from './PageView';
 
 export interface HtmlViewProps {
   /** A whole document whose own rules forbid it to run anything. */
@@ -35,7 +35,7 @@ export function HtmlView({ page, height, fits, zooms, onLink, onPlaceLink }: Htm
   };
 
   return (
-    <WebView
+    <PageView
       source={{ html: page, baseUrl }}
       style={{ height: Math.min(height ?? Infinity, contentHeight), flex: 0, backgroundColor: 'transparent' }}
       originWhitelist={['*']} // any other address would be handed to the system, unasked

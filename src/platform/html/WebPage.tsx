@@ -1,6 +1,6 @@
-import { WebView } from 'react-native-webview';
+import { PageView } from './PageView';
 
 /** A page of others, as its host shows it. */
 export const WebPage = ({ address }: { address: string; title: string }) => (
-  <WebView source={{ uri: address }} originWhitelist={['http://*', 'https://*']} setSupportMultipleWindows={false} />
+  <PageView source={{ uri: address }} originWhitelist={['http://*', 'https://*']} setSupportMultipleWindows={false} />
 );

@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Pressable, type GestureResponderEvent } from 'react-native';
+import { covers } from '@/platform/frame/covers';
 
 export interface VideoSurfaceProps {
   address: string;
@@ -25,6 +26,8 @@ export function NativeVideo({ address, opensFullScreen, onReady, onFail }: Video
   }, [isOpen, player]);
 
   const openFullScreen = () => void view.current?.enterFullscreen();
+  const [leaveFullScreen] = useState(() => () => void view.current?.exitFullscreen());
+  useEffect(() => () => void covers.delete(leaveFullScreen), [leaveFullScreen]);
 
   const wasReady = useRef(false); // it is ready again after each pause in which the network was too slow
   useEventListener(player, 'statusChange', ({ status }) => {
@@ -40,7 +43,15 @@ export function NativeVideo({ address, opensFullScreen, onReady, onFail }: Video
 
   return (
     <Pressable accessible={false} onPress={press} onLayout={({ nativeEvent }) => (height.current = nativeEvent.layout.height)} style={{ flex: 1 }}>
-      <VideoView ref={view} player={player} contentFit="contain" nativeControls style={{ flex: 1 }} />
+      <VideoView
+        ref={view}
+        player={player}
+        contentFit="contain"
+        nativeControls
+        onFullscreenEnter={() => covers.add(leaveFullScreen)}
+        onFullscreenExit={() => covers.delete(leaveFullScreen)}
+        style={{ flex: 1 }}
+      />
     </Pressable>
   );
 }

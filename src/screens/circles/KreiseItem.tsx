@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import type { KreisRecord } from '@/api/kreise';
 import { useLanguageContext } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
-import { fullName } from '@/ui/people/fullName';
+import { fullName, leftToRight } from '@/ui/people/fullName';
 import { BusyContent } from '@/ui/press/BusyContent';
 import { Touchable } from '@/ui/press/Touchable';
 import { formatString } from '@/ui/words/formatString';
@@ -25,7 +25,7 @@ export function KreiseItem({ kreis, onPress }: { kreis: KreisRecord; onPress: ()
           <View className="flex-1">
             <Text className="font-medium text-base text-button">{`${name} (${sm_num})`}</Text>
             {sender ? (
-              <Text numberOfLines={1} className="font-regular text-sm text-muted">
+              <Text numberOfLines={1} className="font-regular text-sm text-muted" style={leftToRight}>
                 {sender._id ? <Text className="font-medium">{fullName(sender)}: </Text> : null}
                 {formatString(30, content || spoken('picture'))}
               </Text>

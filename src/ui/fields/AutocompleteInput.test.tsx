@@ -10,7 +10,7 @@ function Degree() {
 }
 
 const field = () => screen.getByLabelText('Abschluss');
-const press = (key: string) => fireEvent(field(), 'keyPress', { nativeEvent: { key }, preventDefault: () => undefined });
+const press = (key: string, keyCode?: number) => fireEvent(field(), 'keyPress', { nativeEvent: { key, keyCode }, preventDefault: () => undefined });
 const offered = () => data.map(({ label }) => label).filter((label) => screen.queryByText(label));
 
 test('what suits the text is offered, until one is chosen or the field is left', () => {
@@ -34,8 +34,16 @@ test('arrow keys and Enter choose, and lead back to what was typed', () => {
   render(<Degree />);
   fireEvent(field(), 'focus');
   fireEvent.changeText(field(), 'm');
-  ['ArrowUp', 'ArrowDown', 'Enter'].forEach(press);
+  ['ArrowUp', 'ArrowDown', 'Enter'].forEach((key) => press(key));
   expect(field().props.value).toBe('m');
-  ['ArrowDown', 'ArrowDown', 'Enter'].forEach(press);
+  ['ArrowDown', 'ArrowDown', 'Enter'].forEach((key) => press(key));
   expect(field().props.value).toBe('Magister');
+});
+
+test('keys that choose Chinese characters choose no suggestion', () => {
+  render(<Degree />);
+  fireEvent(field(), 'focus');
+  fireEvent.changeText(field(), 'ma');
+  ['ArrowDown', 'Enter'].forEach((key) => press(key, 229));
+  expect(field().props.value).toBe('ma');
 });

@@ -19,6 +19,9 @@ type Props = Omit<ComponentProps<typeof Input>, 'isFocused' | 'onKeyPress' | 'se
   touched?: boolean;
 };
 
+/** The key belongs to whoever turns what is typed into Chinese, Japanese or Korean. */
+const composing = 229;
+
 /** A text field that offers what suits the text. Anything else may be typed as well. */
 export function AutocompleteInput({ data, selectItem, error, touched = true, onChangeText, onFocus, onBlur, ...field }: Props) {
   const id = useId();
@@ -61,7 +64,8 @@ export function AutocompleteInput({ data, selectItem, error, touched = true, onC
     onBlur?.(event);
   };
   const pressKey = (event: TextInputKeyPressEvent) => {
-    const { key } = event.nativeEvent;
+    const { key, keyCode } = event.nativeEvent as { key: string; keyCode?: number };
+    if (keyCode === composing) return;
     const step = key === 'ArrowDown' ? 1 : key === 'ArrowUp' ? -1 : 0;
     const places = suggestions.length + 1;
     if (step) {

@@ -42,6 +42,10 @@ it('hands on each edit with the calling code, and that the number is gone', () =
   expect(field()).toHaveProp('value', '0170 1234567');
   fireEvent(field(), 'blur');
   expect(field()).toHaveProp('value', '170 1234567');
+  fireEvent.changeText(field(), '０１７０');
+  expect(field()).toHaveProp('value', '０１７０');
+  fireEvent.changeText(field(), '０１７０－７６５４３２１');
+  expect(handedOn).toHaveBeenLastCalledWith('+491707654321');
   fireEvent.changeText(field(), '');
   expect(handedOn).toHaveBeenLastCalledWith('');
 });

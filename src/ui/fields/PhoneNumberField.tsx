@@ -15,6 +15,9 @@ import { useCountries } from './useCountries';
 
 const { theme } = getConfig();
 
+/** Japanese and Chinese keyboards write digits as wide as their characters. Changed while they are typed, they would be doubled. */
+const signsOf = (text: string) => text.replace(/[^\d+()/. \-０-９＋（）．－]/g, '');
+
 const nothing: SplitNumber = { country: 'DE', national: '' };
 
 interface Props {
@@ -77,7 +80,7 @@ export function PhoneNumberField({ name, label, placeholder, value = '', onChang
         <TextInput
           id={name}
           value={entry.national}
-          onChangeText={(text) => edit({ national: text.replace(/[^\d+()/. -]/g, '') })}
+          onChangeText={(text) => edit({ national: signsOf(text) })}
           onFocus={enter}
           onBlur={leave}
           placeholder={placeholder}

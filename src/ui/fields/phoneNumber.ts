@@ -17,8 +17,9 @@ export function splitNumber(stored: string): SplitNumber | undefined {
 
 /** A typed number in its one international form: "0170 1234567" of Germany is "+491701234567". */
 export function joinNumber({ country, national }: SplitNumber) {
-  const digits = national.replace(/\D/g, '');
-  return parsePhoneNumberFromString(national, country)?.number ?? (digits && callingCode(country) + digits);
+  const typed = national.normalize('NFKC'); // also in wide digits
+  const digits = typed.replace(/\D/g, '');
+  return parsePhoneNumberFromString(typed, country)?.number ?? (digits && callingCode(country) + digits);
 }
 
 const known = new Set<string>(getCountries());

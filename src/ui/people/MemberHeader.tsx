@@ -11,7 +11,7 @@ import { imagePath } from '@/ui/files/imagePath';
 import { LightboxView } from '@/ui/files/LightboxView';
 import { Touchable } from '@/ui/press/Touchable';
 import { Avatar } from './Avatar';
-import { fullName } from './fullName';
+import { fullName, leftToRight } from './fullName';
 import { profileImagePath } from './profileImagePath';
 import { useMemberPage } from './useMemberPage';
 
@@ -64,7 +64,7 @@ export function MemberHeader({ sender, route, onPress, isMentoring = false }: Pr
       <View className="h-[60px] w-[60px]"><Afterwards><Photo photo={sender.photo} name={name} /></Afterwards></View>
       {name || unit ? (
         <Touchable hasText disabled={!openPage} onPress={openPage} className="flex-1">
-          <Text className="font-bold text-lg text-touchable">{name}</Text>
+          <Text className="font-bold text-lg text-touchable" style={leftToRight}>{name}</Text>
           {unit ? <Text className="font-regular text-sm text-muted">{unit}</Text> : null}
         </Touchable>
       ) : null}

@@ -4,6 +4,7 @@ import { imagePath } from '@/ui/files/imagePath';
 import { Badge } from '@/ui/press/Badge';
 import { Touchable } from '@/ui/press/Touchable';
 import { Avatar } from './Avatar';
+import { leftToRight } from './fullName';
 
 interface Props {
   name: string;
@@ -35,7 +36,7 @@ export function MemberRow({ name, photo, status, lines = [], badge, sign, rightB
         <Badge count={badge} className="absolute -left-1 -top-1" />
       </View>
       <View className="ml-3 flex-1">
-        <Text selectable numberOfLines={numberOfLines} className="font-bold text-base text-text">{status ? `${name} (${status})` : name}</Text>
+        <Text selectable numberOfLines={numberOfLines} className="font-bold text-base text-text" style={leftToRight}>{status ? `${name} (${status})` : name}</Text>
         {lines.filter(Boolean).map((line, place) => (
           <Text key={place} numberOfLines={numberOfLines} className="font-regular text-sm text-muted">{line}</Text>
         ))}

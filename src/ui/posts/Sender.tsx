@@ -6,7 +6,7 @@ import { useLanguageContext } from '@/texts/LanguageContext';
 import { imagePath } from '@/ui/files/imagePath';
 import { useCustomNavigation } from '@/ui/frame/useCustomNavigation';
 import { Avatar } from '@/ui/people/Avatar';
-import { fullName } from '@/ui/people/fullName';
+import { fullName, leftToRight } from '@/ui/people/fullName';
 import { PlaceLink } from '@/ui/press/PlaceLink';
 import { Touchable } from '@/ui/press/Touchable';
 import { timeAgo } from '@/ui/words/timeAgo';
@@ -45,7 +45,7 @@ export function Sender({ sender = { _id: '' }, date, dateLabel, kreiseName, krei
         <Avatar image={imagePath(undefined, sender.photo)?.uri} size={size} className="border-surface" />
       </Touchable>
       <View className="ml-1.5 mr-2 flex-1 pt-2">
-        <UITextView selectable className="font-heading-bold text-sm text-touchable">
+        <UITextView selectable className="font-heading-bold text-sm text-touchable" style={leftToRight}>
           <PlaceLink onPress={toProfile}>{name}</PlaceLink>
           {kreiseName ? (
             <Text className="font-heading text-muted">

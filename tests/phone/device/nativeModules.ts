@@ -63,12 +63,12 @@ export interface DeviceEvents {
 }
 
 /** React Native's own modules and those of its libraries, by name. */
-export function nativeModules({ link, reportFault }: DeviceEvents, network: Record<string, Values>) {
-  const links = { getInitialURL: async () => link ?? null };
+export function nativeModules(events: DeviceEvents, network: Record<string, Values>) {
+  const links = { getInitialURL: async () => events.link ?? null };
   const answering: Record<string, Values> = {
     ...network,
     ...questions,
-    ExceptionsManager: { reportException: ({ message }: { message: string }) => reportFault(message) },
+    ExceptionsManager: { reportException: ({ message }: { message: string }) => events.reportFault(message) },
     // Whoever presses what bears a label needs the names that a screen reader says.
     AccessibilityInfo: { isTouchExplorationEnabled: (answer: (isOn: boolean) => void) => answer(true) },
     AccessibilityManager: { getCurrentVoiceOverState: (answer: (isOn: boolean) => void) => answer(true) },

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { EventRecord } from '@/api/EventRecord';
 import { lacksSettings } from '@/state/common';
 import { eventKey } from '@/state/events/eventCopies';
 import { useAppSelector } from '@/state/store';
@@ -12,9 +13,7 @@ import { EventForm } from './EventForm';
 import { runningSave } from './runningSaves';
 import { useLeaving } from './useLeaving';
 
-/** Creates an event, or changes the one that it was told of. */
-export function CreateEvent() {
-  const { event, currentDate } = useRouteParams<'Calendar', 'NewEvent'>() ?? {};
+function Editor({ event, day }: { event?: EventRecord; day?: string }) {
   const { screenTitles } = useLanguage();
   const user = useAppSelector(selectUser);
   const isReady = !useAppSelector(lacksSettings); // else a new event would be for everybody
@@ -26,6 +25,12 @@ export function CreateEvent() {
     setSave(undefined); // whoever has been led away again comes back to the form
   });
   useEffect(() => void save?.then((isAccepted) => follow(isAccepted)), [save]);
-  if (user && isReady && !save) return <EventForm key={event && eventKey(event)} event={event} day={currentDate} user={user} />;
+  if (user && isReady && !save) return <EventForm event={event} day={day} user={user} />;
   return <Layout headerComponent={<BackButton title={screenTitles.newEventTitle} />}><Loader isLoading /></Layout>;
+}
+
+/** Creates an event, or changes the one that it was told of: whoever was led away from one may open another in its place. */
+export function CreateEvent() {
+  const { event, currentDate } = useRouteParams<'Calendar', 'NewEvent'>() ?? {};
+  return <Editor key={event && eventKey(event)} event={event} day={currentDate} />;
 }

@@ -77,10 +77,12 @@ export function DateTimePicker({ startDate, endDate, opensAt, onSubmit, onClose 
     );
     return (
       <View>
-        <View className="flex-row flex-wrap items-center gap-2 px-4">
+        <View className="flex-row flex-wrap items-center justify-end gap-2 px-4">
           <Text className={cn('grow font-regular text-base text-text', errors[field] && 'text-error')}>{label}</Text>
-          {chip('date', configDate(date))}
-          {chip('time', setTime(date))}
+          <View className="flex-row gap-2">
+            {chip('date', configDate(date))}
+            {chip('time', setTime(date))}
+          </View>
         </View>
         {errors[field] ? <Text role="alert" className="px-4 pt-1 font-regular text-xs text-error">{errors[field]}</Text> : null}
         {wheel.field === field && (

@@ -89,10 +89,15 @@ export function storedEvent(event: EventRecord, user: UserProfile): EventFormVal
 
 const same = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
+/** Whoever changes one of them has seen the others: an event must not end before it begins. */
+const dates: readonly (keyof EventFormValues)[] = ['startDate', 'endDate', 'recurringRules'];
+
 /** What was changed in the form since it was `opened`, and all else as it is by now: others may have changed that. An emptied field is missing. */
 export function changedOver(latest: EventFormValues, values: EventFormValues, opened: EventFormValues): EventFormValues {
   const names = Object.keys({ ...opened, ...values }) as (keyof EventFormValues)[];
-  return { ...latest, ...Object.fromEntries(names.flatMap((name) => (same(values[name], opened[name]) ? [] : [[name, values[name]]]))) };
+  const changed = names.filter((name) => !same(values[name], opened[name]));
+  const taken = changed.some((name) => dates.includes(name)) ? [...changed, ...dates] : changed;
+  return { ...latest, ...Object.fromEntries(taken.map((name) => [name, values[name]])) };
 }
 
 const isLastInMonth = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate() + 7).getMonth() !== date.getMonth();

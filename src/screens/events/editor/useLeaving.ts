@@ -1,4 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import type { EventRecord } from '@/api/EventRecord';
 import { navigationService } from '@/navigation/navigationService';
 import type { BackRoute, Destination } from '@/navigation/Routes';
@@ -11,11 +12,23 @@ const isPageOf = (place: BackRoute | undefined, { _id }: EventRecord): place is 
 export function useLeaving() {
   const navigation = useNavigation();
   const told = useRoute().params as { backRoute?: BackRoute } | undefined;
-  const leave = useWayBack({ isTaken: true });
+  const goBack = useWayBack({ isTaken: true });
+  /** Else the editor of another event stands in its place. */
+  const isThere = useRef(false);
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
+    };
+  }, []);
+
+  const leave = () => {
+    if (isThere.current) goBack();
+  };
 
   /** The page of an event that is gone lies on the way: past it. */
   const leaveRemoved = (event: EventRecord) => {
-    if (!navigation.isFocused()) return;
+    if (!isThere.current || !navigation.isFocused()) return;
     const page = told?.backRoute;
     if (!isPageOf(page, event)) return leave();
     navigationService.navigate('Calendar', { screen: 'CalendarScreen' });

@@ -127,7 +127,7 @@ export function RecurringModal({ isOpen, startDate, setConfig, onClose }: Props)
         <RadioGroup label={texts.title}>
           {end('none', texts.neverEnds)}
           <View className="flex-row items-center gap-2">
-            <View className="shrink">{end('count', texts.after)}</View>
+            <View>{end('count', texts.after)}</View>
             <EntryField
               aria-label={texts.after}
               keyboardType="numeric"
@@ -137,7 +137,7 @@ export function RecurringModal({ isOpen, startDate, setConfig, onClose }: Props)
               onBlur={() => Number(count) < 1 && change({ count: 1 })}
               className="w-20 text-center"
             />
-            <Text className="font-regular text-base text-text">{Number(count) > 1 ? texts.times : texts.time}</Text>
+            <Text className="shrink font-regular text-base text-text">{Number(count) > 1 ? texts.times : texts.time}</Text>
           </View>
           {end('until', `${texts.on.charAt(0).toUpperCase()}${texts.on.slice(1)} ${configDate(until) ?? ''}`, chooseLastDay)}
         </RadioGroup>

@@ -36,7 +36,7 @@ function useStoredFiles({ attachments: { image, video, pdf } = {} }: UserProfile
 }
 
 export function useBasicDataForm(user: UserProfile) {
-  const { invalidInputs } = useLanguage();
+  const { invalidInputs, key } = useLanguage();
   const { allow_link: withLink } = useAppSelector(selectCommonState);
   const tellSaved = useTellSaved();
   useStoredFiles(user);
@@ -51,10 +51,17 @@ export function useBasicDataForm(user: UserProfile) {
     dispatch(getOwnerProfileRequest(user._id, true));
   };
 
-  return useDraft('profile/basics', {
+  const form = useDraft('profile/basics', {
     initialValues: profileFormValues(user),
     enableReinitialize: true,
     validationSchema: editProfileValidations({ invalidInputs }, withLink),
     onSubmit: save,
   });
+
+  /** The language is chosen among these fields: mistakes that were found before are told in the new one. */
+  const tellAnew = useEffectEvent(() => {
+    if (!form.isValid) void form.validateForm();
+  });
+  useEffect(() => tellAnew(), [key]);
+  return form;
 }

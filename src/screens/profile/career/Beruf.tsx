@@ -26,7 +26,7 @@ export function Beruf({ beruf, onChange, onRemove }: Props) {
   return (
     <View className="w-full gap-6 border-t border-icon-background pt-2">
       <IconButton icon="close" label={`${spoken('remove')}: ${name || texts.itemNameLabel}`} color={getConfig().theme.BUTTON_SECONDARY} onPress={() => onRemove(_id)} className="z-10 -mb-16 self-end" />
-      <BerufHeading title={profileBerufScreen.furtherActivity} />
+      <View className="px-11"><BerufHeading title={profileBerufScreen.furtherActivity} /></View>
       <Input placeholder={texts.itemNameLabel} value={name} autoCapitalize="none" onChangeText={(text) => change({ name: text })} />
       {asksFurtherFor('description') && <Input placeholder={texts.activityDescLabel} value={description} onChangeText={(text) => change({ description: text })} />}
       {asksFurtherFor('company') && <Input placeholder={profileDetails.firmaLabel} value={company} onChangeText={(text) => change({ company: text })} />}
