@@ -51,7 +51,7 @@ export function SearchModal<Entry extends { _id: string; name: string }>(props: 
       <View className="shrink gap-2 px-3 pt-3">
         {/* Above a keyboard there is room for little else than what can be chosen. */}
         {message ? (
-          <ScrollView className="shrink-[100] grow-0">
+          <ScrollView keyboardShouldPersistTaps="handled" className="shrink-[100] grow-0">
             <Text className="text-center font-regular text-sm text-text">{message}</Text>
           </ScrollView>
         ) : null}
