@@ -24,10 +24,15 @@ const noLostStyles = {
   message: 'This component takes no class names in a browser. Put it into a View.',
 };
 
+const noLostTaps = {
+  selector: 'JSXOpeningElement[name.name="ScrollView"]:not(:has(JSXAttribute[name.name="keyboardShouldPersistTaps"]))',
+  message: 'On phones the first tap would only put the keyboard away: keyboardShouldPersistTaps="handled".',
+};
+
 module.exports = defineConfig([
   { ignores: ['dist/**', 'android/**', 'ios/**', '.cache/**', '.expo/**'] },
   expo,
-  { files: ['**/*.{ts,tsx}'], rules: { 'no-restricted-syntax': ['error', ...noSecrets, noLostStyles], '@typescript-eslint/no-explicit-any': 'error' } },
+  { files: ['**/*.{ts,tsx}'], rules: { 'no-restricted-syntax': ['error', ...noSecrets, noLostStyles, noLostTaps], '@typescript-eslint/no-explicit-any': 'error' } },
   // TypeScript knows better, and sooner.
   { rules: { 'import/no-unresolved': 'off', 'import/namespace': 'off', 'import/no-named-as-default-member': 'off' } },
   {

@@ -1,6 +1,7 @@
 import { getConfig } from '@/platform/config';
 import { joinAddress, type Query } from './address';
 import { ask, readBody, serverIsDown, sessionOverText, type Patience } from './ask';
+import { goneBy } from './gone';
 import { noAnswer } from './noAnswer';
 import { requestEvents } from './requestEvents';
 import { deviceHeaders, jsonHeaders, sessionHeaders } from './requestHeaders';
@@ -35,7 +36,7 @@ function refusal(status: number, body: unknown, { sparesServer }: RequestOptions
   if (status === 502 && !sparesServer) return { ...answer, message: serverIsDown(answer) };
   if (status === 401) requestEvents.sessionDoubted();
   // Several may come after the sign-out, each in place of the message that says why.
-  return { ...answer, message: answer.message || answer.Status || (status === 401 ? sessionOverText : undefined) };
+  return { ...answer, ...goneBy(status, body), message: answer.message || answer.Status || (status === 401 ? sessionOverText : undefined) };
 }
 
 async function send(method: string, path: string, data: unknown, options: RequestOptions = {}) {

@@ -2,6 +2,7 @@ import type { AttachmentRecord } from './AttachmentRecord';
 import type { CommentRecord, EventCommentRecord, ReplyRecord } from './CommentRecord';
 import { path } from './address';
 import { client, patient } from './client';
+import { unlessGone } from './gone';
 import type { MemberLine, PollQuestion, SurveyOption, Vote } from './PostRecord';
 
 interface NewComment {
@@ -46,13 +47,13 @@ export const getReplies = (commentId: string, page: number, limit = 10) =>
 /** Takes replies too. */
 export const addComment = (comment: CommentEntity | ReplyEntity) => client.post<ReplyRecord>('/v2/post/comment', comment, patient);
 /** With the post's id its circle's administrators delete what others have written. */
-export const deleteComment = (commentId: string, postId?: string) => client.delete<unknown>(path`/v2/post/comment/${commentId}`, { query: { postId } });
-export const deleteReply = (commentId: string, postId: string) => client.delete<unknown>(path`/v2/post/${postId}/comment-reply/${commentId}`);
+export const deleteComment = (commentId: string, postId?: string) => client.delete<unknown>(path`/v2/post/comment/${commentId}`, { query: { postId } }).catch(unlessGone);
+export const deleteReply = (commentId: string, postId: string) => client.delete<unknown>(path`/v2/post/${postId}/comment-reply/${commentId}`).catch(unlessGone);
 
 export const getEventComments = (eventId: string, page: number, limit: number) =>
   client.get<CommentPage<EventCommentRecord>>(path`/events/${eventId}/comments/${page}/${limit}`);
 export const addEventComment = (eventId: string, comment: EventCommentEntity) => client.post<EventCommentRecord>(path`/events/${eventId}/comment`, comment, patient);
-export const deleteEventComment = (eventId: string, commentId: string) => client.delete<unknown>(path`/events/${eventId}/comment/${commentId}`);
+export const deleteEventComment = (eventId: string, commentId: string) => client.delete<unknown>(path`/events/${eventId}/comment/${commentId}`).catch(unlessGone);
 
 type SurveyResult = { _id: string; survey: SurveyOption[] };
 

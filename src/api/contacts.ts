@@ -1,5 +1,6 @@
 import { path } from './address';
 import { client } from './client';
+import { unlessGone } from './gone';
 import type { UserProfile } from './UserProfile';
 
 export interface ContactPage {
@@ -12,4 +13,4 @@ export interface ContactPage {
 export const getUserContacts = (userId: string, page: number, limit: number, searchkey = '') =>
   client.get<ContactPage>(path`/v2/contact/${userId}/${page}/${limit}`, { query: { searchkey } });
 
-export const deleteContact = (userId: string) => client.post<unknown>(path`/v2/contact/remove/${userId}`);
+export const deleteContact = (userId: string) => client.post<unknown>(path`/v2/contact/remove/${userId}`).catch(unlessGone);

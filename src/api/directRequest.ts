@@ -2,6 +2,7 @@ import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
 import { joinAddress, type Query } from './address';
 import { ask, readBody, serverIsDown, sessionOverText } from './ask';
+import { goneBy } from './gone';
 import { noAnswer } from './noAnswer';
 import { requestEvents } from './requestEvents';
 import { deviceHeaders, jsonHeaders, sessionHeaders } from './requestHeaders';
@@ -31,7 +32,7 @@ export async function handleResponse<Data>(answer: Pick<Response, 'status' | 'te
     throw { message: sessionOverText };
   }
   const message = envelope.Status || envelope.message;
-  throw status < 500 ? { message } : noAnswer(message);
+  throw status < 500 ? { message, ...goneBy(status, body) } : noAnswer(message);
 }
 
 interface DirectOptions {

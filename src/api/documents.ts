@@ -2,6 +2,7 @@ import type { AttachmentRecord } from './AttachmentRecord';
 import { path } from './address';
 import { client, patient } from './client';
 import { directRequest } from './directRequest';
+import { unlessGone } from './gone';
 import type { MemberLine } from './PostRecord';
 
 /** A file of the association's document store. */
@@ -55,13 +56,13 @@ export const getFolderById = (folderId: string, sortOrder: SortOrder = 'desc', s
 /** `parent` is empty at the top level. */
 export const createFolder = (parent: string, title: string) => client.post<FolderRecord>(path`/folders/${parent}`, { title }, patient);
 export const renameFolder = (folderId: string, title: string) => client.patch<unknown>(path`/folders/${folderId}`, { title });
-export const deleteFolder = (folderId: string) => client.delete<unknown>(path`/folders/${folderId}`);
+export const deleteFolder = (folderId: string) => client.delete<unknown>(path`/folders/${folderId}`).catch(unlessGone);
 
 export const uploadDocuments = (request: DocumentUploadRequest) => client.post<DocumentRecord[]>('/v4/documents', request, patient);
 export const renameDocument = (documentId: string, filename: string) => client.put<unknown>(path`/v4/documents/${documentId}`, { filename });
 /** Null leads to the top level. */
 export const moveDocument = (documentId: string, parent: string | null) => client.put<unknown>(path`/v4/documents/${documentId}`, { parent });
-export const deleteDocument = (documentId: string) => directRequest('DELETE', path`/v4/documents/${documentId}`);
+export const deleteDocument = (documentId: string) => directRequest('DELETE', path`/v4/documents/${documentId}`).catch(unlessGone);
 
 /** Counts that a member has opened or saved a document. */
 export const statisticDocuments = (documentId: string, action: 'seen' | 'downloaded') =>

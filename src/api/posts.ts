@@ -2,6 +2,7 @@ import type { AttachmentRecord } from './AttachmentRecord';
 import { path } from './address';
 import { client, patient } from './client';
 import { directList, directRequest } from './directRequest';
+import { unlessGone } from './gone';
 import type { MemberLine, PollQuestion, PostPage, PostRecord, SurveyOption, Vote } from './PostRecord';
 
 /** A new post. */
@@ -50,7 +51,7 @@ export const getNewsById = (postId: string) => directRequest<PostRecord>('GET', 
 export const addNews = (postEntity: PostEntity) => directList<PostRecord>('POST', '/v4/post', { body: postEntity });
 /** Takes the whole post with its changes. */
 export const editPost = (post: PostRecord & { awsUpload?: boolean }) => client.put<PostRecord>(path`/v2/post/${post._id}`, post);
-export const deleteNews = (postId: string) => directRequest('DELETE', path`/v2/post/${postId}`);
+export const deleteNews = (postId: string) => directRequest('DELETE', path`/v2/post/${postId}`).catch(unlessGone);
 export const pinPostReq = (postId: string, body: PinRequest) => client.post<unknown>(path`/v2/post/${postId}/pin`, body);
 export const unpinPostReq = (postId: string) => client.post<unknown>(path`/v2/post/${postId}/unpin`);
 

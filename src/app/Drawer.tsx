@@ -70,6 +70,7 @@ export function Drawer({ navigation, state, rows }: DrawerContentComponentProps 
     <ScrollView
       id="menu"
       role="navigation"
+      keyboardShouldPersistTaps="handled"
       // A closed panel still lies beside the page, where a keyboard would find it.
       className={cn('bg-background', isClosed && 'web:invisible web:transition-[visibility] web:delay-300')}
       contentContainerStyle={{ flexGrow: 1, justifyContent: 'space-between', paddingTop: insets.top, paddingBottom: insets.bottom }}

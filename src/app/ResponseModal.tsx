@@ -43,7 +43,7 @@ export function ResponseModal({ message, onClose }: Props) {
 
   return (
     <DialogFrame topmost title={message.title} onClose={onClose} className="max-h-[80%]">
-      <ScrollView className="shrink grow-0 bg-primary" contentContainerClassName="px-5 py-6">
+      <ScrollView className="shrink grow-0 bg-primary" contentContainerClassName="px-5 py-6" keyboardShouldPersistTaps="handled">
         {typeof body === 'string' ? <MessageText text={body} className={textClass} /> : <Text className={textClass}>{body}</Text>}
       </ScrollView>
       <View className="mx-2.5 pt-2.5 ios:mx-10">

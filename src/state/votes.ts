@@ -31,6 +31,8 @@ export interface Ballot<Answer = unknown> {
   remove: (optionId: string) => Promise<Answer>;
   /** Hears the last answer of a change, also when the rest of it fails. */
   take?: (answer: Answer) => void;
+  /** Looks at the poll again after a refusal: it may have been answered on another device. */
+  renew?: () => unknown;
 }
 
 /** Quick taps settle before anything is sent. */
@@ -40,7 +42,7 @@ const without = (options: readonly string[], others: readonly string[]) => optio
 
 /** Sends one request after the other until the server holds what the member wants, who may change it on the way. */
 const bringAbout =
-  <Answer>({ id, own, add, remove, take }: Ballot<Answer>): AppThunk<Promise<void>> =>
+  <Answer>({ id, own, add, remove, take, renew }: Ballot<Answer>): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const wished = () => getState().votes[id];
     let chosen = own;
@@ -63,6 +65,7 @@ const bringAbout =
       }
     } catch (error) {
       dispatch(showResponse(error));
+      void renew?.();
     }
     if (!wished()) return; // the session has ended
     if (answer) take?.(answer);

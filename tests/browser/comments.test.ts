@@ -146,3 +146,16 @@ test('an administrator deletes a comment with its replies, once the server has a
   await expect(page.getByRole('button', { name: 'Kommentare (1)' })).toBeVisible();
   expect((await demo.data<Comment>('comments').all()).filter(({ commentableId }) => commentableId === 'umfrage')).toHaveLength(1);
 });
+
+test('a comment on a post that was deleted meanwhile stays in its field, and the post leaves the feed', async ({ page, demo }) => {
+  await openComments(page, demo, 'cem', 'lang', 60);
+  await field(page).fill('Das sehe ich auch so.');
+  await demo.data<Post>('posts').remove('lang');
+  await send(page).click();
+  await expect(page.getByText('Dieser Eintrag ist nicht mehr vorhanden.')).toBeVisible();
+  await ok(page).click();
+  await expect(field(page)).toHaveValue('Das sehe ich auch so.');
+  await page.getByRole('button', { name: 'Zurück' }).click();
+  await expect(page.getByRole('heading', { name: 'Neuigkeiten' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Kommentare (60)' })).toHaveCount(0);
+});

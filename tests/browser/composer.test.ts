@@ -122,6 +122,15 @@ test('a post never goes to everybody because its circles could not be loaded', a
   for (const name of [/^Schwammstadt/, /^Vorstand/]) await dialog.getByRole('checkbox', { name }).click();
   await dialog.getByRole('button', { name: 'Senden' }).click();
   await expect(dialog.getByRole('textbox')).toHaveValue(/Schwammstadt.* \+1/);
+
+  await demo.data('kreise').remove('schwammstadt');
+  await dialog.getByRole('button', { name: 'Passt' }).click();
+  await dialog.getByRole('button', { name: 'Ja' }).click();
+  await expect(page.getByText('Dieser Eintrag ist nicht mehr vorhanden.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'Senden' }).click();
+  await expect(dialog.getByRole('checkbox', { name: /^Vorstand/ })).toBeVisible();
+  await expect(dialog.getByRole('checkbox', { name: /^Schwammstadt/ })).toHaveCount(0);
 });
 
 test('an edit goes on from the change before it, and outlasts a refresh that no longer holds the post', async ({ page, demo }) => {

@@ -276,3 +276,25 @@ test('whoever opens an event again that is being saved waits for the answer, and
   const { startDate, endDate } = await events.get('radtour');
   expect([startDate, endDate]).toEqual(Array(2).fill(`${year + 1}-01-04T18:00:00.000Z`));
 });
+
+test('an event that was called off meanwhile costs the organiser no words, and is shown nowhere any more', async ({ page, demo }) => {
+  const gone = page.getByText('Dieser Eintrag ist nicht mehr vorhanden.').filter({ visible: true });
+  const card = page.locator('[data-row]').filter({ hasText: 'Jahrestagung' });
+  await demo.signIn(page, 'anna');
+  await card.getByText('Jahrestagung').first().click();
+  await button(page, 'Bearbeiten').click();
+  await field(page, 'Titel').fill('Tagung 2027');
+  await demo.data<Event>('events').remove('jahrestagung');
+  await save(page).click();
+  await page.getByRole('radio', { name: 'Niemand' }).click();
+  await button(page, 'Speichern & Schließen').click();
+  await expect(gone).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(field(page, 'Titel')).toHaveValue('Tagung 2027');
+  await button(page, 'Zurück').click();
+  await button(page, 'Nicht speichern').click();
+  await expect(gone).toBeVisible();
+  await button(page, 'Zurück').click();
+  await expect(page.getByRole('heading', { name: 'Neuigkeiten' })).toBeVisible();
+  await expect(card).toHaveCount(0);
+});

@@ -83,3 +83,17 @@ test('the list of voters goes on after a failure, to the last one', async ({ pag
     await expect(last).toBeVisible({ timeout: 100 });
   }).toPass();
 });
+
+test('whoever has voted on another device reads so, and can change that vote', async ({ page, demo }) => {
+  await openPost(page, demo, 'bert', 'umfrage');
+  const choice = (name: RegExp) => page.getByRole('radio', { name });
+  await expect(choice(/Geld/)).not.toBeChecked();
+  const { questions } = await demo.data<Post>('posts').get('umfrage');
+  questions[0]?.options.find(({ title }) => title === 'Geld')?.voters.push({ user: 'bert', time: new Date().toISOString() });
+  await demo.data<Post>('posts').change('umfrage', { questions });
+  await choice(/Pflege/).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(choice(/Geld/)).toBeChecked();
+  await choice(/Pflege/).click();
+  await expect.poll(() => votesOf(demo, 'bert', 'umfrage')).toEqual(['Pflege danach']);
+});

@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test';
+import type { Contact } from '../../demo/data/contacts';
 import type { Post } from '../../demo/data/posts';
 import type { Report } from '../../demo/data/reports';
 import { expect, test } from './demo';
 import { holdBack } from './holdBack';
+import { openPanel, openTab } from './tabs';
 
 const row = (page: Page, name: string) => page.locator('[data-row]:visible').filter({ hasText: name });
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
@@ -91,4 +93,30 @@ test('a refused report stays as it was typed, and ends at a page that asks for t
   expect(await demo.requests('/api/v2/contact/request/luna')).toHaveLength(1);
   await press(page, 'Zurück');
   await expect(page.getByRole('heading', { name: 'Kommentare (60)' })).toBeVisible();
+});
+
+test('who was asked or let go on another device is shown so after the next try', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await press(page, 'Menü');
+  await press(page, /^Kontakte/);
+  await expect(row(page, 'Bert')).toBeVisible();
+  const contacts = await demo.data<Contact>('contacts').all();
+  for (const { _id, members } of contacts) if (members.includes('anna') && members.includes('bert')) await demo.data<Contact>('contacts').remove(_id);
+  await row(page, 'Bert').getByRole('button', { name: /^Entfernen/ }).click();
+  await press(page, 'Ja');
+  await expect(row(page, 'Bert')).toHaveCount(0);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await press(page, 'Menü');
+  await press(page, 'Suche');
+  await openTab(page, 'Name');
+  await openPanel(page).getByRole('searchbox').fill('Bert');
+  await openPanel(page).locator('[data-row]').filter({ hasText: 'Bert' }).first().getByRole('button').first().click();
+  const ask = page.getByRole('button', { name: 'Als Kontakt hinzufügen' }).filter({ visible: true });
+  await expect(ask).toBeVisible();
+  await demo.data('requests').add({ sender: 'anna', receiver: 'bert' });
+  await ask.click();
+  await expect(page.getByText('Deine Anfrage ist schon unterwegs.')).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByRole('button', { name: 'Kontaktanfrage bereits gesendet' })).toBeDisabled();
 });

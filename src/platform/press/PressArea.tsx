@@ -1,1 +1,11 @@
-export { Pressable as PressArea } from 'react-native';
+import { Pressable, type PressableProps } from 'react-native';
+
+interface Props extends PressableProps {
+  'aria-pressed'?: boolean;
+  'aria-current'?: boolean | 'page';
+}
+
+/** Phones know neither what is pressed nor what is current. Their screen readers say "selected". */
+export const PressArea = ({ 'aria-pressed': isPressed, 'aria-current': isCurrent, ...area }: Props) => (
+  <Pressable aria-selected={isPressed ?? (isCurrent ? true : undefined)} {...area} />
+);

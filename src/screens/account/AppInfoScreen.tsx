@@ -25,7 +25,7 @@ export function AppInfoScreen() {
 
   return (
     <Layout headerComponent={<HeaderBar title={screenTitles.appInfoTitle} />}>
-      <ScrollView contentContainerClassName="py-5">
+      <ScrollView contentContainerClassName="py-5" keyboardShouldPersistTaps="handled">
         <View className="items-center">
           <Logo text={!SIGNUP_LOGO_NO_TEXT} />
         </View>

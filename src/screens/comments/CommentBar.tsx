@@ -5,7 +5,7 @@ import { getComments, getReplies } from '@/api/comments';
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
 import { addComment, addReply, clearComments } from '@/state/comments';
-import { shownPost } from '@/state/news/news';
+import { renewPost, shownPost } from '@/state/news/news';
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/state/store';
 import { selectDraft, write } from '@/state/writing';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -67,7 +67,7 @@ export function CommentBar({ postId, writing, onSent }: Props) {
       if (sentAt && hasArrived(comment, sentAt, await (answered ? getReplies(answered, 1) : getComments(postId, 1)))) return dispatch(clearComments());
       return answered ? dispatch(addReply({ comment: { ...comment, commentedEntityId: answered } })).unwrap() : dispatch(addComment({ comment })).unwrap();
     });
-    if (!isSent) return;
+    if (!isSent) return void dispatch(renewPost(postId));
     if (!replyTo) onSent();
     else if (poll && commenter === storage.getString('userID')) dispatch(putPollBack(owner, poll));
   };

@@ -45,7 +45,7 @@ export function UploadPanel({ folderId, onUploaded }: Props) {
 
   return (
     <DialogFrame title={texts.deleteTitle} hasCloseIcon={false} closesBeside={false} ignoresBackKey className="max-w-[340px]">
-      <ScrollView className="max-h-[500px] shrink grow-0" contentContainerClassName={cn('items-center py-2', busy && 'pointer-events-none opacity-50')}>
+      <ScrollView keyboardShouldPersistTaps="handled" className="max-h-[500px] shrink grow-0" contentContainerClassName={cn('items-center py-2', busy && 'pointer-events-none opacity-50')}>
         <RenderAttachments owner={documentsOwner} viewType="row" />
       </ScrollView>
       <View className="items-end px-4"><UploadMedia owner={documentsOwner} icon="plus" allFormats isPrivate /></View>

@@ -4,6 +4,7 @@ import type { EventRecord } from '@/api/EventRecord';
 import { storage } from '@/platform/storage/storage';
 import { addEventComment, clearEventComments } from '@/state/comments';
 import { idOf } from '@/state/events/eventCopies';
+import { reloadPlaces } from '@/state/events/registration';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { hasArrived } from '@/ui/comments/hasArrived';
@@ -35,6 +36,7 @@ export function EventCommentBar({ event, onSent }: { event: EventRecord; onSent:
     });
     setIsSending(false);
     if (isSent) onSent();
+    else void dispatch(reloadPlaces(event)); // it may have been cancelled meanwhile
   };
   const decide = () => {
     if (isCreator) void send('all');

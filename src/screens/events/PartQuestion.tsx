@@ -5,7 +5,7 @@ import type { PollOption, PollQuestion } from '@/api/PostRecord';
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
 import { idOf } from '@/state/events/eventCopies';
-import { changePart } from '@/state/events/registration';
+import { changePart, reloadPlaces } from '@/state/events/registration';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
@@ -36,6 +36,7 @@ function Options({ question: { _id = '', type, options = [] }, event }: Props) {
     multi,
     add: (optionId) => dispatch(changePart(event, () => voteEventPart(event._id, optionId))),
     remove: (optionId) => dispatch(changePart(event, () => unvoteEventPart(event._id, optionId))),
+    renew: () => dispatch(reloadPlaces(event)),
   });
   return options.map((option) => (
     <Touchable

@@ -68,7 +68,7 @@ function SelectedUnits({ names, onRemove }: { names: readonly string[]; onRemove
         <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} color={theme.BUTTON_SECONDARY} />
       </Touchable>
       {isOpen && (
-        <ScrollView contentContainerClassName="gap-2 pb-3">
+        <ScrollView contentContainerClassName="gap-2 pb-3" keyboardShouldPersistTaps="handled">
           {names.map((name) => <MultipleModalItem key={name} item={name} deleteItemHandler={onRemove} />)}
         </ScrollView>
       )}

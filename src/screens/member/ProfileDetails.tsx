@@ -73,7 +73,7 @@ function Page({ member, isOwn }: { member: UserProfile; isOwn: boolean }) {
   const { bio, link, ...files } = aboutMe(member, settings);
   const { above, below, study } = profileRows(member, { config, texts, countriesMap, today: useToday() });
   return (
-    <ScrollView contentContainerClassName="pb-8">
+    <ScrollView contentContainerClassName="pb-8" keyboardShouldPersistTaps="handled">
       <ProfileInfo member={member} />
       <View className="py-3">
         <ProfileItem title={texts.profileDetails.bio} value={bio} />

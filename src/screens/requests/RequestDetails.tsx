@@ -42,7 +42,7 @@ export function RequestDetails() {
     <Layout headerComponent={<BackButton title={outRequestScreen.backButton} route="Requests" />}>
       <MemberHeader sender={sender} route="Requests" />
       {record ? (
-        <ScrollView contentContainerClassName="gap-6 p-4">
+        <ScrollView contentContainerClassName="gap-6 p-4" keyboardShouldPersistTaps="handled">
           <View className="gap-1">
             <Text role="heading" aria-level={2} className="font-heading-bold text-base text-text">{outRequestScreen.backButton}</Text>
             <Text selectable className="font-regular text-base text-text">{record.message}</Text>

@@ -10,6 +10,7 @@ import type { RootState } from '@/state/store';
 import { watch } from '@/state/watch';
 import { changesCopies, changesLists, eventChanged, eventKey, listAfter, memberLeft, withoutOrganizers } from './eventCopies';
 import * as events from './eventsActions';
+import { noteGone } from './registration';
 
 const ownId = () => storage.getString('userID') ?? '';
 
@@ -43,6 +44,7 @@ export function* getEventByIdWorkerSaga({ eventId, child, startDate, endDate }: 
     while (!answer) [answer] = yield race([call(endpoints.getEventById, eventId, child, startDate, endDate), take(changesCopies)]);
     yield put(events.getEventByIdSuccess(answer.Data, asked));
   } catch (error) {
+    yield put(noteGone({ _id: eventId, isRecurring: child, startDate }, error));
     const { events: { currentEvent, currentEventOpening } }: RootState = yield select();
     if (currentEvent && currentEventOpening.id === asked) throw error;
     captureException(error); // a page without a record says itself why there is none

@@ -1,10 +1,45 @@
 import { getEventById } from '@/api/events';
 import type { EventRecord } from '@/api/EventRecord';
-import type { ResponseEnvelope } from '@/api/ResponseEnvelope';
+import { isGone } from '@/api/gone';
+import { removePostEvent } from '@/state/news/news';
 import type { AppThunk } from '@/state/store';
 import { answered } from '@/state/watch';
-import { eventChanged, isSeries, withoutOrganizers } from './eventCopies';
-import { addEventMemberRequest, removeEventMemberRequest } from './eventsActions';
+import { eventChanged, eventKey, isSeries, withoutOrganizers } from './eventCopies';
+import { addEventMemberRequest, getEventByIdFailure, removeEventMemberRequest, removeEventSuccess } from './eventsActions';
+
+/**
+ * After a refusal: if the event was cancelled meanwhile, calendar and feed show it no more, and its page says so. Of a series,
+ * other dates may be left.
+ */
+export const noteGone = (event: Pick<EventRecord, '_id' | 'startDate' | 'isRecurring' | 'recurringConfig'>, refusal: unknown): AppThunk => (dispatch) => {
+  if (!isGone(refusal)) return;
+  const { _id: eventId, startDate: date } = event;
+  dispatch(getEventByIdFailure(refusal, eventKey(event)));
+  if (isSeries(event) && date) return void dispatch(removeEventSuccess({ eventId, recurringModifyType: 'single', date }));
+  dispatch(removeEventSuccess({ eventId }));
+  dispatch(removePostEvent({ postId: eventId }));
+};
+
+/** Once the event or somebody's place in it has changed: whoever waited longest may have moved up. A failure only leaves that for later. */
+export const reloadPlaces = (event: EventRecord): AppThunk<Promise<void>> => async (dispatch) => {
+  const { _id, startDate, endDate } = event;
+  try {
+    const { Data } = await getEventById(_id, isSeries(event), startDate, endDate);
+    if (Data) dispatch(eventChanged({ eventId: _id, startDate, changes: withoutOrganizers(Data) }));
+  } catch (error) {
+    dispatch(noteGone(event, error));
+  }
+};
+
+/** What is refused may be about an event that was cancelled or changed meanwhile. */
+const orReload = <Answer>(event: EventRecord, request: AppThunk<Promise<Answer>>): AppThunk<Promise<Answer>> => async (dispatch) => {
+  try {
+    return await dispatch(request);
+  } catch (error) {
+    void dispatch(reloadPlaces(event));
+    throw error;
+  }
+};
 
 /**
  * Registers the member signed in; in a series, for this date. Answers with what has changed, since whoever comes too late is on
@@ -13,14 +48,7 @@ import { addEventMemberRequest, removeEventMemberRequest } from './eventsActions
 export const register = (event: EventRecord, userId: string) => {
   const { _id, startDate, endDate } = event;
   const recConfig = isSeries(event) ? { recurring: true as const, startDate, endDate } : undefined;
-  return answered<Partial<EventRecord> | undefined>(addEventMemberRequest(_id, userId, recConfig));
-};
-
-/** After somebody was taken off the event: whoever waited longest may have moved up. A failure only leaves that for later. */
-export const reloadPlaces = (event: EventRecord): AppThunk<Promise<void>> => async (dispatch) => {
-  const { _id, startDate, endDate } = event;
-  const { Data } = await getEventById(_id, isSeries(event), startDate, endDate).catch((): ResponseEnvelope<EventRecord> => ({}));
-  if (Data) dispatch(eventChanged({ eventId: _id, startDate, changes: withoutOrganizers(Data) }));
+  return orReload(event, answered<Partial<EventRecord> | undefined>(addEventMemberRequest(_id, userId, recConfig)));
 };
 
 /**
@@ -28,7 +56,7 @@ export const reloadPlaces = (event: EventRecord): AppThunk<Promise<void>> => asy
  * waited for a place on this date may have it by now.
  */
 export const leave = (event: EventRecord, userId: string): AppThunk<Promise<void>> => async (dispatch) => {
-  await dispatch(answered(removeEventMemberRequest(event._id, userId)));
+  await dispatch(orReload(event, answered(removeEventMemberRequest(event._id, userId))));
   if (isSeries(event) && Number(event.participantsLimit) > 0) await dispatch(reloadPlaces(event));
 };
 

@@ -1,10 +1,10 @@
 import type { Action } from '@reduxjs/toolkit';
-import { call, put, race, select, take, type ForkEffect } from 'redux-saga/effects';
+import { call, put, race, select, take, takeEvery, type ForkEffect } from 'redux-saga/effects';
 import { endpoints } from '@/api/endpoints';
 import { likerId, type LikePage, type Liker } from '@/api/LikeRecord';
 import type { AcceptedAnswer, ResponseEnvelope } from '@/api/ResponseEnvelope';
 import { inTurn } from '@/state/inTurn';
-import { feedsOf } from '@/state/news/news';
+import { feedsOf, renewPost } from '@/state/news/news';
 import type { RootState } from '@/state/store';
 import { watch } from '@/state/watch';
 import * as likes from './likesActions';
@@ -76,6 +76,10 @@ export function* unlikeEventCommentWorkerSaga({ eventId, userId, commentId }: Re
   yield put(likes.unlikeEventCommentSuccess(comment));
 }
 
+function* lookAtPost({ post_id }: ReturnType<typeof likes.likePostFailure>) {
+  yield put(renewPost(post_id));
+}
+
 export const likesWatcherSagas: ForkEffect[] = [
   watch(likes.getPostLikesRequest, likersWorker(endpoints.getPostLikes, likes.getPostLikesSuccess, likes.clearPostLikes), likes.getPostLikesFailure),
   watch(likes.getCommentsLikesRequest, likersWorker(endpoints.getCommentsLikes, likes.getCommentsLikesSuccess, likes.clearCommentsLikes), likes.getCommentsLikesFailure),
@@ -86,6 +90,7 @@ export const likesWatcherSagas: ForkEffect[] = [
   ),
   watch(likes.likePostRequest, likePostWorkerSaga, (error, { post_id }) => likes.likePostFailure(error, post_id)),
   watch(likes.unlikePostRequest, unlikePostWorkerSaga, (error, { post_id }) => likes.unlikePostFailure(error, post_id)),
+  takeEvery([likes.likePostFailure.type, likes.unlikePostFailure.type], lookAtPost),
   watch(likes.likeCommentRequest, likeCommentWorkerSaga, (error, { comment_id }) => likes.likeCommentFailure(error, comment_id)),
   watch(likes.unlikeCommentRequest, unlikeCommentWorkerSaga, (error, { comment_id }) => likes.unlikeCommentFailure(error, comment_id)),
   watch(likes.likeEventCommentRequest, likeEventCommentWorkerSaga, (error, { commentId }) => likes.likeEventCommentFailure(error, commentId)),

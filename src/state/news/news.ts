@@ -1,5 +1,6 @@
-import { createAsyncThunk, createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import { createAction, createAsyncThunk, createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import * as adsApi from '@/api/ads';
+import { isGone } from '@/api/gone';
 import type { AdRecord, PostPage, PostRecord } from '@/api/PostRecord';
 import * as api from '@/api/posts';
 import type { KreisToPost, PostEntity, SocialMedia, SurveyResult } from '@/api/posts';
@@ -8,7 +9,7 @@ import { changesCopies, copyAfter } from '@/state/events/eventCopies';
 import { likePostSuccess, unlikePostSuccess } from '@/state/likes/likesActions';
 import { entriesOf } from '@/state/lists/pagedList';
 import { nothingOpen, openRecordOf, type Opening } from '@/state/openRecord';
-import type { AppThunk, RootState } from '@/state/store';
+import type { AppDispatch, AppThunk, RootState } from '@/state/store';
 import { addPosts, changePost, countPosts, emptyFeed, otherPosts, pinnedPosts, removePost, replacePost, type FeedState } from './feed';
 import { noSocialMediaPost, offerSocialMediaPost, type SocialMediaPostDraft } from './socialMediaPost';
 
@@ -65,7 +66,29 @@ export const refreshFeed = createAsyncThunk('news/refreshFeed', async ({ id }: {
   const [pinned, others] = await Promise.all([api.getPinnedPosts(id, 1), api.getNewsListById(id, 1)]);
   return { pinned, others };
 });
-export const getNewsById = createAsyncThunk('news/getNewsById', async ({ postId }: { postId: string }) => (await api.getNewsById(postId)).Data);
+
+/** Deleted elsewhere. What is being written about it stays. */
+const postGone = createAction<string>('news/postGone');
+const postRenewed = createAction<PostRecord>('news/postRenewed');
+
+async function lookAt(postId: string, dispatch: AppDispatch) {
+  try {
+    return (await api.getNewsById(postId)).Data;
+  } catch (error) {
+    if (isGone(error)) dispatch(postGone(postId));
+    throw error;
+  }
+}
+
+export const getNewsById = createAsyncThunk('news/getNewsById', ({ postId }: { postId: string }, { dispatch }) => lookAt(postId, dispatch as AppDispatch));
+/** After a refusal: the post may be gone, or its poll answered on another device. */
+export const renewPost =
+  (postId: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const post = await lookAt(postId, dispatch).catch(() => undefined);
+    if (post) dispatch(postRenewed(post));
+  };
+
 export const deleteNews = createAsyncThunk('news/deleteNews', async ({ postId }: { postId: string }) => {
   await api.deleteNews(postId);
 });
@@ -203,6 +226,10 @@ const slice = createSlice({
       })
       .addCase(getNewsById.fulfilled, (state, { meta, payload }) => shownPost.take(state, meta.arg.postId, payload))
       .addCase(getNewsById.rejected, (state, { meta, error }) => shownPost.fail(state, meta.arg.postId, error))
+      .addCase(postGone, (state, { payload: id }) => {
+        for (const feed of feedsOf(state)) removePost(feed, id);
+      })
+      .addCase(postRenewed, (state, { payload: { _id, questions, survey } }) => changeEverywhere(state, _id, { questions, survey }))
       .addCase(deleteNews.fulfilled, (state, { meta }) => {
         for (const feed of feedsOf(state)) removePost(feed, meta.arg.postId);
         if (state.editingPost?._id === meta.arg.postId) state.editingPost = null;

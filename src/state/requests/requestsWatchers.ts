@@ -56,7 +56,12 @@ export function* declineRequestWorkerSaga({ requestId }: ReturnType<typeof reque
 }
 
 export function* sendRequestWorkerSaga({ requestId, message, showMessageRequest }: ReturnType<typeof requests.sendRequestRequest>) {
-  yield call(endpoints.sendRequest, requestId, message);
+  try {
+    yield call(endpoints.sendRequest, requestId, message);
+  } catch (error) {
+    yield loadOwnRecord(); // the other one may have been asked on another device, or be a contact by now
+    throw error;
+  }
   yield put(requests.sendRequestSuccess(requestId));
   yield put(showResponse({ message: showMessageRequest }));
   yield loadOwnRecord();

@@ -44,7 +44,7 @@ test.each([
   expect(getState().response.response?.message).toEqual(message);
 });
 
-test('each save lays its own part over what the last one has stored, also after a refusal', async () => {
+test('each save lays its own part over what the last one has stored, also after a refusal and on another device', async () => {
   let stored: UserProfile = { ...anna, bio: 'alt' };
   const save = (fields: unknown) => {
     stored = { ...stored, ...(fields as UserProfile) };
@@ -65,6 +65,10 @@ test('each save lays its own part over what the last one has stored, also after 
   expect(await refusal).toMatchObject({ message: 'Nein.' });
   expect(stored).toMatchObject({ bio: 'neu', beruf: [{ name: 'Planerin' }], interessen: [], password: '' });
   expect(getState().users.user).toEqual(stored);
+
+  stored = { ...stored, wohnort: 'Kiel' };
+  await dispatch(answered(updateUserRequest({ bio: 'neuer' })));
+  expect(stored).toMatchObject({ bio: 'neuer', wohnort: 'Kiel' });
 });
 
 test('a save that the session did not outlast is never called done', async () => {

@@ -1,4 +1,4 @@
-import { call, put, select, type ForkEffect } from 'redux-saga/effects';
+import { call, delay, put, race, select, type ForkEffect } from 'redux-saga/effects';
 import { endpoints } from '@/api/endpoints';
 import { setKreiseSettings } from '@/api/kreise';
 import { getCookies, updateProfileBasic } from '@/api/profile';
@@ -84,8 +84,19 @@ export function* editOwnerAvatarWorkerSaga({ fullphoto, photo }: ReturnType<type
   yield put(users.editOwnerAvatarSuccess(stored));
 }
 
-export function* updateUserWorkerSaga({ user: part, withoutMessage, notices }: ReturnType<typeof users.updateUserRequest>) {
+/** These saves send all there is, and would undo what was changed on another device since it was loaded. A lost answer doesn't hold them up. */
+function* latestOwnRecord() {
   const { users: { user: own } }: RootState = yield select();
+  try {
+    const { latest }: { latest?: UserProfile } = yield race({ latest: call(loadOwnRecord), late: delay(5000) });
+    return latest ?? own;
+  } catch {
+    return own;
+  }
+}
+
+export function* updateUserWorkerSaga({ user: part, withoutMessage, notices }: ReturnType<typeof users.updateUserRequest>) {
+  const own = yield* latestOwnRecord();
   const record = trimValues({ ...own, ...part, password: '' });
   const answer: AcceptedAnswer<UserProfile> = yield call(endpoints.updateUser, record);
   saves += 1;
@@ -115,7 +126,7 @@ function* changeOwnRecord(change: (user: UserProfile) => Partial<UserProfile>) {
 }
 
 export function* changeMentoringWorkerSaga({ name, changes }: ReturnType<typeof users.changeMentoringRequest>) {
-  const { users: { user: own } }: RootState = yield select();
+  const own = yield* latestOwnRecord();
   const profile = { ...profileOf(own ?? {}), ...changes };
   yield call(endpoints[name], profile);
   yield* changeOwnRecord(() => profile);

@@ -6,7 +6,7 @@ import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
 import { selectCommonState } from '@/state/common';
 import { cancelPostEditing, editOwner, resumeEditing } from '@/state/news/editing';
-import { addNews, cancelEditing, selectNews, submitEditing } from '@/state/news/news';
+import { addNews, cancelEditing, getKreiseToPost, renewPost, selectNews, submitEditing } from '@/state/news/news';
 import { showResponse } from '@/state/response';
 import { store, useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
@@ -83,7 +83,9 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
       const questions = along?.poll ? [along.poll] : post.questions;
       return dispatch(submitEditing({ postEntity: { ...post, content, questions, images, videos, documents, awsUpload: true }, type })).unwrap();
     });
-    if (!isAccepted) dispatch(resumeEditing(post, feedId));
+    if (isAccepted) return;
+    dispatch(resumeEditing(post, feedId));
+    void dispatch(renewPost(post._id));
   };
 
   const sendPost = async ({ circles, showToGuests }: PostAnswers) => {
@@ -97,8 +99,10 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
       const postEntity = { content, poster: storage.getString('userID') ?? '', post_type, showToGuests, questions, ...named, documents, videos, images };
       return dispatch(addNews({ postEntity, posted: sentAt ? await findPosted(postEntity, sentAt) : [] })).unwrap();
     });
-    if (isAccepted) onSent();
-    else subject.giveBack();
+    if (isAccepted) return onSent();
+    subject.giveBack();
+    // A chosen circle may be gone, and is offered no more. Without any left, the next try would go to everybody.
+    if (circles && circles.length < kreiseForNews.length) void dispatch(getKreiseToPost());
   };
 
   const goOn = (further: Partial<PostAnswers> = {}) => {

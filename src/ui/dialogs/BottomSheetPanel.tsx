@@ -68,6 +68,7 @@ export function BottomSheetPanel({ children, onGone }: { children: ReactNode; on
             <ScrollView
               className="shrink grow-0"
               scrollEnabled={scrolls}
+              keyboardShouldPersistTaps="handled"
               onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
               onContentSizeChange={(_width, rowsHeight) => setLength(rowsHeight)}
             >

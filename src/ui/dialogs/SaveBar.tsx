@@ -19,7 +19,7 @@ export function SaveBar({ title, onCancel, onSave }: Props) {
   return (
     <View className="flex-row items-center justify-between border-b border-surface bg-white">
       {action(btn.cancelBtn, onCancel)}
-      <Text role="heading" className="shrink py-2 text-center font-heading-bold text-sm text-text">{title}</Text>
+      <Text role="heading" numberOfLines={2} adjustsFontSizeToFit className="shrink py-2 text-center font-heading-bold text-sm text-text">{title}</Text>
       {action(btn.saveBtn, onSave)}
     </View>
   );

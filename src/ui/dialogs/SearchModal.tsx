@@ -51,22 +51,25 @@ export function SearchModal<Entry extends { _id: string; name: string }>(props: 
       <View className="shrink gap-2 px-3 pt-3">
         {/* Above a keyboard there is room for little else than what can be chosen. */}
         {message ? (
-          <ScrollView className="shrink-[100] grow-0">
+          <ScrollView keyboardShouldPersistTaps="handled" className="shrink-[100] grow-0">
             <Text className="text-center font-regular text-sm text-text">{message}</Text>
           </ScrollView>
         ) : null}
-        <MultipleSearchableInput
-          value={search}
-          onChange={setSearch}
-          placeholder={searchInput.title}
-          data={data}
-          values={chosen}
-          onSelect={select}
-          deleteItemHandler={({ _id }) => setSelection(chosen.filter((entry) => entry._id !== _id))}
-        />
-        <View>
-          <ButtonBackground label={btn.sendBtn} background={chosen.length === 0 && !allowEmpty ? theme.ICON_BORDER : undefined} onPress={confirm} />
-          <ButtonBackground label={btn.cancelBtn} background={theme.BUTTON_SECONDARY} onPress={close} />
+        {/* Phones shrink nothing at all where one of three parts has to vanish. */}
+        <View className="shrink gap-2">
+          <MultipleSearchableInput
+            value={search}
+            onChange={setSearch}
+            placeholder={searchInput.title}
+            data={data}
+            values={chosen}
+            onSelect={select}
+            deleteItemHandler={({ _id }) => setSelection(chosen.filter((entry) => entry._id !== _id))}
+          />
+          <View>
+            <ButtonBackground label={btn.sendBtn} background={chosen.length === 0 && !allowEmpty ? theme.ICON_BORDER : undefined} onPress={confirm} />
+            <ButtonBackground label={btn.cancelBtn} background={theme.BUTTON_SECONDARY} onPress={close} />
+          </View>
         </View>
       </View>
     </DialogFrame>

@@ -1,3 +1,5 @@
+import { announce } from '@/platform/frame/announce';
+
 export interface Toast {
   type: 'success' | 'error';
   text: string;
@@ -17,6 +19,7 @@ export function showToast(next: Toast) {
   clearTimeout(timer);
   toast = next;
   draw();
+  announce(next.text);
   timer = setTimeout(() => {
     toast = undefined;
     draw();

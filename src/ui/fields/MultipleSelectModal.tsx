@@ -38,7 +38,7 @@ export function MultipleSelectModal({ showModal, modalHandler, modalTitle, data,
 
   return (
     <DialogFrame title={modalTitle} onClose={modalHandler} className="max-h-[75%]">
-      <ScrollView className="shrink" contentContainerClassName="px-4 py-2">
+      <ScrollView className="shrink" contentContainerClassName="px-4 py-2" keyboardShouldPersistTaps="handled">
         {data.map((entry) => (typeof entry === 'string' ? entry : entry?.label)).map((text) => (text ? row(text) : null))}
       </ScrollView>
     </DialogFrame>

@@ -32,7 +32,7 @@ export function SelectModal<Name extends string>({ showModal, modalHandler, moda
 
   return (
     <DialogFrame title={modalTitle} onClose={modalHandler}>
-      <ScrollView className="max-h-[250px] shrink" contentContainerClassName="px-2 py-1">
+      <ScrollView className="max-h-[250px] shrink" contentContainerClassName="px-2 py-1" keyboardShouldPersistTaps="handled">
         {data.map((entry) => {
           const { label, icon = undefined } = typeof entry === 'object' && entry ? entry : { label: entry };
           const isCurrent = modalName === 'language' && label === currentLanguage;

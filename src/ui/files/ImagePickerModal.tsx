@@ -56,7 +56,7 @@ export function ImagePickerModal({
       onClose={onClose}
       className="w-[300px]"
     >
-      <ScrollView className="shrink grow-0" contentContainerClassName="pb-2">
+      <ScrollView className="shrink grow-0" contentContainerClassName="pb-2" keyboardShouldPersistTaps="handled">
         {hasPictures && <Row text={filePicker.uploadPicLabel} iconName="camera-outline" onPress={onTakePhoto} />}
         {hasPictures && <Row text={filePicker.selectPicLabel} iconName="image-outline" onPress={onTakeFromGallery} />}
         {onOpenDocumentPicker && !addPDFDisabled && (

@@ -99,6 +99,7 @@ export function TabBar({ tabs, index, onPress, onStep }: Props) {
         ref={list}
         horizontal
         showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         className="flex-1"
         onLayout={({ nativeEvent }) => {
           width.current = nativeEvent.layout.width;

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import type { SurveyOption } from '@/api/PostRecord';
 import { storage } from '@/platform/storage/storage';
 import { surveyCommentsAddVote, surveyCommentsGetVotes, surveyCommentsRemoveVote } from '@/state/comments';
-import { surveyAddVote, surveyGetVotes, surveyRemoveVote } from '@/state/news/news';
+import { renewPost, surveyAddVote, surveyGetVotes, surveyRemoveVote } from '@/state/news/news';
 import { useAppDispatch, type AppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Button } from '@/ui/press/Button';
@@ -43,7 +43,8 @@ export function SurveyPostOld({ content, survey, multiAnswer = false, postId, ty
   const [votersOpen, setVotersOpen] = useState(false);
   const { add, remove, getVotes } = places[type](dispatch, postId);
   const pollId = `${type} ${postId}`;
-  const ballot = useBallot({ id: pollId, own: chosenBy(ownId, survey), multi: multiAnswer, add, remove });
+  const renew = type === 'post' ? () => dispatch(renewPost(postId)) : undefined;
+  const ballot = useBallot({ id: pollId, own: chosenBy(ownId, survey), multi: multiAnswer, add, remove, renew });
 
   const options = survey.map(({ _id, title, voters = [] }) => ({ _id, title, votersCount: voters.length }));
   const shares = percentages(options.map(({ votersCount }) => votersCount));

@@ -1,6 +1,6 @@
 import type { PostRecord } from '@/api/PostRecord';
 import { getNewsById, pinPostReq, unpinPostReq } from '@/api/posts';
-import { deleteNews, movePost, submitEditing, type FeedType } from '@/state/news/news';
+import { deleteNews, movePost, renewPost, submitEditing, type FeedType } from '@/state/news/news';
 import { hideResponse, showResponse } from '@/state/response';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -23,6 +23,9 @@ export function usePostActions({ post, type, scrollToTop, setLoading }: Options)
     setLoading(true);
     try {
       await run();
+    } catch (error) {
+      void dispatch(renewPost(post._id));
+      throw error;
     } finally {
       setLoading(false);
     }

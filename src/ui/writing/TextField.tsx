@@ -40,7 +40,7 @@ export function TextField({ value, onChangeHandler, label, disabled = false, own
           className="max-h-[220px] min-h-[90px] align-top rounded-tile border-0 px-2"
         />
       </View>
-      {owner && !disabled && <ScrollView className="max-h-[200px]"><RenderAttachments owner={owner} viewType="row" /></ScrollView>}
+      {owner && !disabled && <ScrollView keyboardShouldPersistTaps="handled" className="max-h-[200px]"><RenderAttachments owner={owner} viewType="row" /></ScrollView>}
     </View>
   );
 }

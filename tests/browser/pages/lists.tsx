@@ -102,7 +102,7 @@ function Members() {
 const Attachments = () => (
   <Provider store={store}>
     <ResponseHandler>
-      <ScrollView contentContainerClassName="p-4">
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerClassName="p-4">
         <Uploads />
       </ScrollView>
     </ResponseHandler>

@@ -19,7 +19,7 @@ export function Pond() {
 }
 
 export const Beds = () => (
-  <ScrollView>
+  <ScrollView keyboardShouldPersistTaps="handled">
     {['Bohnen', 'Kürbis', 'Mangold'].map((name) => (
       <Touchable key={name} hasText onPress={() => navigationService.navigate('Garden', { screen: 'BedStack', params: { screen: 'Bed', params: { name } } })}>
         <Words>{name}</Words>

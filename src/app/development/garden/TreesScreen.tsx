@@ -8,7 +8,7 @@ const trees = ['Ahorn', 'Birke', 'Eiche', 'Linde', 'Ulme'];
 
 export const TreesScreen = () => (
   <Layout headerComponent={<HeaderBar title="Bäume" />}>
-    <ScrollView contentContainerClassName="p-4">
+    <ScrollView contentContainerClassName="p-4" keyboardShouldPersistTaps="handled">
       {trees.map((name) => (
         <Touchable key={name} hasText onPress={() => navigationService.navigate('Trees', { screen: 'Tree', params: { name } })}>
           <Text className="font-regular text-base text-text">{name}</Text>

@@ -2,9 +2,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Text } from 'react-native';
 import { addEvent, getEventById, sendEventReminder, updateEventWithNotify, type NotifyAudience } from '@/api/events';
 import type { EventRecord, RecurringModifyType } from '@/api/EventRecord';
+import { isGone } from '@/api/gone';
 import { storage } from '@/platform/storage/storage';
 import { isSeries } from '@/state/events/eventCopies';
 import { removeEventRequest, updateEventRequest } from '@/state/events/eventsActions';
+import { noteGone } from '@/state/events/registration';
 import { reloadCalendar, reloadPosts, showSaved } from '@/state/events/showSaved';
 import type { Media } from '@/state/media/media';
 import { showResponse } from '@/state/response';
@@ -69,7 +71,10 @@ export function useSaving({ edited, hasChanged, valuesOf, readFiles, leave, leav
 
   /** As it is by now. Of a series that was moved meanwhile, the association answers with another date. */
   const latestOf = async (event: EventRecord) => {
-    const { Data: latest = event } = await getEventById(event._id, isSeries(event), event.startDate, event.endDate);
+    const { Data: latest = event } = await getEventById(event._id, isSeries(event), event.startDate, event.endDate).catch((error: unknown) => {
+      dispatch(noteGone(event, error));
+      throw error;
+    });
     return isSeries(event) && valuesOf(latest).startDate.getTime() !== valuesOf(event).startDate.getTime() ? event : latest;
   };
   /**
@@ -151,7 +156,16 @@ export function useSaving({ edited, hasChanged, valuesOf, readFiles, leave, leav
     const { scope: recurringModifyType, notify } = removal;
     // Told by the start that the association knows, whatever stands in the form.
     const dates = recurringModifyType && { recurringModifyType, date: new Date(event.startDate ?? values.startDate).toISOString() };
-    await send(() => dispatch(answered(removeEventRequest(event._id, notify, dates))));
+    try {
+      await send(() => dispatch(answered(removeEventRequest(event._id, notify, dates))));
+    } catch (error) {
+      dispatch(noteGone(event, error));
+      if (isGone(error)) {
+        reloadCalendar();
+        leaveRemoved(event);
+      }
+      throw error;
+    }
     reloadCalendar();
     if (recurringModifyType && recurringModifyType !== 'all') void dispatch(reloadPosts(event)).catch(() => undefined);
     leaveRemoved(event);

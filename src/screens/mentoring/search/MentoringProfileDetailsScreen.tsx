@@ -25,7 +25,7 @@ export function MentoringProfileDetailsScreen() {
   const goBack = useWayBack({});
 
   return (
-    <ScrollView contentContainerClassName="w-full max-w-[640px] gap-4 self-center pb-10">
+    <ScrollView contentContainerClassName="w-full max-w-[640px] gap-4 self-center pb-10" keyboardShouldPersistTaps="handled">
       <MemberHeader sender={mentor} isMentoring />
       <View className="gap-4 px-4">
         {(['mentoringRegions', 'topics', 'departments'] as const).map((type) =>
