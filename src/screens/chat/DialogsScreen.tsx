@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { PUSH_TYPE } from '@/api/notifications';
 import { navigationService } from '@/navigation/navigationService';
@@ -52,11 +52,15 @@ export function DialogsScreen() {
   const [text, setText] = useState('');
   const [isPulled, setIsPulled] = useState(false);
   if (isPulled && !isLoading) setIsPulled(false);
-  const isOpen = useIsFocused();
-  // Anew with each visit, and when somebody writes meanwhile: the menu would count a message that no row shows.
+  const load = useCallback(() => void dispatch(getChatUsersRequest(true)), [dispatch]);
+  useFocusEffect(load);
+  const navigation = useNavigation();
+  const counted = useRef(unread.length);
+  // When somebody writes meanwhile, the menu would count a message that no row shows.
   useEffect(() => {
-    if (isOpen) dispatch(getChatUsersRequest(true));
-  }, [dispatch, isOpen, unread.length]);
+    if (counted.current !== unread.length && navigation.isFocused()) load();
+    counted.current = unread.length;
+  }, [load, navigation, unread.length]);
   useEffect(() => void DialogPanel.prepare(), []);
   const pull = () => {
     dispatch(getChatUsersRequest(true, 'pulled'));
@@ -86,7 +90,7 @@ export function DialogsScreen() {
     refresh: pull,
     failed: isEmpty && Boolean(failure),
     reason: failure?.reason,
-    loadMore: () => dispatch(getChatUsersRequest(true)),
+    loadMore: load,
   };
   return (
     <Layout
