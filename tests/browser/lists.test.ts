@@ -6,6 +6,14 @@ test.use({ folder: 'dist/web-lists' }); // the lists alone, see pages/lists.tsx
 const scroller = (page: Page) => page.locator('[data-rows]').locator('../..');
 const row = (page: Page, name: string) => page.getByTestId('row').filter({ hasText: new RegExp(`^${name} `) });
 
+/** No empty space stands in view for rows that are still to be drawn. */
+const isDrawn = (page: Page) =>
+  scroller(page).evaluate((list) => {
+    const { top, bottom } = list.getBoundingClientRect();
+    const spaces = Array.from(list.querySelectorAll('[data-rows] > [aria-hidden]'), (space) => space.getBoundingClientRect());
+    return spaces.every((space) => space.height < 1 || space.bottom <= top || space.top >= bottom);
+  });
+
 async function turnWheel(page: Page, distance: number) {
   await scroller(page).hover();
   for (let turned = 0; turned < Math.abs(distance); turned += 150) {
@@ -13,6 +21,7 @@ async function turnWheel(page: Page, distance: number) {
     await page.waitForTimeout(20);
   }
   await page.waitForTimeout(300);
+  await expect.poll(() => isDrawn(page)).toBe(true);
 }
 
 /** The rows in view, each with its distance from the list's upper edge. */
