@@ -13,7 +13,7 @@ console.log('Building the app, an empty one and a long list ...');
 await exportApp('bench/app', 'web');
 for (const name of ['empty', 'longList']) await exportApp(`bench/${name}`, 'web', { environment: { APP_MAIN: `tests/bench/${name}` } });
 
-console.log('Measuring. This takes six minutes ...\n');
+console.log('Measuring. This takes seven minutes ...\n');
 const lines = await measure('dist/bench', browser);
 fs.writeFileSync('dist/bench/figures.json', JSON.stringify(lines, null, 2));
 
