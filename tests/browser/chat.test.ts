@@ -51,7 +51,7 @@ test('two members write to each other, and a refused message comes back', async 
   for (const each of [page, berts]) {
     await expect(row(each, 'am Bahnhof.')).toBeVisible();
     const texts = await each.locator('[data-row]:visible').allInnerTexts();
-    expect(texts.slice(-3).map((text) => text.split('\n')[0])).toEqual(written);
+    expect(texts.slice(-3)).toEqual(written.map((text) => expect.stringContaining(text)));
   }
 
   // One that was long on its way is the newest when it arrives.
@@ -59,6 +59,9 @@ test('two members write to each other, and a refused message comes back', async 
   await send(page, 'Ich komme später.');
   await send(berts, 'Bin unterwegs.');
   await expect(row(page, 'Bin unterwegs.')).toHaveCount(1);
+  // Whoever only listens hears it come, and by whom it is.
+  await expect(page.locator('[aria-live]', { hasText: /^Bert Özdemir-Lindqvist: Bin unterwegs\.$/ })).toHaveCount(1);
+  await expect(row(page, 'Bin unterwegs.').getByText('Bert Özdemir-Lindqvist', { exact: true })).toHaveCount(1);
   letThrough();
   await expect(waiting(page)).toHaveCount(0);
   for (const each of [page, berts]) await expect(each.locator('[data-row]:visible').last()).toContainText('Ich komme später.');

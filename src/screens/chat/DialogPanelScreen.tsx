@@ -17,6 +17,7 @@ import { Layout } from '@/ui/frame/Layout';
 import { Loader } from '@/ui/frame/Loader';
 import { useRouteParams } from '@/ui/frame/useRouteParams';
 import { TryAgain } from '@/ui/lists/TryAgain';
+import { fullName } from '@/ui/people/fullName';
 import { MemberHeader } from '@/ui/people/MemberHeader';
 import { LinkPreview } from '@/ui/words/LinkPreview';
 import { useWriting } from '@/ui/writing/useWriting';
@@ -66,7 +67,7 @@ function Conversation({ id, receiver }: { id: string; receiver?: UserProfile }) 
     <AboveKeyboard bar={<Afterwards><MessageBar id={id} partnerId={partnerId} /></Afterwards>}>
       <MemberHeader sender={partner} />
       <View className="flex-1">
-        {partnerId && <Messages partnerId={partnerId} />}
+        {partnerId && <Messages partnerId={partnerId} partner={fullName(partner)} />}
         {failed && load ? <TryAgain alone reason={reason} onPress={load} /> : <Loader isLoading={loading && !partnerId} />}
       </View>
     </AboveKeyboard>

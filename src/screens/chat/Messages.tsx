@@ -1,10 +1,14 @@
 import { startTransition, useEffect, useRef, useState } from 'react';
+import { Text, View } from 'react-native';
+import { announce } from '@/platform/frame/announce';
 import type { ListHandle } from '@/platform/lists/WindowedList';
 import { selectMessagesWith } from '@/state/chat/chat';
 import { getDialogRequest, type ChatMessage, type ChatMessages, type UnsentMessage } from '@/state/chat/chatActions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectUser } from '@/state/users/users';
 import { PagedList } from '@/ui/lists/PagedList';
 import { wholeList } from '@/ui/lists/wholeList';
+import { fullName } from '@/ui/people/fullName';
 import { ReceivedMessage, SentMessage } from './bubbles';
 
 interface Row {
@@ -23,8 +27,19 @@ const newestFirst = (messages: ChatMessages, most?: number): Row[] =>
 
 const waitingRow = ({ key, message }: UnsentMessage): Row => ({ key, message: { ...message, type: 'send', read: -1 }, isWaiting: true });
 
+/** What comes in while the dialog is open is heard at once. */
+function News({ newest, from }: { newest?: Row; from: string }) {
+  const key = newest?.key;
+  const [known] = useState(key);
+  const text = key === known ? '' : `${from}: ${newest?.message.msg || 'Medien'}`;
+  useEffect(() => {
+    if (text) announce(text);
+  }, [key, text]);
+  return <View aria-live="polite" className="absolute h-px w-px overflow-hidden">{text ? <Text key={key} numberOfLines={1}>{text}</Text> : null}</View>;
+}
+
 /** The dialog with one partner. What the database doesn't have yet stands below all others. */
-export function Messages({ partnerId }: { partnerId: string }) {
+export function Messages({ partnerId, partner }: { partnerId: string; partner: string }) {
   const dispatch = useAppDispatch();
   const list = useRef<ListHandle>(null);
   const messages = useAppSelector((state) => selectMessagesWith(state, partnerId));
@@ -32,6 +47,7 @@ export function Messages({ partnerId }: { partnerId: string }) {
   const failure = useAppSelector(({ chat }) => chat.getDialogFailed);
   const isKnown = useAppSelector(({ chat }) => chat.dialog.isKnown);
   const unsent = useAppSelector(({ chat }) => chat.unsent);
+  const own = useAppSelector((state) => fullName(selectUser(state) ?? {}));
 
   // The newest of thousands stand there before all of them are in their order, and their words before their files.
   const [isDrawn, setIsDrawn] = useState(false);
@@ -47,22 +63,28 @@ export function Messages({ partnerId }: { partnerId: string }) {
   }, [justWritten]);
 
   return (
-    <PagedList
-      upwards
-      handle={list}
-      list={{
-        ...wholeList(rows),
-        loading: isLoading && !isKnown,
-        failed: !isKnown && Boolean(failure),
-        reason: failure?.reason,
-        loadMore: () => dispatch(getDialogRequest(partnerId, 'open')),
-      }}
-      keyOf={({ key }) => key}
-      empty={<></>}
-      renderItem={({ message: whole, isWaiting }) => {
-        const message = isDrawn ? whole : { ...whole, attachments: undefined };
-        return message.type === 'send' ? <SentMessage message={message} isWaiting={isWaiting} /> : <ReceivedMessage message={message} />;
-      }}
-    />
+    <>
+      {isKnown && <News newest={stored.find(({ message }) => message.type !== 'send')} from={partner} />}
+      <PagedList
+        upwards
+        handle={list}
+        list={{
+          ...wholeList(rows),
+          loading: isLoading && !isKnown,
+          failed: !isKnown && Boolean(failure),
+          reason: failure?.reason,
+          loadMore: () => dispatch(getDialogRequest(partnerId, 'open')),
+        }}
+        keyOf={({ key }) => key}
+        empty={<></>}
+        renderItem={({ message: whole, isWaiting }, index) => {
+          const message = isDrawn ? whole : { ...whole, attachments: undefined };
+          const isSent = message.type === 'send';
+          const isNextOfSame = rows[index + 1]?.message.type === message.type;
+          const author = isNextOfSame ? undefined : isSent ? own : partner;
+          return isSent ? <SentMessage message={message} author={author} isWaiting={isWaiting} /> : <ReceivedMessage message={message} author={author} />;
+        }}
+      />
+    </>
   );
 }

@@ -18,9 +18,11 @@ const { theme } = getConfig();
 
 interface Props {
   message: ChatMessage;
+  /** Of this message and those that follow. Others see it by the side on which they stand. */
+  author?: string;
 }
 
-function Bubble({ message, isSent = false, isWaiting = false, children }: Props & { isSent?: boolean; isWaiting?: boolean; children?: ReactNode }) {
+function Bubble({ message, author, isSent = false, isWaiting = false, children }: Props & { isSent?: boolean; isWaiting?: boolean; children?: ReactNode }) {
   const { langId } = useLanguageContext();
   const spoken = useSpokenNames();
   const { msg = '', time, attachments, isDisabledLinkPreview } = message;
@@ -28,6 +30,7 @@ function Bubble({ message, isSent = false, isWaiting = false, children }: Props 
   const age = useNow((now) => timeAgo(time, now, langId));
   return (
     <View className={cn('max-w-[300px] px-3 py-1.5', isSent ? 'items-end self-end' : 'items-start self-start')}>
+      {author ? <Text numberOfLines={1} className="absolute h-px w-px">{author}</Text> : null}
       <View className={cn('max-w-full gap-1 rounded-card px-3 py-2', isSent ? 'rounded-br-none bg-surface' : 'rounded-bl-none bg-background-primary')}>
         <MessageAttachments attachments={attachments} />
         {link && <LinkPreview url={link} handleOpenLink={openLink} />}
@@ -45,12 +48,12 @@ function Bubble({ message, isSent = false, isWaiting = false, children }: Props 
   );
 }
 
-export const ReceivedMessage = ({ message }: Props) => <Bubble message={message} />;
+export const ReceivedMessage = (props: Props) => <Bubble {...props} />;
 
 /** Until the database has it, a clock stands in place of its time. */
-export const SentMessage = ({ message, isWaiting }: Props & { isWaiting?: boolean }) => (
-  <Bubble isSent isWaiting={isWaiting} message={message}>
-    {message.read === 1 && (
+export const SentMessage = (props: Props & { isWaiting?: boolean }) => (
+  <Bubble isSent {...props}>
+    {props.message.read === 1 && (
       <>
         <Text className="font-regular text-xs text-muted">- gelesen</Text>
         <Icon name="eye-outline" size={16} color="#688fb5" />
