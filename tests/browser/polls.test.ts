@@ -61,7 +61,8 @@ test('a quiz keeps its results until it is answered, once', async ({ page, demo 
   await expect(page.getByRole('button', { name: '5 Stimmen' })).toBeDisabled();
   await wrong.click();
   await expect(wrong).toHaveText(/%/);
-  await expect(page.getByRole('radio', { name: /bis zu 400/ })).toBeDisabled();
+  await expect(page.getByRole('radio', { name: '❌ etwa 20 Liter' })).toBeChecked();
+  await expect(page.getByRole('radio', { name: /✅ bis zu 400/ })).toBeDisabled();
   await page.getByRole('button', { name: '6 Stimmen' }).click();
   await expect(page.getByRole('dialog').getByText('Gabi Gast')).toBeVisible();
 });

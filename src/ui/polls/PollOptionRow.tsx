@@ -29,9 +29,11 @@ export function PollOptionRow({ title, look, bar, share, showProgress, role, isC
   const color = colors[look.icon && !isChosen ? 'missed' : look.tone];
   return (
     <Touchable hasText role={role} aria-checked={isChosen} disabled={disabled} onPress={onPress} className="flex-row items-center justify-start gap-2">
-      <View className="items-center gap-1" style={{ width: 36 * fontScale }}>
+      <View className="items-center gap-1 web:min-w-[2.25rem]" style={{ width: 36 * fontScale }}>
         {share !== undefined && <Text numberOfLines={1} className="font-regular text-xs text-text">{Math.round(share)} %</Text>}
         <View
+          // Once a quiz is solved. Before that it says no more than that the option is chosen.
+          {...(look.icon && look.tone !== 'chosen' && { role: 'img', 'aria-label': look.icon === 'check' ? '✅' : '❌' })}
           className={cn('h-[18px] w-[18px] items-center justify-center rounded-full border', isOpen && 'opacity-60')}
           style={{ backgroundColor: color, borderColor: look.icon ? color : theme.ICON_BORDER }}
         >
