@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useDeferredValue, useEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
-import { Animated, Modal, Platform, View } from 'react-native';
+import { AccessibilityInfo, Animated, Modal, Platform, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { wantsLessMotion } from './lessMotion';
 
@@ -9,7 +9,7 @@ export interface DialogLayerProps {
   title: string;
   /** Asked to close by Escape, by a browser's back button or by Android's back key. */
   onClose?: () => void;
-  /** Android's back key does nothing. */
+  /** Android's back key does nothing, unless a screen reader is on: nobody can tap beside the dialog then. */
   ignoresBackKey?: boolean;
   fades?: boolean;
   /** In a browser its first row has the focus at first, not the dialog itself. */
@@ -47,9 +47,12 @@ export function DialogLayer({ onClose, ignoresBackKey, fades, topmost, children 
   const [openedAt] = useState(() => Date.now());
   const isOpen = useScreenIsOpen();
   const isDue = useDeferredValue(isOpen, !isIos);
+  const goBack = async () => {
+    if (!ignoresBackKey || (await AccessibilityInfo.isScreenReaderEnabled())) onClose?.();
+  };
   const content = (
     // The second half of a double tap isn't meant for what has just appeared.
-    <View style={{ flex: 1 }} onStartShouldSetResponderCapture={() => Date.now() - openedAt < 300}>
+    <View style={{ flex: 1 }} onAccessibilityEscape={onClose} onStartShouldSetResponderCapture={() => Date.now() - openedAt < 300}>
       {children}
     </View>
   );
@@ -61,7 +64,7 @@ export function DialogLayer({ onClose, ignoresBackKey, fades, topmost, children 
       statusBarTranslucent
       navigationBarTranslucent
       animationType={fades && !isIos ? 'fade' : 'none'}
-      onRequestClose={ignoresBackKey ? undefined : onClose}
+      onRequestClose={goBack}
     >
       {fades && isIos ? <FadeIn>{content}</FadeIn> : content}
     </Modal>

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { AccessibilityInfo, Text } from 'react-native';
 import { LanguageContextProvider } from '@/texts/LanguageContext';
 import { BottomSheetWrapper } from './BottomSheetWrapper';
 
@@ -44,3 +44,16 @@ test('an open menu follows its own entry, and none that takes its place in the l
   screen.rerender(<Post id="second" loaded={0} />);
   expect(screen.getByText('60 %')).toBeVisible();
 });
+
+test.each([['accessibilityEscape', false, true], ['requestClose', true, true], ['requestClose', false, false]])(
+  'whoever listens to the screen leaves a menu by the phone\'s own ways, since nobody can tap beside it then (%s, %s)',
+  async (way, isListening, closes) => {
+    jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(isListening);
+    render(<Post id="first" />);
+    fireEvent.press(screen.getByLabelText('Mehr'));
+    fireEvent(await screen.findByText('Löschen'), way);
+    await act(async () => {}); // the system says first whether anybody listens
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    expect(screen.queryByText('Löschen') === null).toBe(closes);
+  },
+);
