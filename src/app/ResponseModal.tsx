@@ -2,6 +2,7 @@ import { isValidElement, type ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { isRecord } from '@/api/ResponseEnvelope';
 import { getConfig } from '@/platform/config';
+import '@/platform/frame/followFocus'; // this dialog is fetched right after the start, which needs neither
 import { selectCommonState } from '@/state/common';
 import type { ResponseMessage } from '@/state/response';
 import { useAppSelector } from '@/state/store';

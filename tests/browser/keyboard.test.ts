@@ -101,3 +101,25 @@ test('without a mouse: what is written comes before a list without end, and the 
   await keyboard.press('Tab');
   await expect(page.getByRole('button', { name: /^Beginn/ }).first()).toBeFocused();
 });
+
+test('without a mouse: whoever has removed a row or opened a folder goes on there, not at the top of the page', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  const { keyboard } = page;
+  const open = async (name: string) => {
+    await page.getByRole('button', { name: 'Menü' }).filter({ visible: true }).press('Enter');
+    await page.getByRole('button', { name }).press('Enter');
+  };
+  await open('Kontakte');
+  await page.getByRole('button', { name: 'Entfernen: Annegret Roth' }).press('Enter');
+  await page.getByRole('button', { name: 'Ja' }).press('Enter');
+  await expect(page.getByText('Annegret Roth')).toHaveCount(0);
+  await keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: /^Ayşe Kühn/ })).toBeFocused();
+
+  await open('Dokumente');
+  await page.getByRole('button', { name: /^Archiv/ }).press('Enter');
+  await expect(page.getByText(/^\.\.\/Archiv/)).toBeVisible();
+  await expect(page.locator('[data-row]:visible')).not.toHaveCount(0);
+  await keyboard.press('Tab');
+  await expect(page.locator('[data-row]:visible').first().getByRole('button').first()).toBeFocused();
+});

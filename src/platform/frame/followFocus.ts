@@ -1,0 +1,1 @@
+// Only a page has a focus to lose.
