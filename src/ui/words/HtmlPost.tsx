@@ -1,4 +1,4 @@
-import { useWindowDimensions, View } from 'react-native';
+import { Platform, useWindowDimensions, View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { fontSource, htmlFonts } from '@/platform/html/htmlFonts';
 import { HtmlView } from '@/platform/html/HtmlView';
@@ -19,7 +19,8 @@ interface Props {
   onPlaceLink?: () => void;
 }
 
-const pageOf = (html: string, fontSize: number) => `<!doctype html>
+/** `scale`: how much larger than usual the member wants texts. */
+const pageOf = (html: string, fontSize: number, scale: number) => `<!doctype html>
 <meta charset="utf-8">
 <meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src http: https: data:; style-src 'unsafe-inline'; font-src ${fontSource}">
 <meta name="viewport" content="width=device-width, initial-scale=1">
@@ -27,8 +28,8 @@ const pageOf = (html: string, fontSize: number) => `<!doctype html>
 <base target="_blank">
 <style>
   ${htmlFonts}
-  html { overflow: auto; -webkit-text-size-adjust: 100%; }
-  body { position: absolute; width: 100%; margin: 0; font: ${fontSize}px/1.5 Poppins-Regular, sans-serif; color: ${theme.TEXT_PRIMARY}; overflow-wrap: break-word; transform-origin: 0 0; }
+  html { overflow: auto; -webkit-text-size-adjust: ${100 * scale}%; }
+  body { position: absolute; width: 100%; margin: 0; font: ${fontSize / 16}rem/1.5 Poppins-Regular, sans-serif; color: ${theme.TEXT_PRIMARY}; overflow-wrap: break-word; transform-origin: 0 0; }
   body > :first-child { margin-top: 0; }
   body > :last-child { margin-bottom: 0; }
   a { color: ${theme.LINK_COLOR}; }
@@ -44,11 +45,11 @@ ${stylesOf(html)}
 
 /** HTML of others: it can run nothing, and its links open like all others. */
 export function HtmlPost({ html, scrollEnabled = false, zoomEnabled = false, fitContentEnabled = true, fontSize = 14, onPlaceLink }: Props) {
-  const { height } = useWindowDimensions();
+  const { height, fontScale } = useWindowDimensions();
   return (
     <View className="w-full">
       <HtmlView
-        page={pageOf(html, fontSize)}
+        page={pageOf(html, fontSize, Platform.OS === 'ios' ? fontScale : 1 /* all others see to it themselves */)}
         title={config.APP_FULL_NAME ?? ''}
         height={scrollEnabled ? height * 0.6 : undefined}
         fits={fitContentEnabled}
