@@ -1,4 +1,5 @@
 import { useDeferredValue, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { wantsLessMotion } from './lessMotion';
 import type { TabPagerProps } from './TabPager';
 
 const row = { flex: 1, minHeight: 0, display: 'flex', scrollSnapType: 'x mandatory', scrollbarWidth: 'none', overflowY: 'hidden', overscrollBehaviorX: 'contain' } as const;
@@ -39,7 +40,7 @@ export function TabPager({ index, canSwipe, onSwipe, children }: TabPagerProps) 
   useLayoutEffect(() => {
     const { scrollLeft = 0, clientWidth = 0 } = frame.current ?? {};
     if (Math.abs(scrollLeft - index * clientWidth) > clientWidth / 20) isByHand.current = false;
-    show(Math.abs(index - last.current) === 1 ? 'smooth' : 'instant');
+    show(Math.abs(index - last.current) === 1 && !wantsLessMotion() ? 'smooth' : 'instant');
     last.current = index;
   }, [index]);
 

@@ -15,7 +15,7 @@ export function ProfileScale() {
     </Text>
   );
   return (
-    <View className="h-[50px] w-full justify-center overflow-hidden rounded-[5px] bg-[#cfcfcf]">
+    <View className="min-h-[50px] w-full justify-center overflow-hidden rounded-[5px] bg-[#cfcfcf]">
       {text('text-text')}
       {percent > 0 && (
         <View aria-hidden className="absolute inset-y-0 left-0 overflow-hidden bg-icon" style={{ width: `${percent}%` }}>

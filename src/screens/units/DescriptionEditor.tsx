@@ -43,6 +43,7 @@ function Tools({ active, onToggle }: TextTools) {
           key={format}
           icon={tools[format]}
           label={spoken(format)}
+          aria-pressed={active.includes(format)}
           color={active.includes(format) ? theme.ACTIVE_INPUT : theme.ICON_BORDER}
           onPress={() => onToggle(format)}
           className={active.includes(format) ? 'bg-surface' : undefined}
