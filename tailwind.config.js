@@ -1,8 +1,14 @@
+const { spacing } = require('tailwindcss/defaultTheme');
 const { readEnvironment } = require('./builds/environment');
 
 const env = readEnvironment();
 /** Browsers show the system's font until the edition's is there. */
 const font = (name) => [name, 'system-ui', 'sans-serif'].filter(Boolean);
+
+/** Texts grow with the size that somebody has chosen for them in the browser; on phones React Native sees to that. */
+const text = (size, line) => [`${size / 16}rem`, `${line / 16}rem`];
+/** All else stays: distances that grew too would take the room that larger texts need. */
+const inPoints = (size) => size.replace(/^(.+)rem$/, (_size, rems) => `${rems * 16}px`);
 
 const inBrowser = [undefined, 'web'].includes(process.env.NATIVEWIND_OS);
 
@@ -12,17 +18,18 @@ module.exports = {
   content: ['./src/**/*.{ts,tsx}'],
   presets: [require('nativewind/preset')],
   theme: {
+    spacing: Object.fromEntries(Object.entries(spacing).map(([name, size]) => [name, inPoints(size)])),
     extend: {
       // The one scale of the app. The numbers of Tailwind's own spacing (4 points a step) complete it; px-4 is a screen's edge.
-      // Text fields take text-[16px]: given a line height, iOS sets what is typed off the middle.
+      // Text fields take text-[1rem]: given a line height, iOS sets what is typed off the middle.
       fontSize: {
-        xs: ['12px', '18px'],
-        sm: ['14px', '21px'],
-        base: ['16px', '24px'],
-        lg: ['18px', '26px'],
-        xl: ['20px', '28px'],
-        '2xl': ['24px', '32px'],
-        '3xl': ['30px', '38px'],
+        xs: text(12, 18),
+        sm: text(14, 21),
+        base: text(16, 24),
+        lg: text(18, 26),
+        xl: text(20, 28),
+        '2xl': text(24, 32),
+        '3xl': text(30, 38),
       },
       spacing: { touch: '44px', field: '48px', header: '56px' },
       // A field's radius is half its height: a pill, and still a good shape when a long word takes a second line.

@@ -99,3 +99,21 @@ test('nobody is kept out: every screen and the main dialogs of a member', async 
   await expect(page.getByRole('heading', { name: 'Neuigkeiten' })).toBeVisible();
   await walk(page, demo, [...dialogs, ...visits]);
 });
+
+test('nobody is kept out: large letters and strong colours are as the member has set them', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  const heading = page.getByRole('heading', { name: 'Neuigkeiten' });
+  await expect(heading).toHaveCSS('font-size', '18px');
+  await page.evaluate(() => document.documentElement.style.setProperty('font-size', '24px')); // as the browser's settings do
+  await expect(heading).toHaveCSS('font-size', '27px');
+  await expect(heading).toHaveCSS('padding-left', '4px');
+
+  await page.emulateMedia({ forcedColors: 'active' });
+  const menu = page.getByRole('button', { name: 'Menü' });
+  const lineOf = (state: string) => menu.evaluate((button, part) => getComputedStyle(button, part).outlineStyle, state);
+  await expect.poll(() => lineOf('::after')).not.toBe('solid');
+  await expect(heading).toBeFocused();
+  await page.keyboard.press('Shift+Tab');
+  await expect(menu).toBeFocused();
+  expect(await lineOf('::after')).toBe('solid');
+});

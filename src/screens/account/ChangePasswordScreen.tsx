@@ -53,12 +53,12 @@ export function ChangePasswordScreen() {
       />
       <ButtonBackground
         label={btn.updateBtn}
-        buttonWidth={200}
-        containerStyle={{ marginTop: 20 }}
+        buttonWidth="auto"
+        containerStyle={{ minWidth: 200, marginTop: 20 }}
         disabled={!isStrong}
         onPress={send}
       />
-      <ButtonBackground label={btn.cancelBtn} buttonWidth={200} background={theme.BUTTON_SECONDARY} onPress={leave} />
+      <ButtonBackground label={btn.cancelBtn} buttonWidth="auto" containerStyle={{ minWidth: 200 }} background={theme.BUTTON_SECONDARY} onPress={leave} />
     </AccountFrame>
   );
 }

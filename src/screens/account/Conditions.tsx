@@ -57,7 +57,7 @@ export function Conditions({ type }: { type?: 'signUp' | 'resetPassword' | 'othe
   if (type === 'signUp') {
     return (
       <View className="shrink items-start">
-        <Text className="web:whitespace-normal font-regular text-[13px] leading-[20px] text-muted">
+        <Text className="web:whitespace-normal font-regular text-[0.8125rem] leading-5 text-muted">
           <Terms ticked={hasTickBox} />
         </Text>
       </View>

@@ -31,9 +31,11 @@ export function KreiseItem({ kreis, onPress }: { kreis: KreisRecord; onPress: ()
               </Text>
             ) : null}
           </View>
-          <BusyContent busy={busy}>
-            <Text className="font-regular text-xs text-muted">{age}</Text>
-          </BusyContent>
+          <View className="max-w-[30%]">
+            <BusyContent busy={busy}>
+              <Text className="text-right font-regular text-xs text-muted">{age}</Text>
+            </BusyContent>
+          </View>
         </View>
       )}
     </Touchable>

@@ -76,7 +76,7 @@ export function CalendarScreen() {
         chosen={qStatus}
         onChoose={(filter) => (filter === qStatus ? refresh() : dispatch(setEventParams({ qStatus: filter })))}
         nameOf={(filter) => calendar.filter[filter]}
-        draw={(filter, isChosen) => <Text numberOfLines={1} adjustsFontSizeToFit className={cn('font-medium text-sm', isChosen ? 'text-white' : 'text-text')}>{calendar.filter[filter]}</Text>}
+        draw={(filter, isChosen) => <Text numberOfLines={1} adjustsFontSizeToFit className={cn('font-medium text-sm web:text-[14px]', isChosen ? 'text-white' : 'text-text')}>{calendar.filter[filter]}</Text>}
         className="mx-3"
       />
       <AboveKeyboard bar={viewChoice}>

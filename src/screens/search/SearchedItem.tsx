@@ -6,7 +6,7 @@ import { Touchable } from '@/ui/press/Touchable';
 import { formatString } from '@/ui/words/formatString';
 import { CategoryPicture } from './CategoryPicture';
 
-const circle = 'h-[34px] w-[34px] items-center justify-center overflow-hidden rounded-full bg-icon-background web:overflow-visible';
+const circle = 'min-h-[34px] min-w-[34px] items-center justify-center overflow-hidden rounded-full bg-icon-background web:overflow-visible';
 
 /** Of several photos the first, small where there is a small one. */
 function addressOf(photo: FoundZorvel['photo']) {
@@ -35,7 +35,7 @@ export function SearchedItem({ category, title, count = 0, photo, onPress }: Pro
       </View>
       <Text numberOfLines={2} className="flex-1 font-heading-bold text-base text-touchable">{formatString(60, title)}</Text>
       <View className={circle}>
-        <Text numberOfLines={1} className="font-regular text-xs text-text">{count}</Text>
+        <Text className="px-1 font-regular text-xs text-text">{count}</Text>
       </View>
     </Touchable>
   );

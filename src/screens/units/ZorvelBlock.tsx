@@ -33,7 +33,7 @@ export function ZorvelBlock({ unit, texts, rights, isEditing, onEdit, photoOwner
   return (
     <View className="gap-4 pb-4">
       <View className="flex-row items-center gap-3 px-4">
-        <Text selectable role="heading" aria-level={1} className="flex-1 font-heading-bold text-[22px] leading-7 text-text">{unit.zorvelname}</Text>
+        <Text selectable role="heading" aria-level={1} className="flex-1 font-heading-bold text-[1.375rem] leading-7 text-text">{unit.zorvelname}</Text>
         <EditBtn showButton={rights.any} editMode={isEditing} onPress={onEdit} />
       </View>
       <View className="gap-4 px-4">

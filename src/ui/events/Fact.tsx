@@ -9,14 +9,14 @@ interface Props {
   children: ReactNode;
 }
 
-/** One line of what is known about an event. */
+/** One line of what is known about an event. Where large letters leave too little room beside the label, the rest stands below it. */
 export const Fact = ({ label, inColumn, children }: Props) => (
-  <View className="flex-row gap-1.5">
-    <Text className={cn('font-heading text-sm text-muted', inColumn && 'w-28')}>{label.replace(/:$/, '')}:</Text>
+  <View className="flex-row flex-wrap gap-x-1.5">
+    <Text className={cn('font-heading text-sm text-muted', inColumn && 'min-w-28')}>{label.replace(/:$/, '')}:</Text>
     {typeof children === 'object' ? (
-      <View className="flex-1">{children}</View>
+      <View className="min-w-[140px] flex-1">{children}</View>
     ) : (
-      <Text selectable className="flex-1 font-heading-medium text-sm text-text">{children}</Text>
+      <Text selectable className="min-w-[140px] flex-1 font-heading-medium text-sm text-text">{children}</Text>
     )}
   </View>
 );

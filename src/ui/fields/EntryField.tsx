@@ -11,7 +11,7 @@ export const EntryField = ({ className, ...field }: TextInputProps & { ref?: Ref
     placeholderTextColor={theme.TEXT_SECONDARY}
     {...field}
     className={cn(
-      'min-h-field w-full rounded-field border border-border bg-background-primary px-4 py-2.5 font-regular text-[16px] text-text focus:border-active',
+      'min-h-field w-full rounded-field border border-border bg-background-primary px-4 py-2.5 font-regular text-[1rem] text-text focus:border-active',
       (field.readOnly || field.editable === false) && 'text-muted',
       className,
     )}

@@ -91,7 +91,7 @@ export function PhoneNumberField({ name, label, placeholder, value = '', onChang
           keyboardType="phone-pad"
           autoComplete="tel"
           textContentType="telephoneNumber"
-          className="min-h-field min-w-0 flex-1 rounded-r-[25px] pr-4 font-regular text-[16px] text-text"
+          className="min-h-field min-w-0 flex-1 rounded-r-[25px] pr-4 font-regular text-[1rem] text-text"
         />
       </View>
       <ErrorLabel id={errorId}>{touched && error}</ErrorLabel>

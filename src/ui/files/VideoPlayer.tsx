@@ -49,7 +49,7 @@ function Poster({ video, address, size, showAsAttachment, loading, onPress }: Po
           ) : (
             <Icon name="arrow-down" size={isLarge ? 36 : 18} color={theme.BUTTON_LIGHT} />
           )}
-          <Text className={cn('font-regular text-button-light', isLarge ? 'text-base' : 'text-[10px]')}>
+          <Text className={cn('font-regular text-button-light', isLarge ? 'text-base' : 'text-[0.625rem]')}>
             {bytes === undefined ? ' ' : inMegabytes(bytes)}
           </Text>
         </View>

@@ -68,7 +68,7 @@ export const ColumnDocument = ({ owner, file, i }: FileProps) => (
     <Tile file={file} className="h-auto flex-1">
       <AttachmentImage file={file} type={typeOf(file)} />
     </Tile>
-    <Text numberOfLines={2} className="text-center font-regular text-[10px] leading-[12px] text-text">{file.fileName}</Text>
+    <Text numberOfLines={2} className="text-center font-regular text-[0.625rem] leading-[0.75rem] text-text">{file.fileName}</Text>
     <DeleteButton owner={owner} type="documents" i={i} name={file.fileName ?? 'PDF'} />
   </View>
 );

@@ -11,6 +11,6 @@ interface Props {
 export const Badge = ({ count, className }: Props) =>
   count ? (
     <View className={cn('min-h-5 min-w-5 items-center justify-center rounded-full bg-error px-1', className)}>
-      <Text className="font-bold text-[10px] text-background">{count}</Text>
+      <Text className="font-bold text-[0.625rem] text-background">{count}</Text>
     </View>
   ) : null;

@@ -36,7 +36,7 @@ export function LinkPreview({ url, row, handleOpenLink, handleCloseLink }: Props
     <Touchable hasText role="link" onPress={() => handleOpenLink(url)} className={`${frame} -mx-2.5 max-h-80 justify-start overflow-hidden`}>
       {image && <View className="h-[150px] overflow-hidden rounded-lg"><Picture address={image} keeps="all" /></View>}
       {title && <Text className="font-bold text-xs text-text">{title}</Text>}
-      {description && <Text numberOfLines={2} className="font-regular text-[10px] text-[#555]">{description}</Text>}
+      {description && <Text numberOfLines={2} className="font-regular text-[0.625rem] text-[#555]">{description}</Text>}
     </Touchable>
   );
 }

@@ -15,7 +15,7 @@ export function SonstigenInput({ value, onChangeHandler, onRemoveItem }: Props) 
   const spoken = useSpokenNames();
   return (
     <View className="w-full flex-row items-center border-b border-border">
-      <TextInput aria-label={hobbiesLabel} value={value} onChangeText={onChangeHandler} className="min-h-field min-w-0 flex-1 px-1 font-regular text-[16px] text-text" />
+      <TextInput aria-label={hobbiesLabel} value={value} onChangeText={onChangeHandler} className="min-h-field min-w-0 flex-1 px-1 font-regular text-[1rem] text-text" />
       <IconButton icon="close" label={`${spoken('remove')}: ${value}`} color={getConfig().theme.BUTTON_SECONDARY} onPress={onRemoveItem} />
     </View>
   );
