@@ -44,7 +44,7 @@ export function DateWheel({ date, onChange, mode = 'date', locale, names, lastYe
   };
 
   return (
-    <div className="flex justify-center gap-1 px-2">
+    <div className="flex flex-wrap justify-center gap-1 px-2">
       {(mode === 'time' ? (['hour', 'minute'] as const) : partsOf(locale)).map((part) => (
         <select
           key={part}

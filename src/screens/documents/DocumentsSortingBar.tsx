@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { DialogFrame } from '@/ui/dialogs/DialogFrame';
@@ -39,7 +39,7 @@ export function DocumentsSortingBar({ value, onChange }: Props) {
       </Touchable>
       {isOpen && (
         <DialogFrame title={texts.sortBy} onClose={() => setIsOpen(false)}>
-          <View className="px-4 py-2">
+          <ScrollView className="shrink grow-0" contentContainerClassName="px-4 py-2" keyboardShouldPersistTaps="handled">
             <RadioGroup actsAtOnce label={texts.sortBy}>
               {options.map((option) => (
                 <RadioButton key={option.label} item={{ label: texts[option.label], value: option }} checked={option.label === value.label} onChange={choose} />
@@ -56,7 +56,7 @@ export function DocumentsSortingBar({ value, onChange }: Props) {
                 />
               ))}
             </RadioGroup>
-          </View>
+          </ScrollView>
         </DialogFrame>
       )}
     </View>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { DialogFrame } from '@/ui/dialogs/DialogFrame';
@@ -31,7 +31,7 @@ export function FolderModal({ mode, title = '', modalHandler, onSave }: Props) {
 
   return (
     <DialogFrame title={mode === 'createFolder' ? downloads.createNewFolder : downloads.renameFolder} onClose={modalHandler} className="max-w-[340px]">
-      <View className="gap-4 px-4 pb-2 pt-5">
+      <ScrollView className="shrink grow-0" contentContainerClassName="gap-4 px-4 pb-2 pt-5" keyboardShouldPersistTaps="handled">
         <EntryField
           autoFocus
           selectTextOnFocus
@@ -46,7 +46,7 @@ export function FolderModal({ mode, title = '', modalHandler, onSave }: Props) {
           <ButtonBackground label={action} disabled={!canSave} onPress={save} />
           <ButtonBackground label={btn.cancelBtn} background={theme.BUTTON_SECONDARY} onPress={modalHandler} />
         </View>
-      </View>
+      </ScrollView>
     </DialogFrame>
   );
 }

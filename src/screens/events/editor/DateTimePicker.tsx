@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { DateWheel } from '@/platform/fields/DateWheel';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
@@ -110,11 +110,11 @@ export function DateTimePicker({ startDate, endDate, opensAt, onSubmit, onClose 
       onTapBeside={save}
       className="bg-white"
     >
-      <View className="gap-3 py-4">
+      <ScrollView className="shrink grow-0" contentContainerClassName="gap-3 py-4" keyboardShouldPersistTaps="handled">
         {row('startDate', texts.eventStartLabel, start)}
         {hasEnd && end && row('endDate', texts.eventEndLabel, end)}
         <View className="px-3"><Checkbox label={texts.addEndDate} isChecked={hasEnd} setIsChecked={switchEnd} /></View>
-      </View>
+      </ScrollView>
     </DialogFrame>
   );
 }
