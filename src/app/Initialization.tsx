@@ -7,7 +7,7 @@ export function Initialization() {
   const { init } = useLanguage();
   return (
     <StartScreen>
-      <Text className="font-regular text-[1.125rem] text-text">{init.title}...</Text>
+      <Text className="font-regular text-lg text-text">{init.title}...</Text>
     </StartScreen>
   );
 }

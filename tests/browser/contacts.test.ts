@@ -28,6 +28,10 @@ test('a contact is found letter by letter, stays after a refused removal, and af
   await expect(field).toHaveValue('bert öz');
   await expect(row(page, 'Bert Özdemir-Lindqvist')).toBeVisible();
   await expect(row(page, first)).toHaveCount(0);
+  const told = page.locator('[aria-live]', { hasText: 'keine Inhalte' }); // whoever only listens hears it too
+  await expect(told).toHaveCount(0);
+  await field.fill('niemand');
+  await expect(told).toHaveCount(1);
   await page.getByRole('button', { name: 'Eingabe löschen' }).click();
 
   const remove = async () => {

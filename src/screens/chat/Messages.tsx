@@ -1,6 +1,4 @@
 import { startTransition, useEffect, useRef, useState } from 'react';
-import { Text, View } from 'react-native';
-import { announce } from '@/platform/frame/announce';
 import type { ListHandle } from '@/platform/lists/WindowedList';
 import { selectMessagesWith } from '@/state/chat/chat';
 import { getDialogRequest, type ChatMessage, type ChatMessages, type UnsentMessage } from '@/state/chat/chatActions';
@@ -9,6 +7,7 @@ import { selectUser } from '@/state/users/users';
 import { PagedList } from '@/ui/lists/PagedList';
 import { wholeList } from '@/ui/lists/wholeList';
 import { fullName } from '@/ui/people/fullName';
+import { Heard } from '@/ui/words/Heard';
 import { ReceivedMessage, SentMessage } from './bubbles';
 
 interface Row {
@@ -27,15 +26,10 @@ const newestFirst = (messages: ChatMessages, most?: number): Row[] =>
 
 const waitingRow = ({ key, message }: UnsentMessage): Row => ({ key, message: { ...message, type: 'send', read: -1 }, isWaiting: true });
 
-/** What comes in while the dialog is open is heard at once. */
+/** What comes in while the dialog is open. */
 function News({ newest, from }: { newest?: Row; from: string }) {
-  const key = newest?.key;
-  const [known] = useState(key);
-  const text = key === known ? '' : `${from}: ${newest?.message.msg || 'Medien'}`;
-  useEffect(() => {
-    if (text) announce(text);
-  }, [key, text]);
-  return <View aria-live="polite" className="absolute h-px w-px overflow-hidden">{text ? <Text key={key} numberOfLines={1}>{text}</Text> : null}</View>;
+  const [known] = useState(newest?.key);
+  return <Heard id={newest?.key}>{newest && newest.key !== known ? `${from}: ${newest.message.msg || 'Medien'}` : undefined}</Heard>;
 }
 
 /** The dialog with one partner. What the database doesn't have yet stands below all others. */
