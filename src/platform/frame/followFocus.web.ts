@@ -10,6 +10,8 @@ document.addEventListener('focusin', ({ target }) => {
   places = [];
   for (let each: Element | null = target; each; each = each.parentElement) places.push(each, each.nextElementSibling, each.previousElementSibling);
 });
+// A press on the page itself is a new beginning.
+document.addEventListener('pointerdown', () => (places = []));
 
 // Whoever goes by keyboard goes on there when that is gone, such as a row that was just removed. After the dialog that has asked about
 // it, browsers would begin at the top of the page.
