@@ -27,6 +27,23 @@ test('the next member finds nothing of the last, who left less than a second ago
   await expect(page.getByText('anna@example.org')).toHaveCount(0);
 });
 
+test('who signs out in one tab, and in as somebody else, does so in all of them', async ({ page, context, demo }) => {
+  await demo.signIn(page, 'anna');
+  const other = await context.newPage();
+  await other.goto(demo.address);
+  await expect(feed(other)).toBeVisible();
+  await page.bringToFront();
+  await signOut(page);
+  await other.bringToFront();
+  await expect(other.getByRole('textbox', { name: 'Passwort' })).toBeVisible();
+  await signIn(other, 'bert');
+  for (const tab of [other, page]) {
+    await tab.bringToFront();
+    await tab.getByRole('button', { name: 'Menü' }).click();
+    await expect(tab.getByText('bert@example.org')).toBeVisible();
+  }
+});
+
 test('an expired session leads out, with the reason', async ({ page, demo }) => {
   await demo.rule({ path: '/api/v2/profile/me', status: 401 });
   await demo.signIn(page, 'anna');
