@@ -78,6 +78,19 @@ test('a comment stands there once when its answer got lost and it is sent again'
   expect(written.map(({ content }) => content)).toEqual(['Bin dabei!', 'Ich auch.', 'Ich bringe Kuchen mit.']);
 });
 
+test('a device whose clock is an hour fast tells ages as all others do, and sends no comment twice either', async ({ page, demo }) => {
+  await page.clock.install({ time: Date.now() + 60 * 60_000 });
+  await openComments(page, demo, 'anna', 'umfrage', 6);
+  await expect(page.getByText(/^Kommentiert vor \d+ Minuten/).last()).toBeVisible();
+  await loseAnswer(page, '/api/v2/post/comment');
+  await field(page).fill('Bin dabei!');
+  await send(page).click();
+  await ok(page).click();
+  await send(page).click();
+  await expect(row(page, 'Bin dabei!')).toContainText('jetzt');
+  expect((await demo.data<Comment>('comments').all()).filter(({ content }) => content === 'Bin dabei!')).toHaveLength(1);
+});
+
 test('a reply stands first among the others, of which the rest is shown on request', async ({ page, demo }) => {
   await openComments(page, demo, 'anna', 'lang', 60);
   const answered = row(page, 'Punkt 3 hängt').getByRole('button', { name: 'Antworten' });

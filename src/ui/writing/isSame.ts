@@ -1,4 +1,5 @@
 import type { PollQuestion } from '@/api/PostRecord';
+import { device } from '@/platform/device/device';
 import type { Media } from '@/state/media/media';
 
 interface Written extends Partial<Media> {
@@ -6,7 +7,7 @@ interface Written extends Partial<Media> {
   questions?: PollQuestion[];
 }
 
-/** By how much the clocks of a phone and the server may differ, in milliseconds. */
+/** By how much two clocks may differ that are both right, in milliseconds. */
 const difference = 5 * 60_000;
 
 const wordsOf = ({ content = '', questions = [], images = [], videos = [], documents = [] }: Written) =>
@@ -17,4 +18,4 @@ const wordsOf = ({ content = '', questions = [], images = [], videos = [], docum
  * read it twice.
  */
 export const isSame = (sent: Written, sentAt: number, stored: Written, storedAt = '') =>
-  Date.parse(storedAt) > sentAt - difference && wordsOf(stored) === wordsOf(sent);
+  Date.parse(storedAt) > sentAt + device.clockOffset - difference && wordsOf(stored) === wordsOf(sent);
