@@ -11,6 +11,7 @@ import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
 import { uncover } from '@/platform/frame/covers';
 import { captureException } from './crash';
+import { hasRestarted } from './timeZone';
 
 /** What the back end says about a push; each value is a text. */
 export type PushData = Readonly<Record<string, unknown>>;
@@ -57,7 +58,7 @@ const shownByTheSystem = ({ request: { trigger } }: Notifications.Notification) 
 export const findLaunchPush = (onTap: (data: PushData) => void) =>
   quietly(async () => {
     const message = await getInitialNotification(getMessaging());
-    if (message) onTap(message.data ?? {});
+    if (message && !hasRestarted()) onTap(message.data ?? {});
   });
 
 /** Shows what arrives while the app is open, unless it's seen already. A tap on a notification goes to the handler. */
@@ -84,7 +85,7 @@ export function listenToPushes(onTap: (data: PushData) => void, isSeen: (data: P
   };
   Notifications.addNotificationResponseReceivedListener(pressed);
   const launchedBy = Notifications.getLastNotificationResponse();
-  if (launchedBy) pressed(launchedBy);
+  if (launchedBy && !hasRestarted()) pressed(launchedBy);
   quietly(() => onMessage(getMessaging(), async (message) => {
     if (!isSeen(message.data ?? {})) await showPush(message);
   }));

@@ -15,7 +15,8 @@ export type StoredKey =
   | 'currentZorvel'
   | 'validTlds'
   | 'validTldsExpiry'
-  | 'draftsOf';
+  | 'draftsOf'
+  | 'restarted';
 
 export const storage = {
   set: (key: StoredKey, text: string) => keyValueStore.set(key, text),
