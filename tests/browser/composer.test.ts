@@ -157,6 +157,22 @@ test('an edit goes on from the change before it, and outlasts a refresh that no 
   await expect(field).toHaveValue('Für den Leitfaden: danke!');
 });
 
+test('an edit goes on from what was changed on another device', async ({ page, demo }) => {
+  const posts = demo.data<Post>('posts');
+  await demo.signIn(page, 'anna');
+  await expect(card(page, 'Für den Leitfaden brauchen wir')).toBeVisible();
+  await posts.change('umfrage', { content: 'Berichtigt', showToGuests: 'no' });
+  await card(page, 'Für den Leitfaden').getByRole('button', { name: 'Weitere Aktionen' }).click();
+  await expect(page.getByText('Berichtigt')).toBeAttached();
+  await page.getByRole('button', { name: 'Beitrag bearbeiten' }).click();
+  const field = page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' });
+  await expect(field).toHaveValue('Berichtigt');
+  await field.fill('Berichtigt und ergänzt');
+  await page.getByRole('button', { name: 'Senden' }).click();
+  await expect(card(page, 'Berichtigt und ergänzt')).toBeVisible();
+  expect(await posts.get('umfrage')).toMatchObject({ content: 'Berichtigt und ergänzt', showToGuests: 'no' });
+});
+
 test('late suggestions replace no own words, neither in the subject nor in what is published elsewhere', async ({ page, demo }) => {
   const circles = [{ _id: 'schwammstadt', name: 'Schwammstadt', isTicked: false }, { _id: 'vorstand', name: 'Vorstand', isTicked: true }];
   await demo.rule({ path: '/api/v2/kreise/newsfeed-list', body: { data: circles } });
