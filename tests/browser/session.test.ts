@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { Kreis } from '../../demo/data/kreise';
 import { expect, test } from './demo';
 
 const feed = (page: Page) => page.getByRole('heading', { name: 'Neuigkeiten' });
@@ -90,4 +91,18 @@ test('who has not accepted the terms of use accepts them once or leaves, whateve
   await page.reload();
   await expect(feed(page)).toBeVisible();
   await expect(page.getByText('Nutzungsbedingungen')).toHaveCount(0);
+});
+
+test('a guest who was confirmed meanwhile comes back to the app as a member', async ({ page, demo }) => {
+  await demo.signIn(page, 'gabi');
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await demo.data('members').change('gabi', { isGuest: false });
+  await demo.data<Kreis>('kreise').change('vorstand', { members: ['gabi'] });
+  const circles = page.getByRole('button', { name: 'Gruppenchats (1)' });
+  await expect(async () => {
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await expect(circles).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await circles.click();
+  await expect(page.getByRole('button', { name: /^Vorstand/ })).toBeVisible();
 });
