@@ -1,0 +1,39 @@
+import { AppState } from 'react-native';
+import { getOwnerProfile } from '@/api/profile';
+import type { UserProfile } from '@/api/UserProfile';
+import { clearUserContacts } from '@/state/contacts';
+import { getUserKreise } from '@/state/kreise';
+import { getKreiseToPost, refreshFeed } from '@/state/news/news';
+import { startMemberRequests } from '@/state/session/memberRequests';
+import { store } from '@/state/store';
+import { selectUser } from '@/state/users/users';
+import { getOwnerProfileSuccess } from '@/state/users/usersActions';
+
+const { dispatch, getState } = store;
+
+/** Lists that were loaded before others have changed the record. */
+function renewLists(before: UserProfile, now: UserProfile) {
+  if (before.isGuest && !now.isGuest) {
+    dispatch(startMemberRequests());
+    void dispatch(refreshFeed({ id: 'news', type: 'news' }));
+  } else if (String(before.kreise) !== String(now.kreise)) {
+    void dispatch(getUserKreise({ page: 1, query: getState().kreise.kreiseQuery }));
+    void dispatch(getKreiseToPost());
+  }
+  if (String(before.contact_list) !== String(now.contact_list)) dispatch(clearUserContacts());
+}
+
+/** The own record says what a member may do, and where he belongs. What was saved while it was on its way is newer. */
+async function readOwnRecord() {
+  const known = selectUser(getState());
+  if (!known) return;
+  const { Data: user } = await getOwnerProfile();
+  if (!user || selectUser(getState()) !== known) return;
+  dispatch(getOwnerProfileSuccess(user));
+  renewLists(known, user);
+}
+
+/** Phones keep an app for weeks: whoever comes back to it may have been confirmed meanwhile, let into a circle, or hold an office. */
+AppState.addEventListener('change', (state) => {
+  if (state === 'active') readOwnRecord().catch(() => {}); // the next time will do
+});
