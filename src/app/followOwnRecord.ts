@@ -2,7 +2,7 @@ import { AppState } from 'react-native';
 import { getOwnerProfile } from '@/api/profile';
 import type { UserProfile } from '@/api/UserProfile';
 import { clearUserContacts } from '@/state/contacts';
-import { getUserKreise } from '@/state/kreise';
+import { getKreiseById, getUserKreise } from '@/state/kreise';
 import { getKreiseToPost, refreshFeed } from '@/state/news/news';
 import { startMemberRequests } from '@/state/session/memberRequests';
 import { store } from '@/state/store';
@@ -11,15 +11,21 @@ import { getOwnerProfileSuccess } from '@/state/users/usersActions';
 
 const { dispatch, getState } = store;
 
-/** Lists that were loaded before others have changed the record. */
-function renewLists(before: UserProfile, now: UserProfile) {
+/** Whether the member belongs to a circle, and whether he administers it. */
+const placeIn = (kreiseId: string, { kreise, kreiseAdmin }: UserProfile) =>
+  String([kreise?.includes(kreiseId), kreiseAdmin?.some(({ kreise: id }) => id === kreiseId)]);
+
+/** What was loaded before others have changed the record. */
+function renewRest(before: UserProfile, now: UserProfile) {
+  const { kreiseQuery: query, currentKreiseOpening: { id } } = getState().kreise;
   if (before.isGuest && !now.isGuest) {
     dispatch(startMemberRequests());
     void dispatch(refreshFeed({ id: 'news', type: 'news' }));
   } else if (String(before.kreise) !== String(now.kreise)) {
-    void dispatch(getUserKreise({ page: 1, query: getState().kreise.kreiseQuery }));
+    void dispatch(getUserKreise({ page: 1, query }));
     void dispatch(getKreiseToPost());
   }
+  if (id && placeIn(id, before) !== placeIn(id, now)) void dispatch(getKreiseById({ id }));
   if (String(before.contact_list) !== String(now.contact_list)) dispatch(clearUserContacts());
 }
 
@@ -30,7 +36,7 @@ async function readOwnRecord() {
   const { Data: user } = await getOwnerProfile();
   if (!user || selectUser(getState()) !== known) return;
   dispatch(getOwnerProfileSuccess(user));
-  renewLists(known, user);
+  renewRest(known, user);
 }
 
 /** Phones keep an app for weeks: whoever comes back to it may have been confirmed meanwhile, let into a circle, or hold an office. */

@@ -126,3 +126,13 @@ test('whoever comes back to the app finds the contacts and circles that he has b
   const own = (await circles.all()).filter(({ members }) => members.includes('luna'));
   await expect(page.getByRole('button', { name: `Gruppenchats (${own.length})` })).toBeVisible();
 });
+
+test('whoever administers a circle by now can write where only its administrators do', async ({ page, demo }) => {
+  await demo.signIn(page, 'cem');
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByRole('button', { name: /^Gruppenchats/ }).click();
+  await page.getByRole('button', { name: /^Mitteilungen der Geschäftsstelle/ }).click();
+  await expect(page.getByText('Nur-lese-Gruppenchat')).toBeVisible();
+  await demo.data<Kreis>('kreise').change('mitteilungen', { admins: ['cem'] });
+  await comeBackUntil(page, page.getByRole('textbox', { name: 'Nachricht an diesen Gruppenchat' }));
+});
