@@ -34,7 +34,8 @@ async function readOwnRecord() {
   const known = selectUser(getState());
   if (!known) return;
   const { Data: user } = await getOwnerProfile();
-  if (!user || selectUser(getState()) !== known) return;
+  const isNews = JSON.stringify(user) !== JSON.stringify(known); // else every card of the feed would be drawn anew
+  if (!user || !isNews || selectUser(getState()) !== known) return;
   dispatch(getOwnerProfileSuccess(user));
   renewRest(known, user);
 }
