@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { followOwnRecord } from '@/state/users/followOwnRecord';
+import { readOwnRecord } from '@/state/session/ownRecord';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Afterwards } from '@/ui/frame/Afterwards';
 import { HeaderBar } from '@/ui/frame/HeaderBar';
@@ -9,7 +9,7 @@ import { profileTabs } from './profileTabs';
 
 export function ProfileTabNavigatorView() {
   const { drawer } = useLanguage();
-  useFocusEffect(followOwnRecord);
+  useFocusEffect(readOwnRecord);
   return (
     <Layout headerComponent={<HeaderBar title={drawer.profile} />}>
       <Afterwards><TopTabs tabs={profileTabs} /></Afterwards>

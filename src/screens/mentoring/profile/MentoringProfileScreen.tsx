@@ -10,8 +10,8 @@ import { getUserKreise } from '@/state/kreise';
 import { canSave, profileOf } from '@/state/mentoring/profile';
 import { getKreiseToPost } from '@/state/news/news';
 import { showResponse } from '@/state/response';
+import { readOwnRecord } from '@/state/session/ownRecord';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { followOwnRecord } from '@/state/users/followOwnRecord';
 import { selectUser } from '@/state/users/users';
 import { changeMentoringRequest } from '@/state/users/usersActions';
 import { answered } from '@/state/watch';
@@ -33,7 +33,7 @@ const { config, theme } = getConfig();
 
 export function MentoringProfileScreen() {
   const user = useAppSelector(selectUser);
-  useFocusEffect(followOwnRecord);
+  useFocusEffect(readOwnRecord);
   return <BaseData>{(data) => (user ? <Profile user={user} data={data} /> : <Loader isLoading />)}</BaseData>;
 }
 

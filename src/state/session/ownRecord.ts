@@ -4,10 +4,10 @@ import type { UserProfile } from '@/api/UserProfile';
 import { clearUserContacts } from '@/state/contacts';
 import { getKreiseById, getUserKreise } from '@/state/kreise';
 import { getKreiseToPost, refreshFeed } from '@/state/news/news';
-import { startMemberRequests } from '@/state/session/memberRequests';
 import { store } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { getOwnerProfileSuccess } from '@/state/users/usersActions';
+import { startMemberRequests } from './memberRequests';
 
 const { dispatch, getState } = store;
 
@@ -30,7 +30,7 @@ function renewRest(before: UserProfile, now: UserProfile) {
 }
 
 /** The own record says what a member may do, and where he belongs. What was saved while it was on its way is newer. */
-async function readOwnRecord() {
+async function look() {
   const known = selectUser(getState());
   if (!known) return;
   const { Data: user } = await getOwnerProfile();
@@ -40,7 +40,13 @@ async function readOwnRecord() {
   renewRest(known, user);
 }
 
+/**
+ * For the screens that show and save a part of it: `useFocusEffect(readOwnRecord)`. It may have been changed on another device,
+ * and the next save would undo that.
+ */
+export const readOwnRecord = () => void look().catch(() => {}); // the next time will do
+
 /** Phones keep an app for weeks: whoever comes back to it may have been confirmed meanwhile, let into a circle, or hold an office. */
 AppState.addEventListener('change', (state) => {
-  if (state === 'active') readOwnRecord().catch(() => {}); // the next time will do
+  if (state === 'active') readOwnRecord();
 });
