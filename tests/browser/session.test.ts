@@ -27,6 +27,19 @@ test('the next member finds nothing of the last, who left less than a second ago
   await expect(page.getByText('anna@example.org')).toHaveCount(0);
 });
 
+test('the way back to a page that was left before a sign-out shows nothing of it', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await expect(feed(page)).toBeVisible();
+  // As a browser keeps a page that a member leaves for another, and shows it again.
+  await page.evaluate(() => {
+    dispatchEvent(new PageTransitionEvent('pagehide', { persisted: true }));
+    localStorage.clear();
+    dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
+  });
+  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
+  await expect(feed(page)).toHaveCount(0);
+});
+
 test('an expired session leads out, with the reason', async ({ page, demo }) => {
   await demo.rule({ path: '/api/v2/profile/me', status: 401 });
   await demo.signIn(page, 'anna');
