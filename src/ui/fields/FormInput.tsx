@@ -7,6 +7,7 @@ import { EntryField } from './EntryField';
 import { ErrorLabel } from './ErrorLabel';
 import { Label } from './Label';
 import { PasswordEye } from './PasswordEye';
+import { withoutBlanks } from './patterns';
 import { tiedError } from './tiedError';
 import { UnverifiedStrip } from './UnverifiedStrip';
 
@@ -22,8 +23,7 @@ const autoComplete = {
   addressCity: townField,
 } satisfies Record<string, TextInputProps['autoComplete']>;
 
-/** Copied addresses and passwords bring blanks along. */
-const withoutBlanks = new Set(['email', 'emailRepeat', 'password']);
+const hasNoBlanks = new Set(['email', 'emailRepeat', 'password']);
 
 type Props = Pick<TextInputProps, 'secureTextEntry' | 'multiline' | 'keyboardType' | 'autoCapitalize' | 'onSubmitEditing' | 'editable'> & {
   name: string;
@@ -65,7 +65,7 @@ export function FormInput(props: Props) {
           ref={innerRef}
           id={name}
           value={String(value)}
-          onChangeText={(text) => onChange?.(withoutBlanks.has(name) ? text.replace(/\s/g, '') : text)}
+          onChangeText={(text) => onChange?.(hasNoBlanks.has(name) ? withoutBlanks(text) : text)}
           onFocus={onFocus}
           onBlur={onBlur}
           placeholder={placeholder}
