@@ -3,6 +3,8 @@ import type { Folder, StoredDocument } from '../../demo/data/documents';
 import { expect, test } from './demo';
 import { holdBack } from './holdBack';
 
+const cannotShow = 'Diese Datei ist beschädigt, geschützt oder hat ein Format, das hier nicht angezeigt werden kann.';
+
 const item = (page: Page, text: string) => page.locator('[data-row]:visible').filter({ hasText: text });
 
 async function choose(page: Page, name: string, action: string) {
@@ -142,8 +144,26 @@ test('a document whose pages the browser can not draw says so, and can be downlo
   await page.getByRole('button', { name: 'Dokumente' }).click();
   await item(page, 'Leitfaden Regenwasser').getByRole('button').first().click();
   const viewer = page.getByRole('dialog');
-  await expect(viewer.getByRole('alert').first()).toHaveText('Diese Datei ist beschädigt, geschützt oder kein PDF.');
+  await expect(viewer.getByRole('alert').first()).toHaveText(cannotShow);
   const download = page.waitForEvent('download');
   await viewer.getByRole('button', { name: 'Herunterladen' }).first().click();
   expect((await download).suggestedFilename()).toContain('.pdf');
+});
+
+test('photos and films of a kind that the browser can not show are offered for download, those that did not come asked for again', async ({ page, demo }) => {
+  const path = 'documents/herbst/Programm.pdf'; // neither a photo nor a film
+  const files = { 'IMG_1.HEIC': 'image/heic', 'IMG_2.MOV': 'video/quicktime' };
+  for (const [filename, mimetype] of Object.entries(files)) await demo.data<StoredDocument>('documents').add({ filename, mimetype, path });
+  await demo.signIn(page, 'anna');
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByRole('button', { name: 'Dokumente' }).click();
+  const viewer = page.getByRole('dialog');
+  const isShown = async (name: string, text: string) => {
+    await item(page, name).getByRole('button').first().click();
+    await expect(viewer).toContainText(text);
+    await page.getByRole('button', { name: 'Schließen' }).click();
+  };
+  for (const name of Object.keys(files)) await isShown(name, cannotShow);
+  await demo.rule({ path: `/files/${path}`, status: 503 });
+  for (const name of Object.keys(files)) await isShown(name, 'Bitte Internetverbindung prüfen');
 });
