@@ -151,19 +151,21 @@ test('a document whose pages the browser can not draw says so, and can be downlo
 });
 
 test('photos and films of a kind that the browser can not show are offered for download, those that did not come asked for again', async ({ page, demo }) => {
-  const path = 'documents/herbst/Programm.pdf'; // neither a photo nor a film
-  const files = { 'IMG_1.HEIC': 'image/heic', 'IMG_2.MOV': 'video/quicktime' };
-  for (const [filename, mimetype] of Object.entries(files)) await demo.data<StoredDocument>('documents').add({ filename, mimetype, path });
+  const lost = 'documents/fruehjahr/Programm.pdf';
+  await demo.rule({ path: `/files/${lost}`, status: 503 });
+  const files = [
+    ['IMG_1.HEIC', 'image/heic', 'documents/herbst/Programm.pdf', cannotShow],
+    ['IMG_2.MOV', 'video/quicktime', 'documents/herbst/Programm.pdf', cannotShow],
+    ['IMG_3.JPG', 'image/jpeg', lost, 'Bitte Internetverbindung prüfen'],
+    ['IMG_4.MP4', 'video/mp4', lost, 'Bitte Internetverbindung prüfen'],
+  ] as const;
+  for (const [filename, mimetype, path] of files) await demo.data<StoredDocument>('documents').add({ filename, mimetype, path });
   await demo.signIn(page, 'anna');
   await page.getByRole('button', { name: 'Menü' }).click();
   await page.getByRole('button', { name: 'Dokumente' }).click();
-  const viewer = page.getByRole('dialog');
-  const isShown = async (name: string, text: string) => {
-    await item(page, name).getByRole('button').first().click();
-    await expect(viewer).toContainText(text);
+  for (const [filename, , , text] of files) {
+    await item(page, filename).getByRole('button').first().click();
+    await expect(page.getByRole('dialog')).toContainText(text);
     await page.getByRole('button', { name: 'Schließen' }).click();
-  };
-  for (const name of Object.keys(files)) await isShown(name, cannotShow);
-  await demo.rule({ path: `/files/${path}`, status: 503 });
-  for (const name of Object.keys(files)) await isShown(name, 'Bitte Internetverbindung prüfen');
+  }
 });

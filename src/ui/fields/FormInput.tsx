@@ -41,6 +41,8 @@ type Props = Pick<TextInputProps, 'secureTextEntry' | 'multiline' | 'keyboardTyp
   type?: keyof typeof autoComplete;
   /** Of a password: it can be read at first, since the app made it. */
   startsShown?: boolean;
+  /** Of a password: whoever holds the device may use it, not read it. */
+  staysHidden?: boolean;
   innerRef?: Ref<TextInput>;
   disabled?: boolean;
   style?: StyleProp<TextStyle>;
@@ -50,7 +52,7 @@ type Props = Pick<TextInputProps, 'secureTextEntry' | 'multiline' | 'keyboardTyp
 
 /** The text field of forms. */
 export function FormInput(props: Props) {
-  const { name, value = '', onChange, onBlur, onFocus, error, touched, placeholder, label, type, secureTextEntry, startsShown = false, multiline, innerRef, disabled, editable, style, unverifiedFields, ...field } = props;
+  const { name, value = '', onChange, onBlur, onFocus, error, touched, placeholder, label, type, secureTextEntry, startsShown = false, staysHidden, multiline, innerRef, disabled, editable, style, unverifiedFields, ...field } = props;
   const [hidden, setHidden] = useState(secureTextEntry && !startsShown);
   const errorId = useId();
   const caption = label || placeholder;
@@ -74,13 +76,13 @@ export function FormInput(props: Props) {
           {...tiedError(errorId, message)}
           textContentType={type}
           autoComplete={type && autoComplete[type]}
-          secureTextEntry={hidden}
+          secureTextEntry={hidden || staysHidden}
           multiline={multiline}
           readOnly={disabled && !editable}
           className={cn('bg-white', multiline && 'max-h-[192px] rounded-card', secureTextEntry && 'pr-12')}
           style={style}
         />
-        {secureTextEntry && <PasswordEye changes hidden={hidden} onPress={() => setHidden(!hidden)} />}
+        {secureTextEntry && !staysHidden && <PasswordEye changes hidden={hidden} onPress={() => setHidden(!hidden)} />}
       </View>
       <UnverifiedStrip entry={unverifiedFields} />
       <ErrorLabel id={errorId}>{message}</ErrorLabel>
