@@ -7,7 +7,6 @@ import { startUp } from './startUp';
 
 jest.mock('@/platform/device/push', () => ({
   ...jest.requireActual('@/platform/device/push.web'),
-  receivesPushes: true,
   notificationsAreDecided: jest.fn(async () => {
     mockSteps.push('permission');
     return true;

@@ -46,6 +46,19 @@ test('who signs out in one tab, and in as somebody else, does so in all of them'
   }
 });
 
+test('the way back to a page that was left before a sign-out shows nothing of it', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await expect(feed(page)).toBeVisible();
+  // As a browser keeps a page that a member leaves for another, and shows it again.
+  await page.evaluate(() => {
+    dispatchEvent(new PageTransitionEvent('pagehide', { persisted: true }));
+    localStorage.clear();
+    dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
+  });
+  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
+  await expect(feed(page)).toHaveCount(0);
+});
+
 test('an expired session leads out, with the reason', async ({ page, demo }) => {
   await demo.rule({ path: '/api/v2/profile/me', status: 401 });
   await demo.signIn(page, 'anna');

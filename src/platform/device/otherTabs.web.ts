@@ -1,7 +1,17 @@
-/** Tabs share one session: where another one signs in or out, this one starts anew, with nothing left of the last member. */
+import { storage } from '@/platform/storage/storage';
+
+/**
+ * Tabs share one session: where another one signs in or out, this one starts anew, with nothing left of the last member. So does
+ * a page that the browser's way back shows as it was left: it has heard nothing meanwhile.
+ */
 export function followOtherTabs() {
   window.addEventListener('storage', ({ key }) => {
     if (key?.endsWith('\\token')) window.location.reload();
+  });
+  let left: string | undefined;
+  window.addEventListener('pagehide', () => (left = storage.getString('token')));
+  window.addEventListener('pageshow', ({ persisted }) => {
+    if (persisted && left !== storage.getString('token')) window.location.reload();
   });
 }
 

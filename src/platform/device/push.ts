@@ -1,4 +1,5 @@
 import {
+  deleteToken,
   getInitialNotification,
   getMessaging,
   getToken,
@@ -10,6 +11,8 @@ import {
 import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
 import { uncover } from '@/platform/frame/covers';
+import { onNetworkState } from '@/platform/network/network';
+import { storage } from '@/platform/storage/storage';
 import { captureException } from './crash';
 import { hasRestarted } from './timeZone';
 
@@ -27,8 +30,6 @@ const quietly = (run: () => unknown) => {
   }
 };
 
-export const receivesPushes = true;
-
 /** Whether the member has answered. Android asks for the answer here, iOS in `askForNotifications`. */
 export async function notificationsAreDecided() {
   if (Platform.OS !== 'ios') {
@@ -40,7 +41,26 @@ export async function notificationsAreDecided() {
 
 export const askForNotifications = () => Notifications.requestPermissionsAsync();
 
-export const getDeviceToken = () => getToken(getMessaging());
+let givingUp: Promise<unknown> = Promise.resolve();
+
+/**
+ * Pushes come for as long as the device has the token that they are sent to. The back end may never have heard of a sign-out, so
+ * the next member gets another one. Without a network the old one waits for the next try.
+ */
+function giveUpToken() {
+  const attempt = givingUp.then(async () => {
+    if (!storage.getString('pushesLeft')) return;
+    await deleteToken(getMessaging());
+    storage.delete('pushesLeft');
+  });
+  givingUp = attempt.catch(() => {});
+  return attempt;
+}
+
+export async function getDeviceToken() {
+  await giveUpToken();
+  return getToken(getMessaging());
+}
 
 export const onNewDeviceToken = (handler: (token: string) => void) => quietly(() => onTokenRefresh(getMessaging(), handler));
 
@@ -93,6 +113,9 @@ export function listenToPushes(onTap: (data: PushData) => void, isSeen: (data: P
     void tap(message.data);
     findLaunchPush(() => {}); // Android would give it to the next window too
   }));
+  onNetworkState(({ isInternetReachable }) => {
+    if (isInternetReachable) giveUpToken().catch(() => {}); // the next try counts
+  });
 }
 
 /**
@@ -115,8 +138,10 @@ export const dismissNotifications = (matches: (data: PushData) => boolean) =>
     await Promise.all(dismissed.map(({ request }) => Notifications.dismissNotificationAsync(request.identifier)));
   });
 
-/** Whoever signs in next sees neither the last member's messages nor their number. */
+/** Whoever has the device next sees neither the last member's messages nor their number, and gets none of those still to come. */
 export function forgetNotifications() {
   dismissNotifications(() => true);
   setBadge(0);
+  storage.set('pushesLeft', 'true');
+  giveUpToken().catch(() => {});
 }

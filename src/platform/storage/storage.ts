@@ -6,6 +6,7 @@ export type StoredKey =
   | 'userID'
   | 'firebaseID'
   | 'realtimeLeft'
+  | 'pushesLeft'
   | 'unsentMessages'
   | 'userLang'
   | 'device'
