@@ -24,13 +24,16 @@ const isSentence = (text: string) => /^[^/?#]*\.\p{Lu}\p{Ll}*$/u.test(text);
 /** Most texts have none, and the search is slow. */
 const mayHaveLinks = /[@/]|\.\p{L}/u;
 
+/** What stands beside an address without a blank, and is no part of it. Chinese and Japanese have no blanks, nor before "https:". */
+const beside = /[“”„«»…、。，；：「」『』（）【】《》]|[\u3040-\u9fff](?=https?:)/g;
+
 /** Up to a blank if there is one: in a long text, the search could take half a minute. */
 const parts = /[^]{1,2000}(?!\S)|[^]{1,2000}/g;
 
 function searchLinks(text: string) {
   if (!mayHaveLinks.test(text)) return [];
   const links = (finder ??= createFinder());
-  return [...text.matchAll(parts)].flatMap(({ 0: part, index: before }) => (links.match(part) ?? []).map((link) => ({ ...link, index: before + link.index })));
+  return [...text.matchAll(parts)].flatMap(({ 0: part, index: before }) => (links.match(part.replace(beside, ' ')) ?? []).map((link) => ({ ...link, index: before + link.index })));
 }
 
 function findLinks(text: string): Span[] {
