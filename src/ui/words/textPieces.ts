@@ -24,25 +24,25 @@ const isSentence = (text: string) => /^[^/?#]*\.\p{Lu}\p{Ll}*$/u.test(text);
 /** Most texts have none, and the search is slow. */
 const mayHaveLinks = /[@/]|\.\p{L}/u;
 
-/** What stands beside an address without a blank, and is no part of it. Chinese and Japanese have no blanks, nor before "https:". */
-const beside = /[“”„«»…、。，；：「」『』（）【】《》]|[\u3040-\u9fff](?=https?:)/g;
+/** What stands beside an address without a blank, and is no part of it. Chinese and Japanese have no blanks, nor before "http". */
+const beside = /[“”„«»…、。〈-】（-／：；]|[\u3040-\u9fff](?=http)/g;
 
 /** Up to a blank if there is one: in a long text, the search could take half a minute. */
 const parts = /[^]{1,2000}(?!\S)|[^]{1,2000}/g;
 
-function searchLinks(text: string) {
-  if (!mayHaveLinks.test(text)) return [];
-  const links = (finder ??= createFinder());
-  return [...text.matchAll(parts)].flatMap(({ 0: part, index: before }) => (links.match(part.replace(beside, ' ')) ?? []).map((link) => ({ ...link, index: before + link.index })));
-}
+/** An address may stand at the end of a bold mark. */
+const withoutMark = (address: string) => address.replace(/\*+$/, '');
 
 function findLinks(text: string): Span[] {
-  return searchLinks(text)
-    .filter((link) => link.schema !== '' || !isSentence(link.text))
-    .map(({ index, text: written, url }) => {
-      const marks = /\*+$/.exec(written)?.[0].length ?? 0; // the end of a bold mark
-      return { start: index, end: index + written.length - marks, style: { address: url.slice(0, url.length - marks) } };
-    });
+  if (!mayHaveLinks.test(text)) return [];
+  const links = (finder ??= createFinder());
+  return [...text.matchAll(parts)].flatMap(({ 0: part, index: before }) =>
+    (links.match(part.replace(beside, ' ')) ?? [])
+      .filter((link) => link.schema !== '' || !isSentence(link.text))
+      .map(({ index, text: written, url }) => {
+        const start = before + index;
+        return { start, end: start + withoutMark(written).length, style: { address: withoutMark(url) } };
+      }));
 }
 
 interface Span {
