@@ -12,11 +12,11 @@ export const asterisks = /\*(\S.{0,1000}?\S)\*/g;
 
 /** Each rule that is added later would build all of them anew. */
 const createFinder = () => new LinkifyIt({ 'ftp:': null, '//': null })
-  .tlds(['app', 'berlin', 'bayern', 'cloud', 'club', 'dev', 'events', 'hamburg', 'koeln', 'news', 'online', 'ruhr', 'saarland', 'team', 'wien'], true);
+  .tlds('app berlin bayern cloud club dev events hamburg koeln news online ruhr saarland team wien'.split(' '), true);
 let finder: LinkifyIt | undefined;
 
 /** Takes a moment on an old phone, and another one when it searches for the first time. */
-export const prepareLinks = () => void findLinks('https://example.org info@example.org');
+export const prepareLinks = () => void findLinks('https://a.de a@a.de');
 
 /** "Schön war's.Am Montag" lacks a blank, it names no page. */
 const isSentence = (text: string) => /^[^/?#]*\.\p{Lu}\p{Ll}*$/u.test(text);
@@ -25,7 +25,7 @@ const isSentence = (text: string) => /^[^/?#]*\.\p{Lu}\p{Ll}*$/u.test(text);
 const mayHaveLinks = /[@/]|\.\p{L}/u;
 
 /** What stands beside an address without a blank, and is no part of it. Chinese and Japanese have no blanks, nor before "http". */
-const beside = /[“”„«»…、。〈-】（-／：；]|[\u3040-\u9fff](?=http)/g;
+const beside = /[«»“-…、。〈-】（-；]|[\u3040-\u9fff](?=http)/g;
 
 /** Up to a blank if there is one: in a long text, the search could take half a minute. */
 const parts = /[^]{1,2000}(?!\S)|[^]{1,2000}/g;
@@ -38,7 +38,7 @@ function findLinks(text: string): Span[] {
   const links = (finder ??= createFinder());
   return [...text.matchAll(parts)].flatMap(({ 0: part, index: before }) =>
     (links.match(part.replace(beside, ' ')) ?? [])
-      .filter((link) => link.schema !== '' || !isSentence(link.text))
+      .filter((link) => link.schema || !isSentence(link.text))
       .map(({ index, text: written, url }) => {
         const start = before + index;
         return { start, end: start + withoutMark(written).length, style: { address: withoutMark(url) } };
@@ -83,5 +83,5 @@ export function textPieces(text: string, bold?: RegExp): TextPiece[] {
     if (style) pieces.push({ text: text.slice(start, end), ...style });
     at = end;
   }
-  return [...pieces, { text: text.slice(at) }].filter((piece) => piece.text !== '');
+  return [...pieces, { text: text.slice(at) }].filter((piece) => piece.text);
 }
