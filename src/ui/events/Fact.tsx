@@ -12,7 +12,7 @@ interface Props {
 /** One line of what is known about an event. */
 export const Fact = ({ label, inColumn, children }: Props) => (
   <View className="flex-row gap-1.5">
-    <Text className={cn('font-heading text-sm text-muted', inColumn && 'w-28')}>{label.replace(/:$/, '')}:</Text>
+    <Text className={cn('font-heading text-sm text-muted', inColumn && 'w-28')}>{label.replace(/[:：]$/, '')}:</Text>
     {typeof children === 'object' ? (
       <View className="flex-1">{children}</View>
     ) : (
