@@ -107,9 +107,10 @@ test('what was changed in two parts at once stands there, whichever answer comes
   const parts = (...members: string[][]) => ({ ...tour, parts: members.map((ids) => ({ members: ids.map((id) => ({ id })) })) });
   backEnd.answers['GET /events/tour'] = accepted(parts(['anna'], ['anna']));
   const join = (answer: EventRecord, delay: number) =>
-    dispatch(changePart(tour, () => new Promise((resolve) => setTimeout(() => resolve(answer), delay))));
-  void join(parts(['anna'], []), 20);
+    dispatch(changePart(answer, () => new Promise((resolve) => setTimeout(() => resolve(answer), delay))));
+  void join(parts(['anna'], []), 15);
   void join(parts(['anna'], ['anna']), 10);
+  void join(choir('05'), 20); // another event ends last
   await settle();
   await settle();
   expect(copies('tour')).toMatchObject(Array.from({ length: 5 }, () => parts(['anna'], ['anna'])));
