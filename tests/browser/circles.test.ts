@@ -145,6 +145,20 @@ test('whoever leaves a circle that is being saved is asked nothing, and finds th
   await expect(description).toHaveValue('Neu');
 });
 
+test('what was being written for a circle stays in view when the circle turns out to be gone', async ({ page, demo }) => {
+  await demo.signIn(page, 'bert');
+  await openCircles(page);
+  await row(page, 'Schwammstadt').getByRole('button').click();
+  const field = page.getByRole('textbox');
+  await field.fill('Wer kommt mit?');
+  await demo.data<Kreis>('kreise').remove('schwammstadt');
+  await page.getByRole('button', { name: 'Mitglieder', exact: true }).last().click();
+  await expect(page.getByRole('heading', { name: /^Mitglieder/ })).toBeVisible();
+  await press(page, 'Zurück');
+  await expect(page.getByRole('button', { name: 'Aktualisieren' }).first()).toBeVisible();
+  await expect(field).toHaveValue('Wer kommt mit?');
+});
+
 test('a late answer changes the circles, and leads nobody away from what he does by then', async ({ page, demo }) => {
   const schwammstadt = page.getByRole('heading', { name: /^Schwammstadt/ });
   const openMeanwhile = async () => {

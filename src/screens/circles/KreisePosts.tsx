@@ -49,11 +49,9 @@ export function KreisePosts() {
       }
       background={theme.BACKGROUND_SECONDARY}
     >
-      {failed ? (
-        <TryAgain alone reason={reason} onPress={() => dispatch(getKreiseById({ id: kreiseId }))} />
-      ) : (
-        <Afterwards><KreisFeed type="kreise" kreiseId={kreiseId} kreis={isFresh ? kreis : undefined} /></Afterwards>
-      )}
+      {failed && <TryAgain alone={!kreis} reason={reason} onPress={() => dispatch(getKreiseById({ id: kreiseId }))} />}
+      {/* Posts that were loaded stay, and what is being written here, also when the circle is gone. */}
+      {(kreis || !failed) && <Afterwards><KreisFeed type="kreise" kreiseId={kreiseId} kreis={loading || !kreis ? undefined : kreis} /></Afterwards>}
     </Layout>
   );
 }
