@@ -39,6 +39,9 @@ export function KreisePosts() {
     if (is_subscribed && rest.is_private) closeKreis(rest.id);
   });
 
+  /** Loaded posts, or the beginning of one: they stay, also when the circle is gone. */
+  const holdsSomething = useAppSelector(({ news: { kreise }, writing }) =>
+    (kreise.feedId === kreiseId && kreise.news.length > 0) || writing[`post/${kreiseId}`] !== undefined);
   const isFresh = kreis !== null && !loading && !failed;
   const canChange = isFresh && (!kreis.is_subscribed || mayLeave(kreis, user));
 
@@ -49,9 +52,8 @@ export function KreisePosts() {
       }
       background={theme.BACKGROUND_SECONDARY}
     >
-      {failed && <TryAgain alone={!kreis} reason={reason} onPress={() => dispatch(getKreiseById({ id: kreiseId }))} />}
-      {/* Posts that were loaded stay, and what is being written here, also when the circle is gone. */}
-      {(kreis || !failed) && <Afterwards><KreisFeed type="kreise" kreiseId={kreiseId} kreis={loading || !kreis ? undefined : kreis} /></Afterwards>}
+      {failed && <TryAgain alone={!holdsSomething} reason={reason} onPress={() => dispatch(getKreiseById({ id: kreiseId }))} />}
+      {(holdsSomething || !failed) && <Afterwards><KreisFeed type="kreise" kreiseId={kreiseId} kreis={(!loading && kreis) || undefined} /></Afterwards>}
     </Layout>
   );
 }
