@@ -9,6 +9,8 @@ const inBrowser = [undefined, 'web'].includes(process.env.NATIVEWIND_OS);
 module.exports = {
   // On phones the font's name says its weight; asked for a weight as well, iOS takes the boldest of the family.
   corePlugins: { fontWeight: inBrowser },
+  // Else a browser gives every element of the page some fifty properties, most of them for nothing, each time its style is worked out.
+  experimental: { optimizeUniversalDefaults: inBrowser },
   content: ['./src/**/*.{ts,tsx}'],
   presets: [require('nativewind/preset')],
   theme: {

@@ -33,28 +33,33 @@ interface Props<Entry extends PickerEntry> {
 
 /** A search field over a list of boxes to tick. It opens at the first chosen one. */
 export function MultipleSearchableInput<Entry extends PickerEntry>(props: Props<Entry>) {
-  const { value = '', onChange, placeholder, data, values, customRenderItem } = props;
-  const list = 'items' in data ? { ...data, refresh: undefined } : wholeList(searchEntries(data, value), value);
-  const isEmpty = list.items.length === 0 && !list.loading && !list.failed && !list.hasMore;
-  const firstChosen = value || allAreChosen(list.items, values) ? 0 : list.items.findIndex((entry) => isChosen(entry, values));
-
+  const { value = '', onChange, placeholder } = props;
   return (
     <>
       <EntryField autoFocus value={value} onChangeText={onChange} placeholder={placeholder} aria-label={placeholder} autoCorrect={false} />
-      {!isEmpty && (
-        <Afterwards>
-          <View className="max-h-[350px] shrink overflow-hidden rounded-[5px] border border-border bg-background-primary">
-            <PagedList
-              list={list}
-              keyOf={entryId}
-              renderItem={(entry) => customRenderItem?.(entry) ?? <Row {...props} entry={entry} />}
-              startAt={Math.max(firstChosen, 0)}
-              fits
-            />
-          </View>
-        </Afterwards>
-      )}
+      <Afterwards>
+        <Rows {...props} />
+      </Afterwards>
     </>
+  );
+}
+
+function Rows<Entry extends PickerEntry>(props: Props<Entry>) {
+  const { value = '', data, values, customRenderItem } = props;
+  const list = 'items' in data ? { ...data, refresh: undefined } : wholeList(searchEntries(data, value), value);
+  if (list.items.length === 0 && !list.loading && !list.failed && !list.hasMore) return null;
+  const firstChosen = value || allAreChosen(list.items, values) ? 0 : list.items.findIndex((entry) => isChosen(entry, values));
+
+  return (
+    <View className="max-h-[350px] shrink overflow-hidden rounded-[5px] border border-border bg-background-primary">
+      <PagedList
+        list={list}
+        keyOf={entryId}
+        renderItem={(entry) => customRenderItem?.(entry) ?? <Row {...props} entry={entry} />}
+        startAt={Math.max(firstChosen, 0)}
+        fits
+      />
+    </View>
   );
 }
 
