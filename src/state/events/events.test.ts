@@ -7,9 +7,10 @@ import { sessionEnded } from '@/state/session/session';
 import { store } from '@/state/store';
 import { answered } from '@/state/watch';
 import { backEnd } from '../../../tests/backEnd';
+import { changePart } from './changePart';
 import { eventKey } from './eventCopies';
 import { shownEvent } from './events';
-import { changePart, leave } from './registration';
+import { leave } from './registration';
 import { addEventGuestRequest, addEventMemberRequest, getEventByIdRequest, removeEventMemberRequest, removeEventRequest, setEvents } from './eventsActions';
 
 const settle = () => jest.advanceTimersByTimeAsync(20);
