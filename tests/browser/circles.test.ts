@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Kreis } from '../../demo/data/kreise';
 import { expect, test } from './demo';
 import { holdBack } from './holdBack';
+import { openPanel } from './tabs';
 
 const row = (page: Page, text: string) => page.locator('[data-row]:visible').filter({ hasText: text });
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -33,6 +34,23 @@ test('a member joins a circle when the association agrees, and asks where he has
   await press(page, 'Zurück');
   await page.getByRole('searchbox').fill('vorstand');
   await expect(row(page, 'Hier sind (noch) keine Inhalte')).toHaveCount(2);
+});
+
+test('whoever is let into a circle belongs to it, whatever leads there', async ({ page, demo }) => {
+  const circle = demo.data<Kreis>('kreise');
+  await circle.change('wettbewerbe', { members: ['maximiliane'] });
+  await demo.signIn(page, 'anna');
+  await openCircles(page);
+  await row(page, 'Wettbewerbe & Ausschreibungen').getByRole('button').click();
+  await press(page, 'Ja');
+  await press(page, 'OK');
+  await circle.change('wettbewerbe', { members: ['anna', 'maximiliane'] });
+
+  await press(page, 'Menü');
+  await press(page, 'Suche');
+  await openPanel(page).getByRole('searchbox').fill('Ausschreibungen');
+  await row(page, 'Wettbewerbe & Ausschreibungen').last().getByRole('button').click();
+  await expect(page.getByRole('switch', { name: 'Abonnieren' })).toBeChecked();
 });
 
 test('a new circle opens with those who were picked, and goes when they are gone', async ({ page, demo }) => {

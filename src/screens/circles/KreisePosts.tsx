@@ -26,7 +26,8 @@ export function KreisePosts() {
   const user = useAppSelector(selectUser);
   const { record: kreis, loading, failed, reason } = shownKreis.read(useAppSelector((state) => state.kreise), kreiseId);
 
-  const isOpen = useAppSelector((state) => state.kreise.currentKreiseOpening.id === kreiseId);
+  // Whoever has asked to join may be led here by the yes.
+  const isOpen = useAppSelector(({ kreise: { currentKreiseOpening, currentKreise } }) => currentKreiseOpening.id === kreiseId && !currentKreise?.request);
   useEffect(() => {
     if (!isOpen) void dispatch(getKreiseById({ id: kreiseId }));
   }, [dispatch, isOpen, kreiseId]);
