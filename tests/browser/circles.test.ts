@@ -169,12 +169,21 @@ test('what was being written for a circle stays in view when the circle turns ou
   await row(page, 'Schwammstadt').getByRole('button').click();
   const field = page.getByRole('textbox');
   await field.fill('Wer kommt mit?');
+  const lookAtMembers = async () => {
+    await page.getByRole('button', { name: 'Mitglieder', exact: true }).last().click();
+    await expect(page.getByRole('heading', { name: /^Mitglieder/ })).toBeVisible();
+    await press(page, 'Zurück');
+    await expect(page.getByRole('button', { name: 'Aktualisieren' })).toBeVisible();
+    await expect(field).toHaveValue('Wer kommt mit?');
+  };
+  const posts = row(page, 'Für den Leitfaden brauchen wir');
+  await expect(posts).toBeVisible();
+  await page.route('**/kreisebyid/**', (route) => route.abort(), { times: 1 }); // a tunnel
+  await lookAtMembers();
+  await expect(posts).toBeVisible();
   await demo.data<Kreis>('kreise').remove('schwammstadt');
-  await page.getByRole('button', { name: 'Mitglieder', exact: true }).last().click();
-  await expect(page.getByRole('heading', { name: /^Mitglieder/ })).toBeVisible();
-  await press(page, 'Zurück');
-  await expect(page.getByRole('button', { name: 'Aktualisieren' }).first()).toBeVisible();
-  await expect(field).toHaveValue('Wer kommt mit?');
+  await lookAtMembers();
+  await expect(posts).toHaveCount(0);
 });
 
 test('a late answer changes the circles, and leads nobody away from what he does by then', async ({ page, demo }) => {

@@ -40,9 +40,9 @@ export function KreisePosts() {
     if (is_subscribed && rest.is_private) closeKreis(rest.id);
   });
 
-  /** Loaded posts, or the beginning of one: they stay, also when the circle is gone. */
-  const holdsSomething = useAppSelector(({ news: { kreise }, writing }) =>
-    (kreise.feedId === kreiseId && kreise.news.length > 0) || writing[`post/${kreiseId}`] !== undefined);
+  const hasPosts = useAppSelector(({ news: { kreise } }) => kreise.feedId === kreiseId && kreise.news.length > 0);
+  /** What is being written here stays in view, also when the circle is gone. */
+  const hasText = useAppSelector(({ writing }) => writing[`post/${kreiseId}`] !== undefined);
   const isFresh = kreis !== null && !loading && !failed;
   const canChange = isFresh && (!kreis.is_subscribed || mayLeave(kreis, user));
 
@@ -53,8 +53,8 @@ export function KreisePosts() {
       }
       background={theme.BACKGROUND_SECONDARY}
     >
-      {failed && <TryAgain alone={!holdsSomething} reason={reason} onPress={() => dispatch(getKreiseById({ id: kreiseId }))} />}
-      {(holdsSomething || !failed) && <Afterwards><KreisFeed type="kreise" kreiseId={kreiseId} kreis={(!loading && kreis) || undefined} /></Afterwards>}
+      {failed && (hasPosts || !hasText) && <TryAgain alone={!hasPosts} reason={reason} onPress={() => dispatch(getKreiseById({ id: kreiseId }))} />}
+      {(hasPosts || hasText || !failed) && <Afterwards><KreisFeed type="kreise" kreiseId={kreiseId} kreis={(!loading && kreis) || undefined} /></Afterwards>}
     </Layout>
   );
 }
