@@ -163,6 +163,29 @@ test('whoever leaves a circle that is being saved is asked nothing, and finds th
   await expect(description).toHaveValue('Neu');
 });
 
+test('what was being written for a circle stays in view when the circle turns out to be gone', async ({ page, demo }) => {
+  await demo.signIn(page, 'bert');
+  await openCircles(page);
+  await row(page, 'Schwammstadt').getByRole('button').click();
+  const field = page.getByRole('textbox');
+  await field.fill('Wer kommt mit?');
+  const lookAtMembers = async () => {
+    await page.getByRole('button', { name: 'Mitglieder', exact: true }).last().click();
+    await expect(page.getByRole('heading', { name: /^Mitglieder/ })).toBeVisible();
+    await press(page, 'Zurück');
+    await expect(page.getByRole('button', { name: 'Aktualisieren' })).toBeVisible();
+    await expect(field).toHaveValue('Wer kommt mit?');
+  };
+  const posts = row(page, 'Für den Leitfaden brauchen wir');
+  await expect(posts).toBeVisible();
+  await page.route('**/kreisebyid/**', (route) => route.abort(), { times: 1 }); // a tunnel
+  await lookAtMembers();
+  await expect(posts).toBeVisible();
+  await demo.data<Kreis>('kreise').remove('schwammstadt');
+  await lookAtMembers();
+  await expect(posts).toHaveCount(0);
+});
+
 test('a late answer changes the circles, and leads nobody away from what he does by then', async ({ page, demo }) => {
   const schwammstadt = page.getByRole('heading', { name: /^Schwammstadt/ });
   const openMeanwhile = async () => {

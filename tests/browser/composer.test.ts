@@ -57,6 +57,22 @@ test('a post with a photo and a quiz goes out once, and comes back whole when it
   expect(created[0]).toMatchObject({ sender: 'cem', post_type: 'nachwuchs', images: [{ fileName: 'bridge.webp' }], questions: [{ type: 'quiz', isAnonym: true }] });
 });
 
+test('the same words once more are another post, which is sent again when it was refused', async ({ page, demo }) => {
+  await demo.reset({ settings: { newsfeed_popup: false, disable_guest_function: true } });
+  await demo.signIn(page, 'cem');
+  const write = async () => {
+    await page.getByRole('textbox').fill('Danke!');
+    await page.getByRole('button', { name: 'Senden' }).click();
+  };
+  await write();
+  await expect(card(page, 'Danke!')).toHaveCount(1);
+  await demo.rule({ path: '/api/v4/post', status: 403, body: { Boolean: false, Status: 'Heute nicht.' }, times: 1 });
+  await write();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'Senden' }).click();
+  await expect(card(page, 'Danke!')).toHaveCount(2);
+});
+
 async function edit(page: Page, text: string) {
   await card(page, text).getByRole('button', { name: 'Weitere Aktionen' }).click();
   await page.getByRole('button', { name: 'Beitrag bearbeiten' }).click();

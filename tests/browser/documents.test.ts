@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator, Page, Request } from '@playwright/test';
 import type { Folder, StoredDocument } from '../../demo/data/documents';
 import { expect, test } from './demo';
 import { holdBack } from './holdBack';
@@ -85,7 +85,8 @@ test('a slow or failed answer neither loses nor undoes what the member does mean
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
   const reading = await holdBack(page, 'PUT', '/api/v4/documents/leitfaden/seen');
-  const seen = page.waitForResponse('**/leitfaden/seen');
+  const isIt = (request: Request) => request.url().endsWith('/leitfaden/seen');
+  const seen = Promise.race([page.waitForEvent('requestfinished', isIt), page.waitForEvent('requestfailed', isIt)]);
   await item(page, 'Leitfaden Regenwasser').getByRole('button').first().click();
   await item(page, 'Tagung').getByRole('button', { name: 'Tagung', exact: true }).click();
   await expect(item(page, 'Lageplan')).toBeVisible();
@@ -94,6 +95,10 @@ test('a slow or failed answer neither loses nor undoes what the member does mean
   await page.getByRole('button', { name: 'Zurück' }).click();
   await expect(item(page, 'Leitfaden Regenwasser')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
+  await demo.rule({ path: '/api/v4/documents/leitfaden/seen', silent: true });
+  await item(page, 'Leitfaden Regenwasser').getByRole('button').first().click();
+  await expect(page.getByRole('dialog').locator('canvas').first()).toBeVisible({ timeout: 15_000 }); // sooner than that request is given up as a rule
+  await page.getByRole('button', { name: 'Schließen' }).click();
 
   await choose(page, 'Leitfaden Regenwasser', 'Verschieben');
   const move = page.getByRole('dialog', { name: 'In Ordner verschieben' });
