@@ -8,5 +8,5 @@ const plain = (text: string) =>
 /** For what is searched on the device. Capitals and accents don't count: not every keyboard has them. */
 export function searchFor(text: string) {
   const wanted = plain(text);
-  return (name = '') => plain(name).includes(wanted);
+  return (name = '') => wanted === '' || plain(name).includes(wanted); // a long list is drawn with no search at first
 }
