@@ -64,6 +64,6 @@ export const renameDocument = (documentId: string, filename: string) => client.p
 export const moveDocument = (documentId: string, parent: string | null) => client.put<unknown>(path`/v4/documents/${documentId}`, { parent });
 export const deleteDocument = (documentId: string) => directRequest('DELETE', path`/v4/documents/${documentId}`).catch(unlessGone);
 
-/** Counts that a member has opened or saved a document. */
+/** Counts that a member has opened or saved a document, who doesn't wait long for that. */
 export const statisticDocuments = (documentId: string, action: 'seen' | 'downloaded') =>
-  client.put<unknown>(path`/v4/documents/${documentId}/${action}`);
+  client.put<unknown>(path`/v4/documents/${documentId}/${action}`, undefined, { timeout: 3000, quiet: true });

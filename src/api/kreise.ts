@@ -77,7 +77,7 @@ export const addAdminToKreise = (kreiseId: string, userId: string) => client.pos
 export const removeAdminFromKreise = (kreiseId: string, userId: string) => client.delete<unknown>(path`/v2/kreise/${kreiseId}/admin/${userId}`);
 
 export const getKreiseAdminPermissions = (kreiseId: string, adminId: string) =>
-  client.get<{ permissions?: string[] }>(path`/v2/kreise/${kreiseId}/admin/${adminId}/permissions`);
+  client.get<{ permissions?: string[] }>(path`/v2/kreise/${kreiseId}/admin/${adminId}/permissions`, { quiet: true });
 
 /** Mutes a circle for `period` months; with 0, `type` is the choice. */
 export const setKreiseSettings = (period: number, kreiseId: string, key: KreisNotificationKey, type?: string) =>

@@ -66,11 +66,11 @@ export const becomeMentee = () => client.post<unknown>('/mentoring/become-mentee
 
 export const mentoringFindMentor = (criteria: MentoringSearchCriteria) => client.post<{ list?: MentoringMember[] }>('/mentoring/find-mentor', criteria);
 
-export const mentoringGetRequests = () => client.get<{ [List in keyof MentoringRequests]?: Partial<MentoringRequest>[] }>('/mentoring/request');
+export const mentoringGetRequests = () => client.get<{ [List in keyof MentoringRequests]?: Partial<MentoringRequest>[] }>('/mentoring/request', { quiet: true });
 export const mentoringSendRequest = (receiverId: string, text: string, { images, videos, documents }: Files, mentoringRegions?: string[]) =>
   client.post<unknown>('/mentoring/request', { text, receiverId, images, videos, documents, mentoringRegions }, patient);
 export const mentoringUpdateRequest = (id: string, status: MentoringRequestStatus, text = '') => client.patch<unknown>(path`/mentoring/request/${id}/${status}`, { text });
 /** The member has been told of the request's last change. */
-export const mentoringMarkAsRead = (id: string) => client.patch<unknown>(path`/mentoring/request/${id}/seen`);
+export const mentoringMarkAsRead = (id: string) => client.patch<unknown>(path`/mentoring/request/${id}/seen`, undefined, { quiet: true });
 /** Reminds the mentor by mail. */
 export const mentoringRepetEmail = (id: string) => client.post<unknown>(path`/mentoring/request/${id}/repeat`);

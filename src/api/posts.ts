@@ -72,7 +72,7 @@ export const removeVote = (postId: string, optionId: string) =>
 export const getVotes = (postId: string, optionId: string) =>
   client.getList<MemberLine>(path`/v2/post/${postId}/list-vote-new/${optionId}`);
 
-export const getKreiseToPost = () => client.get<{ data: KreisToPost[] }>('/v2/kreise/newsfeed-list');
+export const getKreiseToPost = () => client.get<{ data: KreisToPost[] }>('/v2/kreise/newsfeed-list', { quiet: true });
 
 /** Texts take their time to be written. */
 const suggestion = (controller: AbortController) => ({ timeout: 30000, signal: controller.signal });

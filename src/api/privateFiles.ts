@@ -1,7 +1,7 @@
 import { storage } from '@/platform/storage/storage';
 import { client } from './client';
 
-const getS3Prefix = () => client.get<{ url: string }>('/v4/aws-info');
+const getS3Prefix = () => client.get<{ url: string }>('/v4/aws-info', { quiet: true });
 
 /** Keeps where the files lie that are stored privately. */
 export async function setS3Prefix() {

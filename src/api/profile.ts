@@ -36,7 +36,7 @@ export const updateProfileBasic = (fields: Partial<UserProfile> | Record<string,
 
 export const hideConfirmation = (field: string) => client.put<unknown>(path`/v2/profile/hide-confirmation/${field}`);
 
-export const shownConfirmation = (field: string) => client.put<unknown>(path`/v2/profile/shown-confirmation/${field}`);
+export const shownConfirmation = (field: string) => client.put<unknown>(path`/v2/profile/shown-confirmation/${field}`, undefined, { quiet: true });
 
 /** Tells the operator's cookie service that the member is here. Not the back end: its troubles are nobody's concern. */
 export async function getCookies(value: string) {

@@ -1,6 +1,6 @@
 import { fileForm, type Files } from '@/platform/files/fileForm';
 import type { PickedFile } from '@/platform/files/PickedFile';
-import { path } from './address';
+import { decodePart, path } from './address';
 import type { AttachmentRecord } from './AttachmentRecord';
 import { client, type RequestOptions } from './client';
 
@@ -18,7 +18,9 @@ async function upload(kind: string, files: Files, { targetId, isPrivate = false,
   const place = path`/v4/upload/aws/${kind}` + (targetId ? path`/${targetId}` : '');
   const answer = await client.post<AttachmentRecord | null>(place, fileForm(files), { ...rest, query: { private: isPrivate }, timeout: 0 });
   if (!answer?.url) throw {};
-  return { ...answer, url: answer.url };
+  const name = files[kind]?.name;
+  const isEncoded = decodePart(answer.fileName ?? '') === name; // phones do that, and not every server undoes it
+  return { ...answer, ...(isEncoded && { fileName: name }), url: answer.url };
 }
 
 export const uploadImage = (image: PickedFile, options: UploadOptions = {}) => upload('image', { image }, { ...options, sparesServer: true });

@@ -47,6 +47,7 @@ export function DrawerNavigator({ routes = drawerRoutes, rows = drawerRows }: Pr
   const spoken = useSpokenNames();
   const isCalm = useCalm();
   useEffect(growFields, []);
+  useEffect(() => whenCalm(() => void import('@/state/session/ownRecord').catch(() => {}), 2000), []);
   const shown = Object.entries<DrawerRoute>(routes).filter(([, { membersOnly }]) => !(isGuest && membersOnly));
   const offer = { all: routes, own: Object.fromEntries(shown) };
   return (

@@ -7,9 +7,14 @@ import { serverActions } from '@/state/server';
 import { store } from '@/state/store';
 
 let probe: Promise<unknown> | undefined;
+let lastTimeOut = 0;
 
 onRequestEvents({
-  timedOut: (message) => store.dispatch(showResponse({ message })),
+  timedOut: (message) => {
+    // An empty list asks again by itself, and says in its place why it is empty.
+    if (Date.now() - lastTimeOut > 300_000) store.dispatch(showResponse({ message }));
+    lastTimeOut = Date.now();
+  },
   serverDown: () => {
     store.dispatch(serverActions.setIsAlive(false));
     // Nobody else has a screen for it, and it would close the dialog that says why nobody gets in.

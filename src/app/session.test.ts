@@ -20,7 +20,7 @@ jest.mock('expo-secure-store', () => ({
   getItemAsync: async (key: string) => mockSafe.get(key) ?? null,
   deleteItemAsync: async (key: string) => mockSafe.delete(key),
 }));
-jest.mock('@/platform/device/push', () => ({ ...jest.requireActual('@/platform/device/push.web'), receivesPushes: true, getDeviceToken: async () => 'phone' }));
+jest.mock('@/platform/device/push', () => ({ ...jest.requireActual('@/platform/device/push.web'), getDeviceToken: async () => 'phone' }));
 jest.mock('@/platform/network/realtime', () => ({
   signInFirebase: jest.fn(async () => {}),
   signOutFirebase: jest.fn(async () => {}),

@@ -2,12 +2,12 @@ import { backEnd } from '../../tests/backEnd';
 import { storage } from '@/platform/storage/storage';
 import { launchLink } from '@/platform/device/links';
 import { listenToPushes } from '@/platform/device/push';
+import { store } from '@/state/store';
 import './requestAnswers';
 import { startUp } from './startUp';
 
 jest.mock('@/platform/device/push', () => ({
   ...jest.requireActual('@/platform/device/push.web'),
-  receivesPushes: true,
   notificationsAreDecided: jest.fn(async () => {
     mockSteps.push('permission');
     return true;
@@ -56,4 +56,14 @@ test('a back end that accepts and never answers is asked for all at once, and wa
   expect(ended).toHaveBeenCalled();
   expect(listenToPushes).toHaveBeenCalled();
   expect(launchLink).toHaveBeenCalled();
+});
+
+test('of what the launch has asked for in vain, nobody is told 20 seconds later', async () => {
+  storage.set('userID', 'anna');
+  const lost = () => new Promise<never>((_resolve, reject) => setTimeout(reject, 20_000));
+  const waitsForNone = ['GET /config', 'GET /mentoring/request', ...ofMember.filter((call) => call !== 'GET /v2/post/news/pinned')];
+  backEnd.reset(Object.fromEntries(waitsForNone.map((call) => [call, lost])));
+  void startUp();
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(store.getState().response.showResponse).toBe(false);
 });

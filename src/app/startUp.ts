@@ -31,7 +31,7 @@ export const openLaunchPlace = () => void step(openPlace);
 async function load() {
   const userId = storage.getString('userID');
   if (userId) setCrashContext('info', { userId, appName: getConfig().config.APP_NAME ?? '' });
-  const requests = [...(userId ? memberRequests : []), getAppValues()];
+  const requests = [...(userId ? memberRequests : []), getAppValues({ quiet: true })];
   await Promise.all(requests.map((request) => step(() => store.dispatch(request))));
 }
 

@@ -4,7 +4,7 @@ import type { KreisAdminPermissions, KreisRecord } from '@/api/kreise';
 import { isUnanswered } from '@/api/noAnswer';
 import { storage } from '@/platform/storage/storage';
 import { pagesOf, startOfPaging, type Paging } from './lists/pagedList';
-import { getKreiseToPost } from './news/news';
+import { clearKreiseNews, getKreiseToPost } from './news/news';
 import { nothingOpen, openRecordOf, type Opening } from './openRecord';
 import type { AppThunk, RootState } from './store';
 import { updateUserSuccess } from './users/usersActions';
@@ -68,19 +68,20 @@ export const getKreise = createAsyncThunk('kreise/getKreise', async ({ query = '
   return { items, total, page: skip / limit + 1 };
 });
 
-/** `known` is what a row has of the circle: it is shown until the answer is there. One that is refused may be gone, so its list is asked for anew. */
+/** `known` is what a row has of the circle: it is shown until the answer is there. One that is refused may be gone: so are its posts, and its list is asked for anew. */
 export const getKreiseById = createAsyncThunk('kreise/getKreiseById', async ({ id }: { id: string; known?: KreisRecord }, { dispatch, getState }) => {
-  const readAnew = () => {
-    const { kreise } = getState() as RootState;
+  const startAnew = () => {
+    const { kreise, news } = getState() as RootState;
+    if (news.kreise.feedId === id) dispatch(clearKreiseNews());
     if ([...kreise.ownerKreise, ...kreise.kreise].some((each) => each.id === id)) void dispatch(getUserKreise({ page: 1, query: kreise.kreiseQuery }));
   };
   try {
     const { Data: kreis } = await api.getKreiseById(id);
-    if (!kreis) readAnew();
+    if (!kreis) startAnew();
     else if (misplaced((getState() as RootState).kreise, kreis)) void dispatch(getKreiseToPost());
     return kreis;
   } catch (refusal) {
-    if (!isUnanswered(refusal)) readAnew();
+    if (!isUnanswered(refusal)) startAnew();
     throw refusal;
   }
 });

@@ -76,6 +76,7 @@ test('a video is loaded when it is tapped, and one that fails shows its picture 
   await expect(page.locator('video')).toHaveCount(1);
   film.letThrough();
   await expect(page.locator('video')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Herunterladen' })).toBeVisible(); // another app may play what this browser can't
   await poster.click();
   await expect(poster).toHaveCount(0);
   await expect.poll(() => page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime)).toBeGreaterThan(0);

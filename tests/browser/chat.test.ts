@@ -118,6 +118,33 @@ test('of two tabs one delivers a message, and the other does when that one is cl
   expect(Object.values(await demo.realtime.read<object>('messages/rt-bert/rt-anna')).filter(({ msg }) => msg === 'Um neun?')).toHaveLength(1);
 });
 
+test('a message is announced once, though a second tab hears late that the first one has sent it', async ({ page, context, demo }) => {
+  const messages = await messagesOf(page);
+  await demo.signIn(page, 'anna');
+  await openDialog(page, 'Bert');
+  const letThrough = messages.holdBack();
+  await send(page, 'Bis morgen!');
+  const other = await context.newPage();
+  await other.addInitScript(() => {
+    const { getItem } = Storage.prototype;
+    const isMeant = (key: string | null) => key?.endsWith('unsentMessages');
+    let known: string | null;
+    Storage.prototype.getItem = function (key) {
+      return isMeant(key) ? (known ??= getItem.call(this, key)) : getItem.call(this, key);
+    };
+    addEventListener('storage', ({ key }) => isMeant(key) && setTimeout(() => (Storage.prototype.getItem = getItem), 300));
+  });
+  await other.goto(demo.address);
+  await openDialog(other, 'Bert');
+  await expect(waiting(other)).toBeVisible();
+  letThrough();
+  await expect(waiting(other)).toHaveCount(0);
+  await send(other, 'Um neun?');
+  const announced = async () => (await demo.requests('/api/v2/message/notification')).map(({ body }) => (body as { msg_content: string }).msg_content);
+  await expect.poll(async () => (await announced()).at(-1)).toBe('Um neun?');
+  expect(await announced()).toEqual(['Bis morgen!', 'Um neun?']);
+});
+
 test('the way back to the dialogs reads nothing but what is new, and after a lost connection nothing is missing', async ({ page, demo }) => {
   let received = 0;
   page.on('websocket', (socket) => socket.on('framereceived', ({ payload }) => (received += payload.length)));

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Kreis } from '../../demo/data/kreise';
 import { expect, test } from './demo';
 import { holdBack } from './holdBack';
+import { openPanel } from './tabs';
 
 const row = (page: Page, text: string) => page.locator('[data-row]:visible').filter({ hasText: text });
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -33,6 +34,23 @@ test('a member joins a circle when the association agrees, and asks where he has
   await press(page, 'Zurück');
   await page.getByRole('searchbox').fill('vorstand');
   await expect(row(page, 'Hier sind (noch) keine Inhalte')).toHaveCount(2);
+});
+
+test('whoever is let into a circle belongs to it, whatever leads there', async ({ page, demo }) => {
+  const circle = demo.data<Kreis>('kreise');
+  await circle.change('wettbewerbe', { members: ['maximiliane'] });
+  await demo.signIn(page, 'anna');
+  await openCircles(page);
+  await row(page, 'Wettbewerbe & Ausschreibungen').getByRole('button').click();
+  await press(page, 'Ja');
+  await press(page, 'OK');
+  await circle.change('wettbewerbe', { members: ['anna', 'maximiliane'] });
+
+  await press(page, 'Menü');
+  await press(page, 'Suche');
+  await openPanel(page).getByRole('searchbox').fill('Ausschreibungen');
+  await row(page, 'Wettbewerbe & Ausschreibungen').last().getByRole('button').click();
+  await expect(page.getByRole('switch', { name: 'Abonnieren' })).toBeChecked();
 });
 
 test('a new circle opens with those who were picked, and goes when they are gone', async ({ page, demo }) => {
@@ -143,6 +161,29 @@ test('whoever leaves a circle that is being saved is asked nothing, and finds th
   await press(page, 'OK');
   await openInfo();
   await expect(description).toHaveValue('Neu');
+});
+
+test('what was being written for a circle stays in view when the circle turns out to be gone', async ({ page, demo }) => {
+  await demo.signIn(page, 'bert');
+  await openCircles(page);
+  await row(page, 'Schwammstadt').getByRole('button').click();
+  const field = page.getByRole('textbox');
+  await field.fill('Wer kommt mit?');
+  const lookAtMembers = async () => {
+    await page.getByRole('button', { name: 'Mitglieder', exact: true }).last().click();
+    await expect(page.getByRole('heading', { name: /^Mitglieder/ })).toBeVisible();
+    await press(page, 'Zurück');
+    await expect(page.getByRole('button', { name: 'Aktualisieren' })).toBeVisible();
+    await expect(field).toHaveValue('Wer kommt mit?');
+  };
+  const posts = row(page, 'Für den Leitfaden brauchen wir');
+  await expect(posts).toBeVisible();
+  await page.route('**/kreisebyid/**', (route) => route.abort(), { times: 1 }); // a tunnel
+  await lookAtMembers();
+  await expect(posts).toBeVisible();
+  await demo.data<Kreis>('kreise').remove('schwammstadt');
+  await lookAtMembers();
+  await expect(posts).toHaveCount(0);
 });
 
 test('a late answer changes the circles, and leads nobody away from what he does by then', async ({ page, demo }) => {

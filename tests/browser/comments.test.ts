@@ -78,6 +78,40 @@ test('a comment stands there once when its answer got lost and it is sent again'
   expect(written.map(({ content }) => content)).toEqual(['Bin dabei!', 'Ich auch.', 'Ich bringe Kuchen mit.']);
 });
 
+test('a device whose clock is an hour fast tells ages as all others do, and sends no comment twice either', async ({ page, demo }) => {
+  await page.clock.install({ time: Date.now() + 60 * 60_000 });
+  await openComments(page, demo, 'anna', 'umfrage', 6);
+  await expect(page.getByText(/^Kommentiert vor \d+ Minuten/).last()).toBeVisible();
+  await loseAnswer(page, '/api/v2/post/comment');
+  await field(page).fill('Bin dabei!');
+  await send(page).click();
+  await ok(page).click();
+  await send(page).click();
+  await expect(row(page, 'Bin dabei!')).toContainText('jetzt');
+  expect((await demo.data<Comment>('comments').all()).filter(({ content }) => content === 'Bin dabei!')).toHaveLength(1);
+});
+
+test('the same words once more are another comment, which is sent again when it was refused', async ({ page, demo }) => {
+  await openComments(page, demo, 'anna', 'umfrage', 6);
+  const write = async (text: string) => {
+    await field(page).fill(text);
+    await send(page).click();
+  };
+  const writeTwice = async (text: string, path: string) => {
+    await write(text);
+    await expect(row(page, text)).toHaveCount(1);
+    await demo.rule({ path, status: 403, body: { Boolean: false, Status: 'Gerade nicht.' }, times: 1 });
+    await write(text);
+    await ok(page).click();
+    await send(page).click();
+    await expect(row(page, text)).toHaveCount(2);
+  };
+  await writeTwice('Bin dabei!', '/api/v2/post/comment');
+  await page.goto('/calendar/radtour');
+  await expect(heading(page, 1)).toBeVisible();
+  await writeTwice('Ich auch!', '/api/events/radtour/comment');
+});
+
 test('a reply stands first among the others, of which the rest is shown on request', async ({ page, demo }) => {
   await openComments(page, demo, 'anna', 'lang', 60);
   const answered = row(page, 'Punkt 3 hängt').getByRole('button', { name: 'Antworten' });

@@ -57,6 +57,22 @@ test('a post with a photo and a quiz goes out once, and comes back whole when it
   expect(created[0]).toMatchObject({ sender: 'cem', post_type: 'nachwuchs', images: [{ fileName: 'bridge.webp' }], questions: [{ type: 'quiz', isAnonym: true }] });
 });
 
+test('the same words once more are another post, which is sent again when it was refused', async ({ page, demo }) => {
+  await demo.reset({ settings: { newsfeed_popup: false, disable_guest_function: true } });
+  await demo.signIn(page, 'cem');
+  const write = async () => {
+    await page.getByRole('textbox').fill('Danke!');
+    await page.getByRole('button', { name: 'Senden' }).click();
+  };
+  await write();
+  await expect(card(page, 'Danke!')).toHaveCount(1);
+  await demo.rule({ path: '/api/v4/post', status: 403, body: { Boolean: false, Status: 'Heute nicht.' }, times: 1 });
+  await write();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'Senden' }).click();
+  await expect(card(page, 'Danke!')).toHaveCount(2);
+});
+
 async function edit(page: Page, text: string) {
   await card(page, text).getByRole('button', { name: 'Weitere Aktionen' }).click();
   await page.getByRole('button', { name: 'Beitrag bearbeiten' }).click();
@@ -155,6 +171,22 @@ test('an edit goes on from the change before it, and outlasts a refresh that no 
   }).toPass();
   await expect(page.getByText('Bearbeitungsmodus')).toBeVisible();
   await expect(field).toHaveValue('Für den Leitfaden: danke!');
+});
+
+test('an edit goes on from what was changed on another device', async ({ page, demo }) => {
+  const posts = demo.data<Post>('posts');
+  await demo.signIn(page, 'anna');
+  await expect(card(page, 'Für den Leitfaden brauchen wir')).toBeVisible();
+  await posts.change('umfrage', { content: 'Berichtigt', showToGuests: 'no' });
+  await card(page, 'Für den Leitfaden').getByRole('button', { name: 'Weitere Aktionen' }).click();
+  await expect(page.getByText('Berichtigt')).toBeAttached();
+  await page.getByRole('button', { name: 'Beitrag bearbeiten' }).click();
+  const field = page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' });
+  await expect(field).toHaveValue('Berichtigt');
+  await field.fill('Berichtigt und ergänzt');
+  await page.getByRole('button', { name: 'Senden' }).click();
+  await expect(card(page, 'Berichtigt und ergänzt')).toBeVisible();
+  expect(await posts.get('umfrage')).toMatchObject({ content: 'Berichtigt und ergänzt', showToGuests: 'no' });
 });
 
 test('late suggestions replace no own words, neither in the subject nor in what is published elsewhere', async ({ page, demo }) => {

@@ -1,7 +1,9 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator, Page, Request } from '@playwright/test';
 import type { Folder, StoredDocument } from '../../demo/data/documents';
 import { expect, test } from './demo';
 import { holdBack } from './holdBack';
+
+const cannotShow = 'Diese Datei ist beschädigt, geschützt oder hat ein Format, das hier nicht angezeigt werden kann.';
 
 const item = (page: Page, text: string) => page.locator('[data-row]:visible').filter({ hasText: text });
 
@@ -83,7 +85,8 @@ test('a slow or failed answer neither loses nor undoes what the member does mean
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
   const reading = await holdBack(page, 'PUT', '/api/v4/documents/leitfaden/seen');
-  const seen = page.waitForResponse('**/leitfaden/seen');
+  const isIt = (request: Request) => request.url().endsWith('/leitfaden/seen');
+  const seen = Promise.race([page.waitForEvent('requestfinished', isIt), page.waitForEvent('requestfailed', isIt)]);
   await item(page, 'Leitfaden Regenwasser').getByRole('button').first().click();
   await item(page, 'Tagung').getByRole('button', { name: 'Tagung', exact: true }).click();
   await expect(item(page, 'Lageplan')).toBeVisible();
@@ -92,6 +95,10 @@ test('a slow or failed answer neither loses nor undoes what the member does mean
   await page.getByRole('button', { name: 'Zurück' }).click();
   await expect(item(page, 'Leitfaden Regenwasser')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
+  await demo.rule({ path: '/api/v4/documents/leitfaden/seen', silent: true });
+  await item(page, 'Leitfaden Regenwasser').getByRole('button').first().click();
+  await expect(page.getByRole('dialog').locator('canvas').first()).toBeVisible({ timeout: 15_000 }); // sooner than that request is given up as a rule
+  await page.getByRole('button', { name: 'Schließen' }).click();
 
   await choose(page, 'Leitfaden Regenwasser', 'Verschieben');
   const move = page.getByRole('dialog', { name: 'In Ordner verschieben' });
@@ -142,8 +149,28 @@ test('a document whose pages the browser can not draw says so, and can be downlo
   await page.getByRole('button', { name: 'Dokumente' }).click();
   await item(page, 'Leitfaden Regenwasser').getByRole('button').first().click();
   const viewer = page.getByRole('dialog');
-  await expect(viewer.getByRole('alert').first()).toHaveText('Diese Datei ist beschädigt, geschützt oder kein PDF.');
+  await expect(viewer.getByRole('alert').first()).toHaveText(cannotShow);
   const download = page.waitForEvent('download');
   await viewer.getByRole('button', { name: 'Herunterladen' }).first().click();
   expect((await download).suggestedFilename()).toContain('.pdf');
+});
+
+test('photos and films of a kind that the browser can not show are offered for download, those that did not come asked for again', async ({ page, demo }) => {
+  const lost = 'documents/fruehjahr/Programm.pdf';
+  await demo.rule({ path: `/files/${lost}`, status: 503 });
+  const files = [
+    ['IMG_1.HEIC', 'image/heic', 'documents/herbst/Programm.pdf', cannotShow],
+    ['IMG_2.MOV', 'video/quicktime', 'documents/herbst/Programm.pdf', cannotShow],
+    ['IMG_3.JPG', 'image/jpeg', lost, 'Bitte Internetverbindung prüfen'],
+    ['IMG_4.MP4', 'video/mp4', lost, 'Bitte Internetverbindung prüfen'],
+  ] as const;
+  for (const [filename, mimetype, path] of files) await demo.data<StoredDocument>('documents').add({ filename, mimetype, path });
+  await demo.signIn(page, 'anna');
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByRole('button', { name: 'Dokumente' }).click();
+  for (const [filename, , , text] of files) {
+    await item(page, filename).getByRole('button').first().click();
+    await expect(page.getByRole('dialog')).toContainText(text);
+    await page.getByRole('button', { name: 'Schließen' }).click();
+  }
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Event } from '../../demo/data/events';
 import { expect, test } from './demo';
-import { holdBack } from './holdBack';
+import { holdBack, loseAnswer } from './holdBack';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
@@ -58,6 +58,9 @@ test('a refused new event costs nothing that was typed, and is sent again as it 
   const isLimited = page.getByRole('checkbox', { name: 'Teilnehmerzahl ist begrenzt' });
   await isLimited.click();
   await isLimited.click();
+  await loseAnswer(page, '/api/events');
+  await save(page).click();
+  await button(page, 'OK').click();
   await save(page).dblclick();
   await expect(page.getByText('Veranstaltung erstellt')).toBeVisible();
   await button(page, 'OK').click();

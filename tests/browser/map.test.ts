@@ -59,3 +59,19 @@ test('a map that could not be loaded says so; who hides is gone from it, and sta
   await page.getByRole('button', { name: 'Datenschutzhinweis' }).click();
   await expect(box(page, /^Mich nicht/)).toBeChecked();
 });
+
+test('a map that was open before speaks the language that was chosen since', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await openMap(page);
+  await page.getByRole('button', { name: 'Verstanden' }).click();
+  await expect(page.getByRole('button', { name: /^\d+ Nutzer$/ }).first()).toBeVisible();
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByRole('button', { name: 'Profil', exact: true }).click();
+  await page.getByRole('button', { name: /^Sprache/ }).click();
+  await page.getByRole('button', { name: 'English (English)' }).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByRole('button', { name: 'Map' }).click();
+  await expect(page.getByRole('button', { name: /^\d+ Users$/ }).first()).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Zoom in' })).toBeVisible();
+});

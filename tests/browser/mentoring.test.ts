@@ -139,6 +139,8 @@ test('a mentee reads that her mentor has ended the mentorship, also when the app
 
 test('choices stay while a PDF is stored and the own record is loaded, and go with the whole profile', async ({ page, demo }) => {
   await demo.signIn(page, 'bert');
+  await expect(page.getByRole('heading', { name: 'Neuigkeiten' })).toBeVisible();
+  await demo.data<Member>('members').change('bert', { mentoringActive: false }); // on another device
   await openTab(page, 'Profil');
   await press(page, 'Themenfelder');
   await page.getByRole('checkbox', { name: 'Promotion' }).click();
@@ -158,7 +160,8 @@ test('choices stay while a PDF is stored and the own record is loaded, and go wi
   await save.click();
   await expect(page.getByText('Profil aktualisiert!')).toBeVisible();
   await press(page, 'OK');
-  expect(await member()).toMatchObject({ mentorPdf: expect.stringContaining('Profil.pdf'), topics: ['Berufseinstieg', 'Verwaltung und Politik', 'Promotion'] });
+  const topics = ['Berufseinstieg', 'Verwaltung und Politik', 'Promotion'];
+  expect(await member()).toMatchObject({ mentorPdf: expect.stringContaining('Profil.pdf'), topics, mentoringActive: false });
 
   await press(page, 'Ment.-Profil löschen & Gruppe verlassen');
   await press(page, 'Ja');

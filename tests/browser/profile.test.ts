@@ -85,6 +85,28 @@ test('basic data wait for a slow file and survive a refusal, and a new address a
   await expect(page.getByText('Profil aktualisiert')).toBeVisible();
 });
 
+test('what was changed on another device shows in the profile, and no save undoes it', async ({ page, demo }) => {
+  await openProfile(page, demo, 'anna');
+  const place = page.getByRole('textbox', { name: 'Stadt' });
+  await expect(place).toBeVisible();
+  await page.getByRole('textbox', { name: 'PLZ' }).fill('10117');
+  const members = demo.data<Member>('members');
+  await members.change('anna', { wohnort: 'Kiel' });
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByRole('button', { name: 'Über' }).click();
+  await expect(place).toBeHidden();
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByRole('button', { name: 'Profil', exact: true, disabled: false }).last().click();
+  await expect(place).toHaveValue('Kiel');
+
+  await members.change('anna', { wohnort: 'Husum' });
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange'))); // the member comes back to the browser
+  await expect(place).toHaveValue('Husum');
+  await save(page);
+  await expect(page.getByText('Profil aktualisiert')).toBeVisible();
+  expect(await members.get('anna')).toMatchObject({ wohnort: 'Husum', postcode: '10117' });
+});
+
 test('half a position stands there whatever is looked at and saved elsewhere, is saved with its own tab alone, and another one can go', async ({ page, demo }) => {
   await openProfile(page, demo, 'anna');
   await openTab(page, 'Beruf');

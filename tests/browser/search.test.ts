@@ -84,3 +84,14 @@ test('members are found by what they share, and each list keeps its own question
   await expect(tab(page, 'Interessen')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByRole('dialog')).toHaveCount(0); // her large photo, which came when she had gone on
 });
+
+test('a country is found by its name in the language of the member', async ({ page, demo }) => {
+  await demo.data('members').change('anna', { language: 'ENG' });
+  await demo.signIn(page, 'anna');
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByRole('button', { name: 'Search' }).click();
+  await openTab(page, 'Country');
+  await expect(row(page)).toHaveCount(3);
+  await field(page).fill('switz');
+  await expect(row(page)).toHaveText([/^Switzerland/]);
+});

@@ -1,4 +1,6 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
+import type { Contact } from '../../demo/data/contacts';
+import type { Kreis } from '../../demo/data/kreise';
 import { expect, test } from './demo';
 
 const feed = (page: Page) => page.getByRole('heading', { name: 'Neuigkeiten' });
@@ -25,6 +27,36 @@ test('the next member finds nothing of the last, who left less than a second ago
   await page.getByRole('button', { name: 'Menü' }).click();
   await expect(page.getByText('bert@example.org')).toBeVisible();
   await expect(page.getByText('anna@example.org')).toHaveCount(0);
+});
+
+test('who signs out in one tab, and in as somebody else, does so in all of them', async ({ page, context, demo }) => {
+  await demo.signIn(page, 'anna');
+  const other = await context.newPage();
+  await other.goto(demo.address);
+  await expect(feed(other)).toBeVisible();
+  await page.bringToFront();
+  await signOut(page);
+  await other.bringToFront();
+  await expect(other.getByRole('textbox', { name: 'Passwort' })).toBeVisible();
+  await signIn(other, 'bert');
+  for (const tab of [other, page]) {
+    await tab.bringToFront();
+    await tab.getByRole('button', { name: 'Menü' }).click();
+    await expect(tab.getByText('bert@example.org')).toBeVisible();
+  }
+});
+
+test('the way back to a page that was left before a sign-out shows nothing of it', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await expect(feed(page)).toBeVisible();
+  // As a browser keeps a page that a member leaves for another, and shows it again.
+  await page.evaluate(() => {
+    dispatchEvent(new PageTransitionEvent('pagehide', { persisted: true }));
+    localStorage.clear();
+    dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
+  });
+  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
+  await expect(feed(page)).toHaveCount(0);
 });
 
 test('an expired session leads out, with the reason', async ({ page, demo }) => {
@@ -90,4 +122,47 @@ test('who has not accepted the terms of use accepts them once or leaves, whateve
   await page.reload();
   await expect(feed(page)).toBeVisible();
   await expect(page.getByText('Nutzungsbedingungen')).toHaveCount(0);
+});
+
+/** Coming back to the app is noticed once the first posts stand. */
+const comeBackUntil = (page: Page, isTold: Locator) =>
+  expect(async () => {
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await expect(isTold).toBeVisible({ timeout: 500 });
+  }).toPass();
+
+test('a guest who was confirmed meanwhile comes back to the app as a member', async ({ page, demo }) => {
+  await demo.signIn(page, 'gabi');
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await demo.data('members').change('gabi', { isGuest: false });
+  await demo.data<Kreis>('kreise').change('vorstand', { members: ['gabi'] });
+  const circles = page.getByRole('button', { name: 'Gruppenchats (1)' });
+  await comeBackUntil(page, circles);
+  await circles.click();
+  await expect(page.getByRole('button', { name: /^Vorstand/ })).toBeVisible();
+});
+
+test('whoever comes back to the app finds the contacts and circles that he has by now', async ({ page, demo }) => {
+  const circles = demo.data<Kreis>('kreise');
+  await circles.change('wettbewerbe', { members: ['maximiliane'] });
+  await demo.signIn(page, 'luna');
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByRole('button', { name: 'Kontakte (1)' }).click();
+  await expect(page.getByRole('button', { name: /^Bert/ })).toBeVisible();
+  await demo.data<Contact>('contacts').add({ members: ['luna', 'cem'] });
+  await circles.change('wettbewerbe', { members: ['maximiliane', 'luna'] });
+  await comeBackUntil(page, page.getByRole('button', { name: /^Cem/ }));
+  await page.getByRole('button', { name: 'Menü' }).click();
+  const own = (await circles.all()).filter(({ members }) => members.includes('luna'));
+  await expect(page.getByRole('button', { name: `Gruppenchats (${own.length})` })).toBeVisible();
+});
+
+test('whoever administers a circle by now can write where only its administrators do', async ({ page, demo }) => {
+  await demo.signIn(page, 'cem');
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByRole('button', { name: /^Gruppenchats/ }).click();
+  await page.getByRole('button', { name: /^Mitteilungen der Geschäftsstelle/ }).click();
+  await expect(page.getByText('Nur-lese-Gruppenchat')).toBeVisible();
+  await demo.data<Kreis>('kreise').change('mitteilungen', { admins: ['cem'] });
+  await comeBackUntil(page, page.getByRole('textbox', { name: 'Nachricht an diesen Gruppenchat' }));
 });

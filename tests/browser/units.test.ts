@@ -144,3 +144,12 @@ test('members change what the unit leaves to them, and a refused text stays in i
   await expect(page.getByText('Planen, wo die Städte').or(page.getByText('rhein-ruhr@example.org')).first()).toBeVisible();
   await expect(button(page, 'Bearbeiten')).toHaveCount(0);
 });
+
+test('who takes himself out of a unit changes nothing there any more', async ({ page, demo }) => {
+  await demo.signIn(page, 'cem');
+  await openUnit(page, 'Regionalgruppe Hamburg');
+  await button(page, 'Bearbeiten').click();
+  await button(page, "Entfernen: Cem O'Connor").press('Enter');
+  await expect(button(page, 'Speichern')).toHaveCount(0);
+  await expect(button(page, 'Bearbeiten')).toHaveCount(0);
+});

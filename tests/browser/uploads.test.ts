@@ -1,4 +1,4 @@
-import { open, rm } from 'node:fs/promises';
+import { open, readFile, rm } from 'node:fs/promises';
 import type { FileChooser, Page } from '@playwright/test';
 import type { Media } from '../../src/state/media/media';
 import { expect, test } from './demo';
@@ -69,4 +69,30 @@ test('a file that is too large, refused or taken away leaves nothing behind', as
   await expect(send).toBeDisabled();
   await page.getByRole('button', { name: /^Entfernen/ }).first().click();
   await expect(send).toBeEnabled();
+});
+
+test('a photo that the browser can not show goes to nobody, and those picked with it do', async ({ page }) => {
+  const heic = { name: 'IMG_1.HEIC', mimeType: 'image/heic', buffer: Buffer.from('ftypheic') };
+  const photo = { name: 'park.webp', mimeType: 'image/webp', buffer: await readFile(picture('park')) };
+  await pick(page, 'Foto/Video auswählen', [heic, photo]);
+  await expect(page.getByText('Dieses Bild kann nicht gelesen werden.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(page.getByText(/^\S+\.(HEIC|webp)$/)).toHaveText(['park.webp']);
+});
+
+test('a film that tells no length shows none', async ({ page }) => {
+  const film = await page.evaluate(async () => {
+    const canvas = document.createElement('canvas');
+    canvas.getContext('2d')?.fillRect(0, 0, 300, 150);
+    const recorder = new MediaRecorder(canvas.captureStream(25), { mimeType: 'video/webm' });
+    const recorded = new Promise<Blob>((resolve) => (recorder.ondataavailable = ({ data }) => resolve(data)));
+    recorder.start();
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    recorder.stop();
+    return Array.from(new Uint8Array(await (await recorded).arrayBuffer()));
+  });
+  await pick(page, 'Foto/Video auswählen', { name: 'Aufnahme.webm', mimeType: 'video/webm', buffer: Buffer.from(film) });
+  const video = page.locator('video').first();
+  await expect.poll(() => video.evaluate(({ readyState }: HTMLVideoElement) => readyState)).toBeGreaterThan(0);
+  await expect(page.getByText('NaN')).toHaveCount(0);
 });

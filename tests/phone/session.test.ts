@@ -4,17 +4,22 @@ test('a phone gets pushes while its member is signed in, and none after', async 
   // The app would mark as read what a member wrote who has left, and be refused when its own member leaves meanwhile.
   await demo.realtime.write('messages/rt-anna/rt-ausgetreten', null);
   const phone = launch();
-  await phone.waitFor('Passwort vergessen?');
-  await phone.type('E-Mail-Adresse', 'anna@example.org');
-  await phone.type('Passwort', 'Demo-1234');
-  phone.press('Login');
-  await phone.waitFor('Neuigkeiten');
+  const signIn = async (account: string) => {
+    await phone.waitFor('Passwort vergessen?');
+    await phone.type('E-Mail-Adresse', `${account}@example.org`);
+    await phone.type('Passwort', 'Demo-1234');
+    phone.press('Login');
+    await phone.waitFor('Neuigkeiten');
+  };
+  await signIn('anna');
   await expect.poll(() => demo.requests('/api/v2/device')).toMatchObject([{ method: 'POST', body: { uid: 'rt-anna', devicetoken: 'push-token' } }]);
 
   phone.press('Menü');
   phone.press('Ausloggen');
   await phone.waitFor('Passwort vergessen?');
   expect(await demo.requests('/api/v2/device/push-token')).toMatchObject([{ method: 'DELETE', status: 200 }]);
+  await signIn('bert');
+  await expect.poll(async () => (await demo.requests('/api/v2/device')).at(-1)).toMatchObject({ body: { uid: 'rt-bert', devicetoken: 'next-push-token' } });
 });
 
 for (const who of ['nobody', 'anna'] as const) {

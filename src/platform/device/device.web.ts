@@ -1,1 +1,1 @@
-export const device = { system: 'web', version: '' };
+export const device = { system: 'web', version: '', clockOffset: 0 };

@@ -1,4 +1,5 @@
 import {
+  deleteToken,
   getInitialNotification,
   getMessaging,
   getToken,
@@ -10,7 +11,10 @@ import {
 import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
 import { uncover } from '@/platform/frame/covers';
+import { onNetworkState } from '@/platform/network/network';
+import { storage } from '@/platform/storage/storage';
 import { captureException } from './crash';
+import { hasRestarted } from './timeZone';
 
 /** What the back end says about a push; each value is a text. */
 export type PushData = Readonly<Record<string, unknown>>;
@@ -26,8 +30,6 @@ const quietly = (run: () => unknown) => {
   }
 };
 
-export const receivesPushes = true;
-
 /** Whether the member has answered. Android asks for the answer here, iOS in `askForNotifications`. */
 export async function notificationsAreDecided() {
   if (Platform.OS !== 'ios') {
@@ -39,7 +41,26 @@ export async function notificationsAreDecided() {
 
 export const askForNotifications = () => Notifications.requestPermissionsAsync();
 
-export const getDeviceToken = () => getToken(getMessaging());
+let givingUp: Promise<unknown> = Promise.resolve();
+
+/**
+ * Pushes come for as long as the device has the token that they are sent to. The back end may never have heard of a sign-out, so
+ * the next member gets another one. Without a network the old one waits for the next try.
+ */
+function giveUpToken() {
+  const attempt = givingUp.then(async () => {
+    if (!storage.getString('pushesLeft')) return;
+    await deleteToken(getMessaging());
+    storage.delete('pushesLeft');
+  });
+  givingUp = attempt.catch(() => {});
+  return attempt;
+}
+
+export async function getDeviceToken() {
+  await giveUpToken();
+  return getToken(getMessaging());
+}
 
 export const onNewDeviceToken = (handler: (token: string) => void) => quietly(() => onTokenRefresh(getMessaging(), handler));
 
@@ -57,7 +78,7 @@ const shownByTheSystem = ({ request: { trigger } }: Notifications.Notification) 
 export const findLaunchPush = (onTap: (data: PushData) => void) =>
   quietly(async () => {
     const message = await getInitialNotification(getMessaging());
-    if (message) onTap(message.data ?? {});
+    if (message && !hasRestarted()) onTap(message.data ?? {});
   });
 
 /** Shows what arrives while the app is open, unless it's seen already. A tap on a notification goes to the handler. */
@@ -84,7 +105,7 @@ export function listenToPushes(onTap: (data: PushData) => void, isSeen: (data: P
   };
   Notifications.addNotificationResponseReceivedListener(pressed);
   const launchedBy = Notifications.getLastNotificationResponse();
-  if (launchedBy) pressed(launchedBy);
+  if (launchedBy && !hasRestarted()) pressed(launchedBy);
   quietly(() => onMessage(getMessaging(), async (message) => {
     if (!isSeen(message.data ?? {})) await showPush(message);
   }));
@@ -92,6 +113,9 @@ export function listenToPushes(onTap: (data: PushData) => void, isSeen: (data: P
     void tap(message.data);
     findLaunchPush(() => {}); // Android would give it to the next window too
   }));
+  onNetworkState(({ isInternetReachable }) => {
+    if (isInternetReachable) giveUpToken().catch(() => {}); // the next try counts
+  });
 }
 
 /**
@@ -114,8 +138,10 @@ export const dismissNotifications = (matches: (data: PushData) => boolean) =>
     await Promise.all(dismissed.map(({ request }) => Notifications.dismissNotificationAsync(request.identifier)));
   });
 
-/** Whoever signs in next sees neither the last member's messages nor their number. */
+/** Whoever has the device next sees neither the last member's messages nor their number, and gets none of those still to come. */
 export function forgetNotifications() {
   dismissNotifications(() => true);
   setBadge(0);
+  storage.set('pushesLeft', 'true');
+  giveUpToken().catch(() => {});
 }

@@ -1,7 +1,6 @@
 import type { PushData } from './push';
 
 // Pushes reach phones only.
-export const receivesPushes = false;
 export const notificationsAreDecided = async () => true;
 export const askForNotifications = async () => {};
 export const getDeviceToken = async () => '';

@@ -1,1 +1,8 @@
-export { registerRootComponent as startApp } from 'expo';
+import { registerRootComponent } from 'expo';
+import type { ComponentType } from 'react';
+import { followTimeZone } from './timeZone';
+
+export function startApp(app: ComponentType) {
+  followTimeZone();
+  registerRootComponent(app);
+}

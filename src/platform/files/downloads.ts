@@ -27,7 +27,7 @@ async function placeOf({ address, name }: RemoteFile) {
   return { blobUtil, fs, folder, path: `${folder}/${name}` };
 }
 
-/** Android's download manager writes under the file's own name from the start. This one follows when all of it is there. */
+/** Android's download manager writes under the file's own name from the start. This one follows when all of it is there, and says where the other copy lies. */
 const completeMark = (path: string) => `${path}.complete`;
 
 export async function isDownloaded(file: RemoteFile) {
@@ -67,8 +67,8 @@ async function downloadOnAndroid(file: RemoteFile) {
   };
   await blobUtil.config({ addAndroidDownloads }).fetch('GET', address, headers);
   const parentFolder = isOld ? `/${APP_FULL_NAME}` : APP_FULL_NAME; // there it is put right behind the path of the downloads
-  await blobUtil.MediaCollection.copyToMediaStore({ name, parentFolder, mimeType: type }, 'Download', path);
-  await fs.writeFile(completeMark(path), '');
+  const copy = await blobUtil.MediaCollection.copyToMediaStore({ name, parentFolder, mimeType: type }, 'Download', path);
+  await fs.writeFile(completeMark(path), copy);
 }
 
 export const download = isAndroid ? downloadOnAndroid : downloadOnIos;
@@ -80,9 +80,10 @@ export async function openDownload(file: RemoteFile) {
   else await blobUtil.ios.openDocument(path).catch(() => blobUtil.ios.presentOpenInMenu(path));
 }
 
-/** On Android, also the copy among the member's downloads. */
+/** On Android, also the copy among the member's downloads. Another file of this name lies there too, under a number. */
 export async function removeDownload(file: RemoteFile) {
-  const { fs, folder } = await placeOf(file);
+  const { fs, folder, path } = await placeOf(file);
+  const copy = isAndroid && String(await fs.readFile(completeMark(path), 'utf8'));
   await fs.unlink(folder);
-  if (isAndroid) await fs.unlink(`${fs.dirs.LegacyDownloadDir}/${APP_FULL_NAME}/${file.name}`).catch(() => {}); // it may have been moved
+  if (copy) await fs.unlink(copy).catch(() => {}); // it may have been moved
 }

@@ -44,7 +44,7 @@ function FadeIn({ children }: { children: ReactNode }) {
  * next dialog while the last one still fades away. So there it goes at once, and the next one comes when it is gone.
  */
 export function DialogLayer({ onClose, ignoresBackKey, fades, topmost, children }: DialogLayerProps) {
-  const [openedAt] = useState(() => Date.now());
+  const [openedAt] = useState(() => performance.now());
   const isOpen = useScreenIsOpen();
   const isDue = useDeferredValue(isOpen, !isIos);
   const goBack = async () => {
@@ -52,7 +52,7 @@ export function DialogLayer({ onClose, ignoresBackKey, fades, topmost, children 
   };
   const content = (
     // The second half of a double tap isn't meant for what has just appeared.
-    <View style={{ flex: 1 }} onAccessibilityEscape={onClose} onStartShouldSetResponderCapture={() => Date.now() - openedAt < 300}>
+    <View style={{ flex: 1 }} onAccessibilityEscape={onClose} onStartShouldSetResponderCapture={() => performance.now() - openedAt < 300}>
       {children}
     </View>
   );

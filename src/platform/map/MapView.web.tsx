@@ -1,5 +1,5 @@
-import { DivIcon, type DivIconOptions, type LeafletKeyboardEvent } from 'leaflet';
-import { useEffect, useState } from 'react';
+import { DivIcon, type DivIconOptions, type LeafletKeyboardEvent, type Marker as LeafletMarker } from 'leaflet';
+import { useEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { Pressable } from 'react-native';
 import { AttributionControl, MapContainer, Marker, Popup, TileLayer, useMap, useMapEvents, ZoomControl } from 'react-leaflet';
@@ -30,6 +30,9 @@ const takeFocus = (label: HTMLElement | null) => label?.querySelector<HTMLElemen
 function MapMarker<Pin extends MapPin>({ spot, onPress, renderPin, renderCluster, nameOf }: MapMarkerProps<Pin>) {
   const [content] = useState(() => document.createElement('div'));
   const [icon] = useState(() => new DivIcon({ ...(spot.cluster ? clusterBox : pinBox), html: content, className: '' }));
+  const marker = useRef<LeafletMarker>(null);
+  const name = nameOf(spot);
+  useEffect(() => marker.current?.getElement()?.setAttribute('title', name), [name]); // its own title stays in the language that it began with
   const pressByKey = ({ originalEvent }: LeafletKeyboardEvent) => {
     if (originalEvent.key !== 'Enter' && originalEvent.key !== ' ') return;
     originalEvent.preventDefault();
@@ -37,7 +40,7 @@ function MapMarker<Pin extends MapPin>({ spot, onPress, renderPin, renderCluster
   };
   return (
     <>
-      <Marker position={[spot.latitude, spot.longitude]} icon={icon} title={nameOf(spot)} eventHandlers={{ click: () => onPress(spot), keydown: pressByKey }} />
+      <Marker ref={marker} position={[spot.latitude, spot.longitude]} icon={icon} eventHandlers={{ click: () => onPress(spot), keydown: pressByKey }} />
       {createPortal(spot.cluster ? renderCluster(spot.cluster.count, nothing) : renderPin(spot.pin, nothing), content)}
     </>
   );
@@ -124,7 +127,7 @@ export function MapView<Pin extends MapPin>(props: MapViewProps<Pin>) {
       >
         {MAP_TILES && <TileLayer url={MAP_TILES} attribution={MAP_SOURCE} maxZoom={greatestZoom} maxNativeZoom={18} />}
         {MAP_SOURCE && <AttributionControl prefix={false} />}
-        <ZoomControl position="bottomright" zoomInTitle={names.closer} zoomOutTitle={names.further} />
+        <ZoomControl key={names.closer} position="bottomright" zoomInTitle={names.closer} zoomOutTitle={names.further} />
         <Pins {...props} />
         <Fill name={names.map} />
       </MapContainer>

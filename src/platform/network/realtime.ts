@@ -62,7 +62,7 @@ export const realtimeUser = (patience: number) =>
   });
 
 /** Opened with the first dialog. */
-let opened: { database: Database; clockOffset: number } | undefined;
+let opened: Database | undefined;
 
 /** The client tries again by itself, but in the end only every five minutes. */
 function renew(database: Database) {
@@ -92,27 +92,27 @@ function followApp(database: Database) {
 
 function open() {
   if (opened) return opened;
-  const connection = { database: getDatabase(realtimeApp), clockOffset: 0 };
-  onValue(ref(connection.database, '.info/serverTimeOffset'), (offset) => (connection.clockOffset = Number(offset.val())));
+  const database = getDatabase(realtimeApp);
+  onValue(ref(database, '.info/serverTimeOffset'), (offset) => (device.clockOffset = Number(offset.val())));
   // Of what is still read when the connection comes back, the library works out a checksum: an old phone stands still meanwhile.
-  onValue(ref(connection.database, '.info/connected'), (connected) => {
+  onValue(ref(database, '.info/connected'), (connected) => {
     if (!connected.val()) endKept();
   });
-  followNetwork(connection.database);
-  followApp(connection.database);
-  return (opened = connection);
+  followNetwork(database);
+  followApp(database);
+  return (opened = database);
 }
 
 /** Waits for a connection. Its first word tells the database's clock. */
 export async function realtimeAnswers() {
   let stop = () => {};
   await new Promise<void>((resolve) => {
-    stop = onValue(ref(open().database, '.info/connected'), (connected) => connected.val() === true && resolve());
+    stop = onValue(ref(open(), '.info/connected'), (connected) => connected.val() === true && resolve());
   });
   stop();
 }
 
-export const readRealtime = async (path: string) => withoutNulls((await get(ref(open().database, path))).val());
+export const readRealtime = async (path: string) => withoutNulls((await get(ref(open(), path))).val());
 
 type Entries = Record<string, unknown>;
 
@@ -121,7 +121,7 @@ type Entries = Record<string, unknown>;
  * thousands of entries only those are read that have changed: the others stay the same objects.
  */
 function follow(path: string, onChange: (read: () => Entries) => void, onEnd: (reason: Error) => void) {
-  const node = ref(open().database, path);
+  const node = ref(open(), path);
   const entries: Entries = {};
   const changed = new Map<string | null, DataSnapshot>();
   const note = (entry: DataSnapshot) => void changed.set(entry.key, entry);
@@ -175,13 +175,10 @@ export async function readAndKeep(path: string) {
 }
 
 /** All of the changes stand, or none. */
-export const writeRealtime = (path: string, changes: Record<string, unknown>) => update(ref(open().database, path), changes);
+export const writeRealtime = (path: string, changes: Record<string, unknown>) => update(ref(open(), path), changes);
 
 /** In place of a time: the database writes down when it takes the change. */
 export const timeOfWriting = serverTimestamp();
 
 /** In place of 0, where another number may stand by the time that a change arrives again: after a lost answer it is sent twice. */
 export const zeroAtFirst = increment(0);
-
-/** How many milliseconds the database's clock is ahead: a phone's own may be wrong. */
-export const clockOffset = () => open().clockOffset;

@@ -8,7 +8,7 @@ export const VideoPreview = ({ address, onLoad }: VideoPreviewProps) => (
     muted
     playsInline
     tabIndex={-1}
-    onLoadedMetadata={({ currentTarget }) => onLoad?.(currentTarget.duration)}
+    onLoadedMetadata={({ currentTarget: { duration } }) => Number.isFinite(duration) && onLoad?.(duration)} // what a browser has recorded doesn't tell it
     style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'cover' }}
   />
 );

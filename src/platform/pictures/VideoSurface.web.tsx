@@ -40,7 +40,7 @@ export function VideoSurface({ address, opensFullScreen, onReady, onFail }: Vide
       controls
       playsInline
       onLoadedData={ready}
-      onError={onFail}
+      onError={() => onFail()}
       onClick={(event) => isOnPicture(event) && event.preventDefault()} // it would pause
       onPointerUp={(event) => isOnPicture(event) && void openFullScreen()} // a tap makes no click here
       style={{ width: '100%', height: '100%', objectFit: 'contain' }}

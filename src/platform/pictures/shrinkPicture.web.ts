@@ -1,7 +1,8 @@
 import type { PickedFile } from '@/platform/files/PickedFile';
+import { measurePicture } from './measurePicture.web';
 import { canShrink, renamed, savedAs, scaleInto, type PictureLimits } from './smallerPicture';
 
-/** One that the browser can't read stays as it is. */
+/** One that is too large to be drawn anew stays as it is. One that the browser can't show at all is refused: it may be empty or gone by now, or of a phone's own kind, which few others could see. */
 export async function shrinkPicture(file: PickedFile, limits: PictureLimits): Promise<PickedFile> {
   if (!file.content || !canShrink(file)) return file;
   try {
@@ -22,6 +23,7 @@ export async function shrinkPicture(file: PickedFile, limits: PictureLimits): Pr
     if (!content || (content.type !== wanted && content.size > file.content.size)) return file;
     return { uri: file.uri, type: content.type, name: renamed(file, content.type), content };
   } catch {
+    await measurePicture(file.uri);
     return file;
   }
 }

@@ -6,6 +6,7 @@ export type StoredKey =
   | 'userID'
   | 'firebaseID'
   | 'realtimeLeft'
+  | 'pushesLeft'
   | 'unsentMessages'
   | 'userLang'
   | 'device'
@@ -15,7 +16,8 @@ export type StoredKey =
   | 'currentZorvel'
   | 'validTlds'
   | 'validTldsExpiry'
-  | 'draftsOf';
+  | 'draftsOf'
+  | 'restarted';
 
 export const storage = {
   set: (key: StoredKey, text: string) => keyValueStore.set(key, text),

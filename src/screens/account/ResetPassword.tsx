@@ -7,7 +7,7 @@ import { selectCommonState } from '@/state/common';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Input } from '@/ui/fields/Input';
-import { patterns, validateInput } from '@/ui/fields/patterns';
+import { patterns, validateInput, withoutBlanks } from '@/ui/fields/patterns';
 import { Logo } from '@/ui/frame/Logo';
 import { ScreenTitle } from '@/ui/frame/ScreenTitle';
 import { useRouteParams } from '@/ui/frame/useRouteParams';
@@ -31,7 +31,7 @@ export function ResetPassword() {
   const canBeSent = isEdited ? isCorrect : email !== '';
 
   const edit = (text: string) => {
-    setEmail(text.replace(/\s/g, ''));
+    setEmail(withoutBlanks(text));
     setIsEdited(true);
   };
   const send = () => {

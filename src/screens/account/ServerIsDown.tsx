@@ -9,21 +9,21 @@ import { ScreenTitle } from '@/ui/frame/ScreenTitle';
 import { useWayBack } from '@/ui/frame/useWayBack';
 
 /** Outlives the screen: a server that is up but refuses everything brings it back again and again. */
-let lastAsked = 0;
+let lastAsked = -Infinity;
 
 /** Asks every five seconds at most, and tells once the server is back. Returns what stops it. */
 function waitForServer(onReturn: () => void) {
   let isWaiting = true;
   let timer: ReturnType<typeof setTimeout>;
   const ask = async () => {
-    lastAsked = Date.now();
+    lastAsked = performance.now();
     const answer = await store.dispatch(checkServerConnectivity());
     if (!isWaiting) return;
     if (checkServerConnectivity.fulfilled.match(answer)) onReturn();
     else askLater();
   };
   const askLater = () => {
-    timer = setTimeout(ask, Math.max(0, lastAsked + 5000 - Date.now()));
+    timer = setTimeout(ask, Math.max(0, lastAsked + 5000 - performance.now()));
   };
   askLater();
   return () => {

@@ -29,11 +29,13 @@ interface Form {
   /** Until something was typed or sent, an empty form counts as right. */
   isChecked: boolean;
   isSent: boolean;
+  /** The password is the last member's, who may have signed out and handed the phone on: no letter of it is shown. */
+  isRemembered: boolean;
 }
 
 /** Filled with the last sign-in; an address that the route brings wins over the remembered one. */
 function useSignInForm(givenEmail?: string) {
-  const [form, setForm] = useState<Form>({ email: '', password: '', isChecked: false, isSent: false });
+  const [form, setForm] = useState<Form>({ email: '', password: '', isChecked: false, isSent: false, isRemembered: false });
   const change = (changes: Partial<Form>) => setForm((current) => ({ ...current, isChecked: true, ...changes }));
 
   useEffect(() => {
@@ -41,7 +43,7 @@ function useSignInForm(givenEmail?: string) {
     const fill = async () => {
       const { email = '', password = '' } = (await loadCredentials().catch(() => undefined)) ?? {};
       if (!isWanted) return;
-      if (email && password) change({ email, password });
+      if (email && password) change({ email, password, isRemembered: true });
       if (givenEmail) change({ email: givenEmail });
     };
     void fill();
@@ -95,7 +97,8 @@ export function SignIn() {
         secureTextEntry
         autoCapitalize="none"
         value={form.password}
-        onChange={(password) => change({ password })}
+        onChange={(password) => change({ password, isRemembered: form.isRemembered && password.length > 1 })}
+        staysHidden={form.isRemembered}
         onSubmitEditing={submit}
         touched={form.isSent}
         error={passwordError}

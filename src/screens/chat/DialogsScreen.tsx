@@ -18,6 +18,7 @@ import { wholeList } from '@/ui/lists/wholeList';
 import { fullName } from '@/ui/people/fullName';
 import { MemberRow } from '@/ui/people/MemberRow';
 import { formatString } from '@/ui/words/formatString';
+import { searchFor } from '@/ui/words/searchFor';
 import { timeAgo } from '@/ui/words/timeAgo';
 import { useNow } from '@/ui/words/useNow';
 import { DialogPanel } from './DialogPanel';
@@ -67,9 +68,9 @@ export function DialogsScreen() {
     setIsPulled(true);
   };
 
-  const searched = text.toLowerCase();
+  const isSearched = searchFor(text);
   const found = users
-    .filter(({ name, lastname }) => [name, lastname].some((part) => (part ?? '').toLowerCase().includes(searched)))
+    .filter(({ name, lastname }) => isSearched(name) || isSearched(lastname))
     .sort((a, b) => b.lastMessage.time - a.lastMessage.time);
 
   const open = (user: ChatUser, badge: number) => {

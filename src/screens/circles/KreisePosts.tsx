@@ -26,7 +26,8 @@ export function KreisePosts() {
   const user = useAppSelector(selectUser);
   const { record: kreis, loading, failed, reason } = shownKreis.read(useAppSelector((state) => state.kreise), kreiseId);
 
-  const isOpen = useAppSelector((state) => state.kreise.currentKreiseOpening.id === kreiseId);
+  // Whoever has asked to join may be led here by the yes.
+  const isOpen = useAppSelector(({ kreise: { currentKreiseOpening, currentKreise } }) => currentKreiseOpening.id === kreiseId && !currentKreise?.request);
   useEffect(() => {
     if (!isOpen) void dispatch(getKreiseById({ id: kreiseId }));
   }, [dispatch, isOpen, kreiseId]);
@@ -39,6 +40,9 @@ export function KreisePosts() {
     if (is_subscribed && rest.is_private) closeKreis(rest.id);
   });
 
+  const hasPosts = useAppSelector(({ news: { kreise } }) => kreise.feedId === kreiseId && kreise.news.length > 0);
+  /** What is being written here stays in view, also when the circle is gone. */
+  const hasText = useAppSelector(({ writing }) => writing[`post/${kreiseId}`] !== undefined);
   const isFresh = kreis !== null && !loading && !failed;
   const canChange = isFresh && (!kreis.is_subscribed || mayLeave(kreis, user));
 
@@ -49,11 +53,8 @@ export function KreisePosts() {
       }
       background={theme.BACKGROUND_SECONDARY}
     >
-      {failed ? (
-        <TryAgain alone reason={reason} onPress={() => dispatch(getKreiseById({ id: kreiseId }))} />
-      ) : (
-        <Afterwards><KreisFeed type="kreise" kreiseId={kreiseId} kreis={isFresh ? kreis : undefined} /></Afterwards>
-      )}
+      {failed && (hasPosts || !hasText) && <TryAgain alone={!hasPosts} reason={reason} onPress={() => dispatch(getKreiseById({ id: kreiseId }))} />}
+      {(hasPosts || hasText || !failed) && <Afterwards><KreisFeed type="kreise" kreiseId={kreiseId} kreis={(!loading && kreis) || undefined} /></Afterwards>}
     </Layout>
   );
 }

@@ -15,6 +15,7 @@ import { fullName } from '@/ui/people/fullName';
 import type { SurveyQuestionFormValues } from '@/ui/polls/initialSurvey';
 import { usePollDraft } from '@/ui/polls/usePollDraft';
 import { IconButton } from '@/ui/press/IconButton';
+import { noteArrival } from '@/ui/writing/isSame';
 import type { useWriting } from '@/ui/writing/useWriting';
 import { WritingBar } from '@/ui/writing/WritingBar';
 
@@ -64,8 +65,9 @@ export function CommentBar({ postId, writing, onSent }: Props) {
       const answered = sent.replyTo?._id;
       const questions = sent.poll && !answered ? [sent.poll] : [];
       const comment = { post_id: postId, commenter, content, questions, documents, videos, images };
-      if (sentAt && hasArrived(comment, sentAt, await (answered ? getReplies(answered, 1) : getComments(postId, 1)))) return dispatch(clearComments());
-      return answered ? dispatch(addReply({ comment: { ...comment, commentedEntityId: answered } })).unwrap() : dispatch(addComment({ comment })).unwrap();
+      if (sentAt && hasArrived(comment, sentAt, await (answered ? getReplies(answered, 1) : getComments(postId, 1)))) return void dispatch(clearComments());
+      const request = answered ? dispatch(addReply({ comment: { ...comment, commentedEntityId: answered } })) : dispatch(addComment({ comment }));
+      noteArrival(await request.unwrap());
     });
     if (!isSent) return void dispatch(renewPost(postId));
     if (!replyTo) onSent();

@@ -12,6 +12,7 @@ import { AlertModal } from '@/ui/dialogs/AlertModal';
 import { RadioButton } from '@/ui/fields/RadioButton';
 import { RadioGroup } from '@/ui/fields/RadioGroup';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
+import { noteArrival } from '@/ui/writing/isSame';
 import { useWriting } from '@/ui/writing/useWriting';
 import { WritingBar } from '@/ui/writing/WritingBar';
 
@@ -31,8 +32,8 @@ export function EventCommentBar({ event, onSent }: { event: EventRecord; onSent:
     setIsSending(true);
     const isSent = await writing.send(async ({ text: content, images, videos, documents, sentAt }) => {
       const comment = { event_id: eventId, commenter: ownId, content, me: ownId, notificationType, images, videos, documents };
-      if (sentAt && hasArrived(comment, sentAt, await getEventComments(eventId, 1, 10))) return dispatch(clearEventComments());
-      return dispatch(addEventComment({ eventId, comment })).unwrap();
+      if (sentAt && hasArrived(comment, sentAt, await getEventComments(eventId, 1, 10))) return void dispatch(clearEventComments());
+      noteArrival(await dispatch(addEventComment({ eventId, comment })).unwrap());
     });
     setIsSending(false);
     if (isSent) onSent();

@@ -4,7 +4,7 @@ import { joinEventPart, leaveEventPart } from '@/api/events';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
-import { changePart } from '@/state/events/registration';
+import { changePart } from '@/state/events/changePart';
 import { selectCommonState } from '@/state/common';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';

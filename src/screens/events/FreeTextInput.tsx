@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { EventRecord } from '@/api/EventRecord';
 import { unvoteFreeText, voteFreeText } from '@/api/events';
 import { getConfig } from '@/platform/config';
-import { changePart } from '@/state/events/registration';
+import { changePart } from '@/state/events/changePart';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { FormInput } from '@/ui/fields/FormInput';

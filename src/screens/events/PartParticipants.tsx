@@ -6,7 +6,7 @@ import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
 import { idOf } from '@/state/events/eventCopies';
 import { selectCurrentEvent } from '@/state/events/events';
-import { changePart } from '@/state/events/registration';
+import { changePart } from '@/state/events/changePart';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';

@@ -23,7 +23,7 @@ interface Props<Value> {
 const custom = 9;
 
 /** The first entry lies where the button was: the second half of a double tap isn't meant for it. */
-const hasJustCome = (openedAt = 0) => Date.now() - openedAt < 300;
+const hasJustCome = (openedAt = 0) => performance.now() - openedAt < 300;
 
 /** A button whose list opens in its place, so that nothing can cover it. */
 export function DropdownInput<Value>({ data, selectedvalue, onSelect, zIndex = 0, btnWidth = 250 }: Props<Value>) {
@@ -53,7 +53,7 @@ export function DropdownInput<Value>({ data, selectedvalue, onSelect, zIndex = 0
         <Touchable
           hasText
           aria-expanded={false}
-          onPress={() => setOpenedAt(Date.now())}
+          onPress={() => setOpenedAt(performance.now())}
           className={cn(fieldBox, 'bg-background-primary')}
         >
           <Text className="shrink font-regular text-base text-text">{selectedvalue}</Text>

@@ -1,9 +1,11 @@
 import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import type { FoundValue, ValueCategory } from '@/api/search';
+import { withoutDoubles } from '@/state/lists/pagedList';
 import { useFound } from '@/state/search/useFound';
 import { useCountries } from '@/ui/fields/useCountries';
 import { SearchList } from '@/ui/lists/SearchList';
+import { searchFor } from '@/ui/words/searchFor';
 import { SearchedItem } from './SearchedItem';
 
 const categories: Record<string, ValueCategory> = {
@@ -21,23 +23,32 @@ const categories: Record<string, ValueCategory> = {
 
 const valueOf = ({ _id, name = '' }: FoundValue) => _id ?? name;
 
+/** On one page. */
+const allCountries = 300;
+
 /** What members have filled in of one kind, such as their towns. Each leads to those who share it. */
 export function SearchTab() {
   const navigation = useNavigation();
   const route = useRoute().name;
   const category = categories[route] ?? 'stadt';
+  const isCountry = category === 'land';
   const { countriesMap } = useCountries();
   const [text, setText] = useState('');
-  const list = useFound(category, text);
+  const perPage = isCountry ? allCountries : undefined;
+  const list = useFound(category, text, perPage);
+  const all = useFound(category, isCountry ? '' : text, perPage);
 
-  const titleOf = ({ _id = '', name = _id }: FoundValue) => (category === 'land' ? (countriesMap[name] ?? name) : name);
+  const titleOf = ({ _id = '', name = _id }: FoundValue) => (isCountry ? (countriesMap[name] ?? name) : name);
+  const isSearched = searchFor(text);
+  /** The association doesn't know what countries are called in the member's language. */
+  const items = isCountry && text ? withoutDoubles([...list.items, ...all.items.filter((value) => isSearched(titleOf(value)))], valueOf) : list.items;
   const showMembers = (value: FoundValue) =>
     navigation.dispatch(CommonActions.navigate(route.replace(/Tab$/, 'FilteredTab'), { entity: category, id: valueOf(value), value: titleOf(value) }));
 
   return (
     <SearchList
       pinned
-      list={list}
+      list={{ ...list, items }}
       keyOf={valueOf}
       onSearch={setText}
       pause={500}

@@ -17,6 +17,7 @@ import { Avatar } from '@/ui/people/Avatar';
 import { fullName } from '@/ui/people/fullName';
 import { useMemberPage } from '@/ui/people/useMemberPage';
 import { useZorvelPage } from '@/ui/people/useZorvelPage';
+import { beginningOf } from '@/ui/words/beginningOf';
 import { CategoryPicture } from './CategoryPicture';
 import { findOccurrences } from './findOccurrences';
 import { Framed, HitCard } from './HitCard';
@@ -65,7 +66,7 @@ export function PostItem({ hit: { _id, content = '', kreise, sender }, query }: 
   const places = snippets(query, words);
   const author = sender ? fullName(sender) : '';
   const isAuthor = author.toLowerCase().includes(query.trim().toLowerCase());
-  const beginning = words ? [`${words.slice(0, 30)}...`] : [];
+  const beginning = words ? [`${beginningOf(words, 30)}...`] : [];
   return (
     <HitCard
       picture={<Framed><DrawerIcon name="newsIcon" fill={grey} width={30} height={30} /></Framed>}

@@ -4,6 +4,7 @@ import type { ZorvelRecord } from '@/api/zorvel';
 import { getConfig } from '@/platform/config';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
+import { getOwnerProfileRequest } from '@/state/users/usersActions';
 import { addZorvelMember, getZorvel, getZorvMembers, removeZorvMember, shownZorvel, zorvMemberPages } from '@/state/zorvel';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
@@ -53,7 +54,8 @@ function Unit({ unit }: { unit: ZorvelRecord }) {
   const spoken = useSpokenNames();
   const dispatch = useAppDispatch();
   const members = useAppSelector((state) => state.zorvel);
-  const rights = rightsIn(unit, useAppSelector(selectUser));
+  const user = useAppSelector(selectUser);
+  const rights = rightsIn(unit, user);
   const [text, setText] = useState('');
   const [wantsToEdit, setEditing] = useState(false);
   const isEditing = wantsToEdit && rights.any;
@@ -69,6 +71,12 @@ function Unit({ unit }: { unit: ZorvelRecord }) {
     ask(1, query);
   };
   const list = { ...zorvMemberPages.read(members), loadMore: () => ask(zorvMemberPages.nextPage(members)), refresh: () => ask(1) };
+
+  /** Whoever adds or removes himself may do other things here from then on, by the own record. */
+  const changeMembers = async (memberId: string, change: Promise<unknown>) => {
+    await change;
+    if (memberId === user?._id) dispatch(getOwnerProfileRequest(memberId, true));
+  };
 
   const toEditMode = async () => {
     if (!isEditing) {
@@ -107,7 +115,7 @@ function Unit({ unit }: { unit: ZorvelRecord }) {
                   size={32}
                   color={theme.ERROR_PRIMARY}
                   label={`${spoken('remove')}: ${fullName(member)}`}
-                  onPress={() => dispatch(removeZorvMember({ zorvId: id, memberId: member._id })).unwrap()}
+                  onPress={() => changeMembers(member._id, dispatch(removeZorvMember({ zorvId: id, memberId: member._id })).unwrap())}
                 />
               )
             }
@@ -118,7 +126,7 @@ function Unit({ unit }: { unit: ZorvelRecord }) {
         open={isPicking}
         onClose={() => setPicking(false)}
         values={members.zorvMembers}
-        onSelect={(member) => dispatch(addZorvelMember({ zorvId: id, memberId: member._id, member })).unwrap()}
+        onSelect={(member) => changeMembers(member._id, dispatch(addZorvelMember({ zorvId: id, memberId: member._id, member })).unwrap())}
       />
     </>
   );

@@ -1,5 +1,6 @@
 import { AppState } from 'react-native';
 import { backEnd } from '../../../tests/backEnd';
+import { device } from '@/platform/device/device';
 import { storage } from '@/platform/storage/storage';
 import { getNotificationsRequests } from '@/state/notifications';
 import { isOfOpenDialog } from '@/state/dismissNotificationsForDialog';
@@ -35,7 +36,6 @@ jest.mock('@/platform/network/realtime', () => {
     realtimeAnswers: async () => {
       if (mockDatabase.isCutOff) throw new Error('No network');
     },
-    clockOffset: () => 5000,
     timeOfWriting: 'now',
     zeroAtFirst: 0,
     readAndKeep: async (path: string) => answer(mockDatabase.at(path) ?? {}),
@@ -79,6 +79,7 @@ async function launchAgain() {
 beforeEach(() => {
   jest.setSystemTime(100_000);
   AppState.currentState = 'active';
+  device.clockOffset = 5000;
   storage.set('firebaseID', 'anna-chat');
   dispatch(anna);
   Object.assign(mockDatabase, { refuses: false, isSilent: false, isCutOff: false });

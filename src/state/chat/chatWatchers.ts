@@ -6,6 +6,7 @@ import { noConnection } from '@/api/ask';
 import { PUSH_TYPE, seenNotification, type UnreadNotification } from '@/api/notifications';
 import { getUsersByIds } from '@/api/profile';
 import { captureException } from '@/platform/device/crash';
+import { device } from '@/platform/device/device';
 import { storage } from '@/platform/storage/storage';
 import { dismissNotificationsForDialog } from '@/state/dismissNotificationsForDialog';
 import { showResponse } from '@/state/response';
@@ -54,7 +55,7 @@ async function loadChatUsers(ownId: string, known: Partners, notices: UnreadNoti
   const realtime = await openRealtime(ownId);
   const branch = (await realtime.readAndKeep(`messages/${ownId}`)) as Record<string, ChatMessages>;
   for (const { receiverId, key, message } of unsent) {
-    const time = message.time + realtime.clockOffset();
+    const time = message.time + device.clockOffset;
     branch[receiverId] = { ...branch[receiverId], [key]: { ...message, time, type: 'send', read: -1 } };
   }
   const partners = await findPartners(Object.keys(branch), known);

@@ -1,6 +1,7 @@
 import { call, delay, fork, put, race, select, take } from 'redux-saga/effects';
 import { sendMessageNotification } from '@/api/notifications';
 import { captureException } from '@/platform/device/crash';
+import { device } from '@/platform/device/device';
 import { takeTurn } from '@/platform/device/otherTabs';
 import { storage } from '@/platform/storage/storage';
 import { inTurn } from '@/state/inTurn';
@@ -50,7 +51,7 @@ const write = async ({ writeRealtime, timeOfWriting: time, zeroAtFirst: read }: 
 /** One that the app was closed over may stand already. The answer is still to come: the next message need not wait for it. */
 function* handOver(unsent: UnsentMessage, isSecondTry: boolean) {
   const { realtime, stands } = yield* reach(unsent, isSecondTry);
-  return { realtime, answer: stands ? undefined : write(realtime, unsent) };
+  return { answer: stands ? undefined : write(realtime, unsent) };
 }
 
 /** An open dialog is followed, and the list loaded after it. Whoever has left it sees in the list what became of the message. */
@@ -70,7 +71,7 @@ function* ownName() {
 }
 
 function* deliver(unsent: UnsentMessage, isSecondTry: boolean) {
-  const { realtime, answer } = yield* inTurn('messages', handOver(unsent, isSecondTry)); // they arrive in the order of their writing
+  const { answer } = yield* inTurn('messages', handOver(unsent, isSecondTry)); // they arrive in the order of their writing
   try {
     yield answer;
   } catch (error) {
@@ -82,7 +83,7 @@ function* deliver(unsent: UnsentMessage, isSecondTry: boolean) {
     throw error;
   }
   forgetUnsent(unsent.key);
-  yield put(actions.sendMessageSuccess({ ...unsent, message: { ...unsent.message, time: Date.now() + realtime.clockOffset() } }));
+  yield put(actions.sendMessageSuccess({ ...unsent, message: { ...unsent.message, time: Date.now() + device.clockOffset } }));
   yield* tellList(unsent);
   const sender_name: string = yield* ownName();
   const notification = { ...unsent.notification, sender_name, isDisabledLinkPreview: Boolean(unsent.message.isDisabledLinkPreview) };

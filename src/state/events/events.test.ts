@@ -7,9 +7,10 @@ import { sessionEnded } from '@/state/session/session';
 import { store } from '@/state/store';
 import { answered } from '@/state/watch';
 import { backEnd } from '../../../tests/backEnd';
+import { changePart } from './changePart';
 import { eventKey } from './eventCopies';
 import { shownEvent } from './events';
-import { changePart, leave } from './registration';
+import { leave } from './registration';
 import { addEventGuestRequest, addEventMemberRequest, getEventByIdRequest, removeEventMemberRequest, removeEventRequest, setEvents } from './eventsActions';
 
 const settle = () => jest.advanceTimersByTimeAsync(20);
@@ -107,9 +108,10 @@ test('what was changed in two parts at once stands there, whichever answer comes
   const parts = (...members: string[][]) => ({ ...tour, parts: members.map((ids) => ({ members: ids.map((id) => ({ id })) })) });
   backEnd.answers['GET /events/tour'] = accepted(parts(['anna'], ['anna']));
   const join = (answer: EventRecord, delay: number) =>
-    dispatch(changePart(tour, () => new Promise((resolve) => setTimeout(() => resolve(answer), delay))));
-  void join(parts(['anna'], []), 20);
+    dispatch(changePart(answer, () => new Promise((resolve) => setTimeout(() => resolve(answer), delay))));
+  void join(parts(['anna'], []), 15);
   void join(parts(['anna'], ['anna']), 10);
+  void join(choir('05'), 20); // another event ends last
   await settle();
   await settle();
   expect(copies('tour')).toMatchObject(Array.from({ length: 5 }, () => parts(['anna'], ['anna'])));

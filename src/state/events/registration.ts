@@ -59,27 +59,3 @@ export const leave = (event: EventRecord, userId: string): AppThunk<Promise<void
   await dispatch(orReload(event, answered(removeEventMemberRequest(event._id, userId))));
   if (isSeries(event) && Number(event.participantsLimit) > 0) await dispatch(reloadPlaces(event));
 };
-
-/** An answer holds all parts of the event. One that was overtaken by another shows them as they were before. */
-const onTheirWay = { count: 0, areMixed: false };
-
-/**
- * Registers for a part of the event, or answers its questions. Of a series the association may answer with another date, and the
- * parts are the same on all of them.
- */
-export const changePart = (event: EventRecord, change: () => Promise<EventRecord>): AppThunk<Promise<EventRecord>> => async (dispatch) => {
-  onTheirWay.areMixed ||= onTheirWay.count > 0;
-  onTheirWay.count += 1;
-  try {
-    const answer = await change();
-    const { parts } = answer;
-    dispatch(eventChanged({ eventId: event._id, changes: isSeries(event) ? { parts } : withoutOrganizers(answer) }));
-    return answer;
-  } finally {
-    onTheirWay.count -= 1;
-    if (onTheirWay.count === 0 && onTheirWay.areMixed) {
-      onTheirWay.areMixed = false;
-      void dispatch(reloadPlaces(event));
-    }
-  }
-};

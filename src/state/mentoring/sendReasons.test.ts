@@ -11,7 +11,6 @@ const mockDatabase = { written: [] as string[], refuses: false };
 jest.mock('@/platform/network/realtime', () => ({
   signedInToRealtime: async () => 'bert-chat',
   realtimeAnswers: async () => {},
-  clockOffset: () => 0,
   readRealtime: async () => null,
   writeRealtime: async (_base: string, changes: object) => {
     if (mockDatabase.refuses) throw new Error('permission_denied');

@@ -81,7 +81,7 @@ async function lookAt(postId: string, dispatch: AppDispatch) {
 }
 
 export const getNewsById = createAsyncThunk('news/getNewsById', ({ postId }: { postId: string }, { dispatch }) => lookAt(postId, dispatch as AppDispatch));
-/** After a refusal: the post may be gone, or its poll answered on another device. */
+/** After a refusal, or before a change: the post may be gone, or have been edited or its poll answered on another device. */
 export const renewPost =
   (postId: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -229,7 +229,8 @@ const slice = createSlice({
       .addCase(postGone, (state, { payload: id }) => {
         for (const feed of feedsOf(state)) removePost(feed, id);
       })
-      .addCase(postRenewed, (state, { payload: { _id, questions, survey } }) => changeEverywhere(state, _id, { questions, survey }))
+      // A like may be on its way, and each feed has its own pins.
+      .addCase(postRenewed, (state, { payload: { liked_users, pinToTop, ...post } }) => changeEverywhere(state, post._id, post))
       .addCase(deleteNews.fulfilled, (state, { meta }) => {
         for (const feed of feedsOf(state)) removePost(feed, meta.arg.postId);
         if (state.editingPost?._id === meta.arg.postId) state.editingPost = null;

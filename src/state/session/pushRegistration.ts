@@ -1,7 +1,8 @@
+import { Platform } from 'react-native';
 import { deleteDevice, regDevice } from '@/api/devices';
 import { captureException } from '@/platform/device/crash';
 import { device } from '@/platform/device/device';
-import { askForNotifications, getDeviceToken, notificationsAreDecided, onNewDeviceToken, receivesPushes } from '@/platform/device/push';
+import { askForNotifications, getDeviceToken, notificationsAreDecided, onNewDeviceToken } from '@/platform/device/push';
 import { storage } from '@/platform/storage/storage';
 import { loadRealtime } from './realtimeSession';
 
@@ -26,12 +27,13 @@ async function registerDevice(patience: number, findToken: () => string | Promis
 
 /** Android waits here for the member's answer to the system's question. A refused permission doesn't matter. */
 export async function requestPushPermission() {
-  if (!receivesPushes) return;
+  if (Platform.OS === 'web') return; // the build leaves the rest out
   const asked = (await notificationsAreDecided()) ? Promise.resolve() : askForNotifications();
   asked.then(() => registerDevice(60000, getDeviceToken)).catch(captureException);
 }
 
 export async function notificationsUnsubscribe() {
+  if (Platform.OS === 'web') return;
   isLeaving = true;
   try {
     await registering.catch(() => {});
@@ -45,5 +47,6 @@ export async function notificationsUnsubscribe() {
 }
 
 /** The messaging service gives a device a new token from time to time. */
-export const keepDeviceRegistered = () =>
-  onNewDeviceToken((devicetoken) => registerDevice(5000, () => devicetoken).catch(captureException));
+export function keepDeviceRegistered() {
+  if (Platform.OS !== 'web') onNewDeviceToken((devicetoken) => registerDevice(5000, () => devicetoken).catch(captureException));
+}

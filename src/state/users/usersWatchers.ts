@@ -1,6 +1,7 @@
 import { call, delay, put, race, select, type ForkEffect } from 'redux-saga/effects';
 import { endpoints } from '@/api/endpoints';
 import { setKreiseSettings } from '@/api/kreise';
+import { isUnanswered } from '@/api/noAnswer';
 import { getCookies, updateProfileBasic } from '@/api/profile';
 import type { AcceptedAnswer, ResponseEnvelope } from '@/api/ResponseEnvelope';
 import { trimValues } from '@/api/trimValues';
@@ -55,7 +56,7 @@ export function* getOwnerProfileWorkerSaga({ quiet }: ReturnType<typeof users.ge
   try {
     yield* takeOwnRecord();
   } catch (error) {
-    if (!quiet) throw error;
+    if (!quiet && !isUnanswered(error)) throw error; // else it is asked for again
     captureException(error);
     yield put(users.getOwnerProfileFailure(error));
   }

@@ -16,6 +16,7 @@ import { lazyScreen } from '@/ui/frame/lazyScreen';
 import type { SurveyQuestionFormValues } from '@/ui/polls/initialSurvey';
 import { usePollDraft } from '@/ui/polls/usePollDraft';
 import { IconButton } from '@/ui/press/IconButton';
+import { noteArrival } from '@/ui/writing/isSame';
 import { useWriting } from '@/ui/writing/useWriting';
 import { WritingBar } from '@/ui/writing/WritingBar';
 import { findPosted } from './findPosted';
@@ -97,7 +98,8 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
     const isAccepted = await writing.send(async ({ text: content, along, images, videos, documents, sentAt }) => {
       const questions = along?.poll ? [along.poll] : [];
       const postEntity = { content, poster: storage.getString('userID') ?? '', post_type, showToGuests, questions, ...named, documents, videos, images };
-      return dispatch(addNews({ postEntity, posted: sentAt ? await findPosted(postEntity, sentAt) : [] })).unwrap();
+      const created = await dispatch(addNews({ postEntity, posted: sentAt ? await findPosted(postEntity, sentAt) : [] })).unwrap();
+      created.forEach(noteArrival);
     });
     if (isAccepted) return onSent();
     subject.giveBack();

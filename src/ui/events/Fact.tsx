@@ -12,7 +12,7 @@ interface Props {
 /** One line of what is known about an event. Where large letters leave too little room beside the label, the rest stands below it. */
 export const Fact = ({ label, inColumn, children }: Props) => (
   <View className="flex-row flex-wrap gap-x-1.5">
-    <Text className={cn('font-heading text-sm text-muted', inColumn && 'min-w-28')}>{label.replace(/:$/, '')}:</Text>
+    <Text className={cn('font-heading text-sm text-muted', inColumn && 'min-w-28')}>{label.replace(/[:：]$/, '')}:</Text>
     {typeof children === 'object' ? (
       <View className="min-w-[140px] flex-1">{children}</View>
     ) : (

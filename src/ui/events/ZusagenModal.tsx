@@ -9,7 +9,7 @@ import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { AlertModal } from '@/ui/dialogs/AlertModal';
 import { Input } from '@/ui/fields/Input';
-import { patterns, validateInput } from '@/ui/fields/patterns';
+import { patterns, validateInput, withoutBlanks } from '@/ui/fields/patterns';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 
 const { theme } = getConfig();
@@ -20,7 +20,7 @@ interface Guest {
   inviter: string;
 }
 
-const trimmed = ({ name, email, inviter }: Guest): Guest => ({ name: name.trim(), email: email.trim(), inviter: inviter.trim() });
+const trimmed = ({ name, email, inviter }: Guest): Guest => ({ name: name.trim(), email: withoutBlanks(email), inviter: inviter.trim() });
 
 /** Enters somebody who has no account. */
 export function ZusagenModal({ event, onClose }: { event: EventRecord; onClose: () => void }) {

@@ -16,6 +16,7 @@ test.each([
   ['the creator', { sender: 'anna' }, true],
   ['the creator, told by the record', { sender: { _id: 'anna' } }, true],
   ['an organiser', { sender: 'bert', organizers: [{ _id: 'anna' }] }, true],
+  ['an organiser, whose event was created by somebody who has left,', { sender: undefined, organizers: [{ _id: 'anna' }] }, true],
   ['anybody else', { sender: 'bert', organizers: [{ _id: 'bert' }] }, false],
 ])('%s may edit an event, or not', (_name, event, may) => {
   expect(mayEdit({ _id: 'tour', ...event }, 'anna')).toBe(may);

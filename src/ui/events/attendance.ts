@@ -22,4 +22,4 @@ export const isElsewhere = ({ registration }: EventRecord) => registration?.type
 export const organizes = ({ organizers = [] }: EventRecord, ownId: string | undefined) => Boolean(ownId && organizers.some(({ _id }) => _id === ownId));
 
 export const mayEdit = (event: EventRecord, ownId: string | undefined) =>
-  Boolean(ownId && event.sender && (idOf(event.sender) === ownId || organizes(event, ownId)));
+  Boolean(ownId && (idOf(event.sender) === ownId || organizes(event, ownId)));

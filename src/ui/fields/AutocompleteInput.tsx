@@ -3,6 +3,7 @@ import { ScrollView, Text, View, type BlurEvent, type FocusEvent, type TextInput
 import { afterTap, bringIntoView, suggestionList } from '@/platform/fields/suggestionList';
 import { cn } from '@/ui/cn';
 import { Touchable } from '@/ui/press/Touchable';
+import { searchFor } from '@/ui/words/searchFor';
 import { Input } from './Input';
 
 export interface SuggestionItem {
@@ -30,8 +31,8 @@ export function AutocompleteInput({ data, selectItem, error, touched = true, onC
   const [wasWrong, setWasWrong] = useState(false);
   /** Where the arrow keys are: 0 is the field itself. */
   const [place, setPlace] = useState(0);
-  const typed = field.value.toLowerCase();
-  const suggestions = data.filter(({ value }) => value.trim().toLowerCase().includes(typed));
+  const isTyped = searchFor(field.value);
+  const suggestions = data.filter(({ value }) => isTyped(value.trim()));
   const isShown = open && suggestions.length > 0;
   const marked = suggestions[place - 1];
 

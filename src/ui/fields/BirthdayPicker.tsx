@@ -4,6 +4,7 @@ import { DateWheel } from '@/platform/fields/DateWheel';
 import { useLanguage } from '@/texts/LanguageContext';
 import { DialogFrame } from '@/ui/dialogs/DialogFrame';
 import { SaveBar } from '@/ui/dialogs/SaveBar';
+import { noonOf } from '@/ui/words/storedDay';
 
 export interface BirthdayPickerProps {
   /** Where the wheel starts, else today. */
@@ -16,7 +17,7 @@ export interface BirthdayPickerProps {
 /** Keeps the date last turned to. Only saving hands it on. */
 export function BirthdayPicker({ birthday, showModal, closeModal, onSubmit }: BirthdayPickerProps) {
   const { profileDetails, datePickerComponent, key2 } = useLanguage();
-  const [date, setDate] = useState(() => birthday ?? new Date());
+  const [date, setDate] = useState(() => noonOf(birthday ?? new Date()));
   if (!showModal) return null;
 
   const save = () => {

@@ -13,6 +13,7 @@ const draw = (props: Partial<React.ComponentProps<typeof FormInput>>) =>
 it.each([
   ['email', ' anna @example.org ', 'anna@example.org'],
   ['emailRepeat', 'anna@example.org\n', 'anna@example.org'],
+  ['email', '\u202aanna@\u200bexample\u00ad.org\u202c', 'anna@example.org'],
   ['password', 'ge heim', 'geheim'],
   ['wohnort', ' Bad Homburg ', ' Bad Homburg '],
 ])('hands on what was pasted into %s', (name, pasted, expected) => {

@@ -7,6 +7,7 @@ import { EntryField } from './EntryField';
 import { ErrorLabel } from './ErrorLabel';
 import { Label } from './Label';
 import { PasswordEye } from './PasswordEye';
+import { withoutBlanks } from './patterns';
 import { tiedError } from './tiedError';
 import { UnverifiedStrip } from './UnverifiedStrip';
 
@@ -22,8 +23,7 @@ const autoComplete = {
   addressCity: townField,
 } satisfies Record<string, TextInputProps['autoComplete']>;
 
-/** Copied addresses and passwords bring blanks along. */
-const withoutBlanks = new Set(['email', 'emailRepeat', 'password']);
+const hasNoBlanks = new Set(['email', 'emailRepeat', 'password']);
 
 type Props = Pick<TextInputProps, 'secureTextEntry' | 'multiline' | 'keyboardType' | 'autoCapitalize' | 'onSubmitEditing' | 'editable'> & {
   name: string;
@@ -41,6 +41,8 @@ type Props = Pick<TextInputProps, 'secureTextEntry' | 'multiline' | 'keyboardTyp
   type?: keyof typeof autoComplete;
   /** Of a password: it can be read at first, since the app made it. */
   startsShown?: boolean;
+  /** Of a password: whoever holds the device may use it, not read it. */
+  staysHidden?: boolean;
   innerRef?: Ref<TextInput>;
   disabled?: boolean;
   style?: StyleProp<TextStyle>;
@@ -50,7 +52,7 @@ type Props = Pick<TextInputProps, 'secureTextEntry' | 'multiline' | 'keyboardTyp
 
 /** The text field of forms. */
 export function FormInput(props: Props) {
-  const { name, value = '', onChange, onBlur, onFocus, error, touched, placeholder, label, type, secureTextEntry, startsShown = false, multiline, innerRef, disabled, editable, style, unverifiedFields, ...field } = props;
+  const { name, value = '', onChange, onBlur, onFocus, error, touched, placeholder, label, type, secureTextEntry, startsShown = false, staysHidden, multiline, innerRef, disabled, editable, style, unverifiedFields, ...field } = props;
   const [hidden, setHidden] = useState(secureTextEntry && !startsShown);
   const errorId = useId();
   const caption = label || placeholder;
@@ -65,7 +67,7 @@ export function FormInput(props: Props) {
           ref={innerRef}
           id={name}
           value={String(value)}
-          onChangeText={(text) => onChange?.(withoutBlanks.has(name) ? text.replace(/\s/g, '') : text)}
+          onChangeText={(text) => onChange?.(hasNoBlanks.has(name) ? withoutBlanks(text) : text)}
           onFocus={onFocus}
           onBlur={onBlur}
           placeholder={placeholder}
@@ -74,13 +76,13 @@ export function FormInput(props: Props) {
           {...tiedError(errorId, message)}
           textContentType={type}
           autoComplete={type && autoComplete[type]}
-          secureTextEntry={hidden}
+          secureTextEntry={hidden || staysHidden}
           multiline={multiline}
           readOnly={disabled && !editable}
           className={cn('bg-white', multiline && 'max-h-[192px] rounded-card', secureTextEntry && 'pr-12')}
           style={style}
         />
-        {secureTextEntry && <PasswordEye changes hidden={hidden} onPress={() => setHidden(!hidden)} />}
+        {secureTextEntry && !staysHidden && <PasswordEye changes hidden={hidden} onPress={() => setHidden(!hidden)} />}
       </View>
       <UnverifiedStrip entry={unverifiedFields} />
       <ErrorLabel id={errorId}>{message}</ErrorLabel>

@@ -14,7 +14,14 @@ export const patterns = {
   link: /^(?:https?:\/\/[\w-]+\.[\w-](?:[\w.,@?^=%&;:/~+#-]*[\w@?^=%&;/~+#-])?)?$/,
 };
 
-export const validateInput = (value: string, pattern: RegExp) => pattern.test(value);
+/** Copied addresses and passwords bring blanks along, and signs that nobody sees: soft hyphens, marks of direction. */
+export function withoutBlanks(text: string) {
+  return text.replace(/[\s\p{Cf}]/gu, '');
+}
+
+export function validateInput(value: string, pattern: RegExp) {
+  return pattern.test(value);
+}
 
 /** "example.org" counts; a port doesn't. */
 export const isValidUrl = (text: string) => /^(?:(?:https?|ftp):\/\/)?[A-Za-z\d.-]+\.[A-Za-z]{2,}(?:\/\S*)?$/.test(text);

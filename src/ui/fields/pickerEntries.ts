@@ -1,4 +1,5 @@
 import { fullName } from '@/ui/people/fullName';
+import { searchFor } from '@/ui/words/searchFor';
 
 /** An entry of a picker that is no plain text. */
 export interface PickerRecord {
@@ -37,6 +38,6 @@ export function isChosen(entry: PickerEntry, chosen: readonly PickerEntry[]) {
 export const allAreChosen = (data: readonly unknown[], chosen: readonly unknown[]) => chosen.length === data.length - 1;
 
 export function searchEntries<Entry extends PickerEntry>(entries: readonly Entry[], search: string) {
-  const wanted = search.toLowerCase();
-  return entries.filter((entry) => entryLabel(entry) !== '' && entryLabel(entry).toLowerCase().includes(wanted));
+  const isWanted = searchFor(search);
+  return entries.filter((entry) => entryLabel(entry) !== '' && isWanted(entryLabel(entry)));
 }

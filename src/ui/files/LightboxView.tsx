@@ -40,10 +40,10 @@ function OpenLightbox({ images, showImageHandler: close, imageIdx = 0, canDownlo
   const spoken = useSpokenNames();
   const { top } = useSafeAreaInsets();
   const [index, setIndex] = useState(imageIdx);
-  const [openedAt] = useState(() => Date.now());
+  const [openedAt] = useState(() => performance.now());
   /** The second half of a double tap on a small picture isn't meant for the large one. */
   const closeByTouch = () => {
-    if (Date.now() - openedAt > 800) close();
+    if (performance.now() - openedAt > 800) close();
   };
   const current = images[index];
   const pictures = images.map(({ uri }, place) => ({ uri, label: `${spoken('picture')} ${place + 1}/${images.length}` }));

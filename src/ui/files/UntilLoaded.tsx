@@ -1,42 +1,27 @@
-import { Suspense, useState, type ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { Suspense, useState, type ComponentProps, type ReactNode } from 'react';
+import { View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import type { RemoteFile } from '@/platform/files/downloads';
-import { useLanguage, useLanguageContext } from '@/texts/LanguageContext';
-import { noPdf } from '@/texts/sentences/noPdf';
+import { useLanguage } from '@/texts/LanguageContext';
+import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { Loader } from '@/ui/frame/Loader';
 import { TryAgain } from '@/ui/lists/TryAgain';
-import { ActionButton } from '@/ui/press/ActionButton';
-import { useLocalCopies } from './localCopies';
+import type { NotShown as Notice } from './NotShown';
 
 const { theme } = getConfig();
+const NotShown = lazyScreen<ComponentProps<typeof Notice>>(async () => (await import('./NotShown')).NotShown);
 
 interface LoadEvents {
   onReady: () => void;
+  /** Pictures and films don't tell why: some browsers can't show those of some phones. */
   onFail: (isBroken?: boolean) => void;
   /** Says that it can't be shown, and offers the download. */
   broken: ReactNode;
 }
 
-interface Viewer {
-  file: RemoteFile;
-  /** Closes the dialog around it, which would keep iOS from showing the file in another app. */
-  close: () => void;
-}
+const isThere = ({ address }: RemoteFile) => fetch(address, { method: 'HEAD' }).then(({ ok }) => ok, () => false);
 
-/** Perhaps another app can open it. */
-function Broken({ file, close }: Viewer) {
-  const { language: { downloads }, langId } = useLanguageContext();
-  const copies = useLocalCopies(close);
-  return (
-    <View className="items-center gap-3 bg-background px-4 py-4">
-      <Text role="alert" className="text-center font-regular text-base text-muted">{noPdf[langId]}</Text>
-      <ActionButton text={downloads.downloadFile} onPress={() => copies.load(file)} />
-    </View>
-  );
-}
-
-interface Props extends Viewer {
+interface Props extends ComponentProps<typeof Notice> {
   children: (events: LoadEvents) => ReactNode;
 }
 
@@ -44,7 +29,8 @@ interface Props extends Viewer {
 export function UntilLoaded({ file, close, children }: Props) {
   const { init } = useLanguage();
   const [state, setState] = useState<'loading' | 'ready' | 'failed' | 'broken'>('loading');
-  const broken = <Broken file={file} close={close} />;
+  const broken = <Suspense><NotShown file={file} close={close} /></Suspense>;
+  const fail = async (isBroken?: boolean) => setState((isBroken ?? (await isThere(file))) ? 'broken' : 'failed');
   if (state === 'broken') return <View className="flex-1 justify-center">{broken}</View>;
   if (state === 'failed') {
     return (
@@ -57,7 +43,7 @@ export function UntilLoaded({ file, close, children }: Props) {
   }
   return (
     <Suspense fallback={<Loader isLoading color={theme.BACKGROUND} />}>
-      {children({ onReady: () => setState('ready'), onFail: (isBroken) => setState(isBroken ? 'broken' : 'failed'), broken })}
+      {children({ onReady: () => setState('ready'), onFail: fail, broken })}
       <Loader isLoading={state === 'loading'} color={theme.BACKGROUND} />
     </Suspense>
   );

@@ -59,20 +59,21 @@ function Poster({ video, address, size, showAsAttachment, loading, onPress }: Po
 }
 
 function Player({ video, address, size = 'lg', showAsAttachment = false }: Props & { address: string }) {
-  const [state, setState] = useState<'idle' | 'loading' | 'ready'>('idle');
+  const [state, setState] = useState<'idle' | 'loading' | 'ready' | 'failed'>('idle');
+  const isTried = state === 'ready' || state === 'failed'; // another app may play what this one can't
   return (
     <View
       className={cn('overflow-hidden', showAsAttachment ? 'h-20 w-full' : 'bg-black')}
       style={showAsAttachment ? undefined : mediaBox(size)}
     >
-      {state !== 'idle' && (
+      {(state === 'loading' || state === 'ready') && (
         <View className={cn('h-full', showAsAttachment ? 'absolute w-20' : 'w-full')}>
           <Suspense>
             <VideoSurface
               address={isURIEncoded(address)}
               opensFullScreen={size !== 'lg' || showAsAttachment}
               onReady={() => setState('ready')}
-              onFail={() => setState('idle')}
+              onFail={() => setState('failed')}
             />
           </Suspense>
         </View>
@@ -87,7 +88,7 @@ function Player({ video, address, size = 'lg', showAsAttachment = false }: Props
           onPress={() => setState('loading')}
         />
       )}
-      {state === 'ready' && !showAsAttachment && <DownloadButton {...video} url={address} />}
+      {isTried && !showAsAttachment && <DownloadButton {...video} url={address} />}
     </View>
   );
 }

@@ -66,7 +66,7 @@ function useIsShown() {
 
 /** What can be done with copies of files on this device. `beforeOpen` is called before an app of the system shows one. */
 export function useLocalCopies(beforeOpen?: () => void) {
-  const { downloads, documentsGallery, btn, global, init } = useLanguage();
+  const { downloads, documentsGallery, btn, global, init, key } = useLanguage();
   const dispatch = useAppDispatch();
   const isShown = useIsShown();
 
@@ -74,7 +74,12 @@ export function useLocalCopies(beforeOpen?: () => void) {
     if (!openDownload) return;
     beforeOpen?.();
     await pause();
-    await openDownload(file).catch((error: unknown) => console.warn('The file could not be opened.', error));
+    try {
+      await openDownload(file);
+    } catch {
+      const { notShown } = await import('@/texts/sentences/notShown'); // no app on this device can
+      dispatch(showResponse({ message: notShown[key] + documentsGallery.availableInDownloads }));
+    }
   };
 
   /** Tells whether the file was saved. */

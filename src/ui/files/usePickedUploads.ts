@@ -6,12 +6,18 @@ import { uploadDocument, uploadImage, uploadVideo } from '@/state/media/uploads'
 import { showResponse } from '@/state/response';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
+import { currentDictionary } from '@/texts/textCatalogue';
 
 /** In bytes. */
 const largest = 2_048_000_000;
 
 /** A photo may tell where it was taken. Drawn anew, as it is, it no longer does. */
 const withoutPlace = (photo: PickedFile) => shrinkPicture(photo, { quality: 0.95, maxWidth: Infinity, maxHeight: Infinity });
+
+async function tellUnreadable(): Promise<never> {
+  const { unreadablePicture } = await import('@/texts/sentences/unreadablePicture');
+  throw { message: unreadablePicture[currentDictionary().key] };
+}
 
 /** Of the gallery. What isn't given stays as it is by default. */
 export interface FileOptions {
@@ -51,8 +57,8 @@ export function usePickedUploads({ owner, addPictureDisabled, addVideoDisabled, 
     files.filter(isSmallEnough).forEach((file, index) => {
       const common = { owner, isPrivate, renderUrl: file.uri };
       if (file.type.includes('video')) return void dispatch(uploadVideo({ ...common, file }));
-      const ready = last.then(() => prepare(file)); // large pictures, one at a time
-      last = ready;
+      const ready = last.then(() => prepare(file)).catch(tellUnreadable); // large pictures, one at a time
+      last = ready.catch(() => {});
       void dispatch(uploadImage({ ...common, file: ready, replaces: replaces && index === 0 }));
     });
   };

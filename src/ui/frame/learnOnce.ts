@@ -8,7 +8,6 @@ const rest = 30_000;
 export function learnOnce<Fact>(ask: (address: string) => Promise<Fact>) {
   const facts = new Map<string, Fact>();
   const asked = new Map<string, Promise<void>>();
-  const failedAt = new Map<string, number>();
   const listeners = new Set<() => void>();
 
   const subscribe = (listener: () => void) => {
@@ -23,7 +22,7 @@ export function learnOnce<Fact>(ask: (address: string) => Promise<Fact>) {
       facts.set(address, await ask(address));
       listeners.forEach((listener) => listener());
     } catch {
-      failedAt.set(address, Date.now());
+      setTimeout(() => asked.delete(address), rest);
     }
   };
 
@@ -31,10 +30,6 @@ export function learnOnce<Fact>(ask: (address: string) => Promise<Fact>) {
 
   /** Ends when the answer is there, or can't be had for now. */
   const learn = (address: string) => {
-    if (Date.now() - (failedAt.get(address) ?? Infinity) > rest) {
-      failedAt.delete(address);
-      asked.delete(address);
-    }
     const learning = asked.get(address) ?? find(address);
     asked.set(address, learning);
     return learning;

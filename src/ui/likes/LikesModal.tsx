@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
 import { likersOfComment, likersOfEventComment, likersOfPost } from '@/state/likes/likes';
 import {
   clearCommentsLikes, clearEventCommentLikes, clearPostLikes, getCommentsLikesRequest, getEventCommentLikesRequest, getPostLikesRequest,
@@ -29,6 +31,11 @@ export function LikesModal({ kind, id, count, modalTitle, modalHandler }: Props)
   const likes = useAppSelector((state) => state.likes);
   const { pages, ask, clear } = lists[typeof kind === 'string' ? kind : 'eventComment'];
   const list = { ...pages.read(likes), loadMore: () => dispatch(ask(id, pages.nextPage(likes), 10)) };
+  const isOpen = useIsFocused();
+  // A push may have led here from another screen, whose list is still open.
+  useLayoutEffect(() => {
+    if (isOpen) dispatch(clear());
+  }, [isOpen, dispatch, clear]);
   const close = () => {
     modalHandler();
     dispatch(clear());

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { PostRecord } from '@/api/PostRecord';
 import { getConfig } from '@/platform/config';
 import { getKreiseAdminPermissions } from '@/state/kreise';
+import { renewPost } from '@/state/news/news';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { useSpokenNames } from '@/texts/spokenNames';
@@ -45,7 +46,7 @@ export function Toolbar({ post, kreiseId, scrollToTop, setLoading }: Props) {
       )}
       {rights.showMenu && (
         <BottomSheetWrapper entry={post._id}>
-          <BottomSheetWrapper.Trigger label={spoken('more')} style={{ alignItems: 'center' }}>
+          <BottomSheetWrapper.Trigger label={spoken('more')} style={{ alignItems: 'center' }} onPress={() => dispatch(renewPost(post._id))}>
             <View className="h-7 w-7 items-center justify-center rounded-full bg-surface">
               <Icon name="dots-horizontal" size={20} color={theme.BUTTON_SECONDARY} />
             </View>

@@ -6,8 +6,14 @@ import dayjs from 'dayjs';
  */
 export const storeDay = (day: Date) => new Date(Date.UTC(day.getFullYear(), day.getMonth(), day.getDate(), 12)).toISOString();
 
-/** When that day begins on this device. */
+/** Noon of that day on this device: where the clocks change at midnight a day may have none, and on phones began on the one before. */
 export function storedDay(stored: unknown) {
-  const day = typeof stored === 'string' && stored ? dayjs(stored.replace(/^(\d{4}-\d\d-\d\d)T.*$/, '$1')) : undefined;
+  const day = typeof stored === 'string' && stored ? dayjs(stored.replace(/^(\d{4}-\d\d-\d\d)(T.*)?$/, '$1T12')) : undefined;
   return day?.isValid() ? day.toDate() : undefined;
 }
+
+/**
+ * For a date wheel of the system: it may know another offset for a day before 1970 than the app's engine
+ * does, and would take midnight for the day before.
+ */
+export const noonOf = (day: Date) => new Date(day.getFullYear(), day.getMonth(), day.getDate(), 12);

@@ -12,11 +12,11 @@ export const asterisks = /\*(\S.{0,1000}?\S)\*/g;
 
 /** Each rule that is added later would build all of them anew. */
 const createFinder = () => new LinkifyIt({ 'ftp:': null, '//': null })
-  .tlds(['app', 'berlin', 'bayern', 'cloud', 'club', 'dev', 'events', 'hamburg', 'koeln', 'news', 'online', 'ruhr', 'saarland', 'team', 'wien'], true);
+  .tlds('app berlin bayern cloud club dev events hamburg koeln news online ruhr saarland team wien'.split(' '), true);
 let finder: LinkifyIt | undefined;
 
 /** Takes a moment on an old phone, and another one when it searches for the first time. */
-export const prepareLinks = () => void findLinks('https://example.org info@example.org');
+export const prepareLinks = () => void findLinks('https://a.de a@a.de');
 
 /** "Schön war's.Am Montag" lacks a blank, it names no page. */
 const isSentence = (text: string) => /^[^/?#]*\.\p{Lu}\p{Ll}*$/u.test(text);
@@ -24,22 +24,25 @@ const isSentence = (text: string) => /^[^/?#]*\.\p{Lu}\p{Ll}*$/u.test(text);
 /** Most texts have none, and the search is slow. */
 const mayHaveLinks = /[@/]|\.\p{L}/u;
 
+/** What stands beside an address without a blank, and is no part of it. Chinese and Japanese have no blanks, nor before "http". */
+const beside = /[«»“-…、。〈-】（-；]|[\u3040-\u9fff](?=http)/g;
+
 /** Up to a blank if there is one: in a long text, the search could take half a minute. */
 const parts = /[^]{1,2000}(?!\S)|[^]{1,2000}/g;
 
-function searchLinks(text: string) {
-  if (!mayHaveLinks.test(text)) return [];
-  const links = (finder ??= createFinder());
-  return [...text.matchAll(parts)].flatMap(({ 0: part, index: before }) => (links.match(part) ?? []).map((link) => ({ ...link, index: before + link.index })));
-}
+/** An address may stand at the end of a bold mark. */
+const withoutMark = (address: string) => address.replace(/\*+$/, '');
 
 function findLinks(text: string): Span[] {
-  return searchLinks(text)
-    .filter((link) => link.schema !== '' || !isSentence(link.text))
-    .map(({ index, text: written, url }) => {
-      const marks = /\*+$/.exec(written)?.[0].length ?? 0; // the end of a bold mark
-      return { start: index, end: index + written.length - marks, style: { address: url.slice(0, url.length - marks) } };
-    });
+  if (!mayHaveLinks.test(text)) return [];
+  const links = (finder ??= createFinder());
+  return [...text.matchAll(parts)].flatMap(({ 0: part, index: before }) =>
+    (links.match(part.replace(beside, ' ')) ?? [])
+      .filter((link) => link.schema || !isSentence(link.text))
+      .map(({ index, text: written, url }) => {
+        const start = before + index;
+        return { start, end: start + withoutMark(written).length, style: { address: withoutMark(url) } };
+      }));
 }
 
 interface Span {
@@ -80,5 +83,5 @@ export function textPieces(text: string, bold?: RegExp): TextPiece[] {
     if (style) pieces.push({ text: text.slice(start, end), ...style });
     at = end;
   }
-  return [...pieces, { text: text.slice(at) }].filter((piece) => piece.text !== '');
+  return [...pieces, { text: text.slice(at) }].filter((piece) => piece.text);
 }

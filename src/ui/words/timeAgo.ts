@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { device } from '@/platform/device/device';
 import { relativeTime, type TimeUnit } from '@/texts/relativeTime';
 import { languageCodes, type LanguageCode } from '@/texts/LanguageCode';
 import type { DateValue } from './configDate';
@@ -11,12 +12,14 @@ const seconds: [TimeUnit, number][] = [
   ['week', 7 * day],
   ['day', day],
   ['hour', 60 * 60],
-  ['minute', 60],
 ];
 
-/** "vor 3 Tagen", to be drawn by `useNow`. What a wrong clock puts into the future counts as now, unless the future is allowed. */
+/**
+ * "vor 3 Tagen", to be drawn by `useNow`: told by the servers' clock, as the date is. What still lies in the future counts as now,
+ * unless the future is allowed.
+ */
 export function timeAgo(date: DateValue, now: number, languageCode: LanguageCode = 'GER', allowFuture = false) {
-  const away = (dayjs(date).valueOf() - now) / 1000;
+  const away = dayjs(date).diff(now + device.clockOffset) / 1000;
   if (Number.isNaN(away)) return '';
   const difference = allowFuture ? away : Math.min(away, 0);
   const [unit, length] = seconds.find(([, least]) => Math.abs(difference) >= least) ?? ['minute', 60];

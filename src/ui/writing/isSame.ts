@@ -1,4 +1,5 @@
 import type { PollQuestion } from '@/api/PostRecord';
+import { device } from '@/platform/device/device';
 import type { Media } from '@/state/media/media';
 
 interface Written extends Partial<Media> {
@@ -6,7 +7,14 @@ interface Written extends Partial<Media> {
   questions?: PollQuestion[];
 }
 
-/** By how much the clocks of a phone and the server may differ, in milliseconds. */
+/** By their ids, what is known to have arrived. Whoever writes the same once more means another one. */
+const arrived = new Set<string>();
+
+export function noteArrival({ _id }: { _id: string }) {
+  arrived.add(_id);
+}
+
+/** By how much two clocks may differ that are both right, in milliseconds. */
 const difference = 5 * 60_000;
 
 const wordsOf = ({ content = '', questions = [], images = [], videos = [], documents = [] }: Written) =>
@@ -16,5 +24,6 @@ const wordsOf = ({ content = '', questions = [], images = [], videos = [], docum
  * For what was sent, and whose answer got lost on the way: whether this is it, as the server has it. Sent again, others would
  * read it twice.
  */
-export const isSame = (sent: Written, sentAt: number, stored: Written, storedAt = '') =>
-  Date.parse(storedAt) > sentAt - difference && wordsOf(stored) === wordsOf(sent);
+export function isSame(sent: Written, sentAt: number, stored: Written & { _id: string }, storedAt = '') {
+  return !arrived.has(stored._id) && Date.parse(storedAt) > sentAt + device.clockOffset - difference && wordsOf(stored) === wordsOf(sent);
+}

@@ -1,12 +1,10 @@
 import { isUploading } from '@/state/media/media';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectDraft, sendDraft, write, type Draft, type SentDraft } from '@/state/writing';
+import { beginningOf } from '@/ui/words/beginningOf';
 import { useDraftFiles } from './useDraftFiles';
 
 const longest = 20_000;
-
-/** Half an emoji at the cut is left out. */
-const cut = (text: string, limit: number) => (text.length > limit ? text.slice(0, limit).replace(/[\uD800-\uDBFF]$/, '') : text);
 
 /**
  * What a member writes for `owner`, which names its text and its files alike. See WritingBar.
@@ -23,7 +21,7 @@ export function useWriting<Along = undefined>(owner: string, limit = longest) {
     isLong: draft.text.length >= longest - 1,
     hasFiles,
     isUploading: isUploading(media),
-    setText: (text: string) => void dispatch(write({ owner, text: cut(text, limit) })),
+    setText: (text: string) => void dispatch(write({ owner, text: beginningOf(text, limit) })),
     setAlong: (along: Along | undefined) => void dispatch(write({ owner, along })),
     /** Tells whether it was accepted. A refused draft is back in its bar by then, and the member knows why. */
     send: (how: (sent: SentDraft<Along>) => Promise<unknown>) => dispatch(sendDraft(owner, how)),

@@ -44,12 +44,16 @@ const cloudProject = {
   }],
   FIREBASE_RAW_JSON: '{}',
 };
-const messaging = {
-  isAutoInitEnabled: true,
-  isRegisteredForRemoteNotifications: true,
-  getToken: async () => 'push-token',
-  getInitialNotification: async () => null,
-};
+function messaging() {
+  let token = 'push-token';
+  return {
+    isAutoInitEnabled: true,
+    isRegisteredForRemoteNotifications: true,
+    getToken: async () => token,
+    deleteToken: async () => void (token = `next-${token}`),
+    getInitialNotification: async () => null,
+  };
+}
 
 const { width, height } = window;
 const rectangle = [0, 0, width, height];
@@ -76,7 +80,7 @@ export function nativeModules(events: DeviceEvents, network: Record<string, Valu
     LinkingManager: links,
     KeyboardController: { viewPositionInWindow: async () => ({ x: 0, y: 0, width, height }) },
     NativeRNFBTurboApp: cloudProject,
-    NativeRNFBTurboMessaging: messaging,
+    NativeRNFBTurboMessaging: messaging(),
     NativeMicrotasksCxx: { queueMicrotask },
     NativePerformanceCxx: { now: () => performance.now(), timeOrigin: performance.timeOrigin },
     NativeReactNativeFeatureFlagsCxx: inert({}, () => false),

@@ -1,7 +1,7 @@
 const berlin = { _id: 'b', zorvelname: 'Berlin' };
 const essen = { _id: 'e', zorvelname: 'Essen' };
 const chosen = [{ _id: 'e', name: 'Essen' }];
-const byCode = { withCode: true, invitationCode: 'DEMO' };
+const byCode = { withCode: true, invitationCode: 'DEMO ' }; // copied from a mail
 
 const always = {
   name: '', lastname: '', email: '', emailRepeat: '', password: '', mobilfunknummer: '', beruf: '', street: '', postcode: '', wohnort: '',

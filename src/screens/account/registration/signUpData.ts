@@ -51,6 +51,6 @@ export function signUpData(values: SignUpValues, { withCode, isGuest, offered, c
     language,
     ...(birthday && { birthday: storeDay(birthday) }),
     ...(checksMemberId && { memberId }),
-    ...(withCode ? { invitationCode } : { zorv: membershipsOf(values, offered) }),
+    ...(withCode ? { invitationCode: invitationCode.trim() } : { zorv: membershipsOf(values, offered) }),
   };
 }

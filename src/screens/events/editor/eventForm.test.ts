@@ -1,7 +1,7 @@
 import { inZone } from '../../../../tests/inZone';
 import { changedOver, firstEnd, formatCurrency, movedRule, storedEvent } from './eventForm';
 
-test.each([['12', '12,00'], ['12,5', '12,50'], ['12,555', '12,55'], ['1.234,5', '1234,50'], [',5', ',50'], ['abc', ',00'], ['12.50', '1250,00'], ['', '']])(
+test.each([['12', '12,00'], ['12,5', '12,50'], ['12,555', '12,55'], ['1.234,5', '1234,50'], [',5', ',50'], ['abc', ',00'], ['12.50', '12,50'], ['1,234.5', '1234,50'], ['1.234', '1234,00'], ['', '']])(
   'a price typed as "%s" is %s', (typed, price) => expect(formatCurrency(typed)).toBe(price));
 
 test.each([

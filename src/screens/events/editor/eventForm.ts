@@ -116,9 +116,9 @@ export function movedRule(rules: RecurringRulesForm | undefined, from: Date, to:
 
 const digits = (text: string) => text.replace(/\D/g, '');
 
-/** "12,5" becomes "12,50". */
+/** "12,5" becomes "12,50". So does "12.5": where people write a dot, their phone's keypad has no comma. */
 export function formatCurrency(price: string) {
   if (!price) return '';
-  const [whole = '', ...cents] = price.split(',');
+  const [whole = '', ...cents] = price.split(/\.\d{1,2}$/.test(price) ? /\.(?=\d+$)/ : ',');
   return `${digits(whole)},${digits(cents.join('')).padEnd(2, '0').slice(0, 2)}`;
 }

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Text } from 'react-native';
-import { addEvent, getEventById, sendEventReminder, updateEventWithNotify, type NotifyAudience } from '@/api/events';
+import { getEventById, sendEventReminder, updateEventWithNotify, type NotifyAudience } from '@/api/events';
 import type { EventRecord, RecurringModifyType } from '@/api/EventRecord';
 import { isGone } from '@/api/gone';
 import { storage } from '@/platform/storage/storage';
@@ -17,6 +17,7 @@ import { configRRules, type RecurringRulesForm } from '@/ui/events/recurrence/co
 import { recurringText } from '@/ui/events/recurrence/recurringText';
 import { eventPayload, getEventUpdatePayload, isNewRhythm } from './eventPayload';
 import { changedOver, type EventFormValues } from './eventForm';
+import { addEventOnce } from './newEvents';
 import { NotifyModal } from './NotifyModal';
 import { noteSave } from './runningSaves';
 import { RemoveEventModal, UpdateRRModal, type Removal } from './seriesModals';
@@ -94,7 +95,7 @@ export function useSaving({ edited, hasChanged, valuesOf, readFiles, leave, leav
     dispatch(showResponse({ title, message: <Text><Text className="font-bold">{label.trim()}</Text>{`\n\n${text}`}</Text> }));
 
   const create = async (values: EventFormValues) => {
-    await send(async () => addEvent(eventPayload(values, await given(values))));
+    await send(async () => addEventOnce(eventPayload(values, await given(values))));
     reloadCalendar();
     leave();
     tell(texts.modalEvent.title, texts.modalEvent.subTitle, texts.modalEvent.content);

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { Text, View } from 'react-native';
 import type { Criterion, MentoringData, MentoringProfile } from '@/api/mentoring';
 import type { UserProfile } from '@/api/UserProfile';
@@ -10,6 +10,7 @@ import { getUserKreise } from '@/state/kreise';
 import { canSave, profileOf } from '@/state/mentoring/profile';
 import { getKreiseToPost } from '@/state/news/news';
 import { showResponse } from '@/state/response';
+import { readOwnRecord } from '@/state/session/ownRecord';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { changeMentoringRequest } from '@/state/users/usersActions';
@@ -32,6 +33,7 @@ const { config, theme } = getConfig();
 
 export function MentoringProfileScreen() {
   const user = useAppSelector(selectUser);
+  useFocusEffect(readOwnRecord);
   return <BaseData>{(data) => (user ? <Profile user={user} data={data} /> : <Loader isLoading />)}</BaseData>;
 }
 

@@ -8,6 +8,7 @@ import { updateUserPasswordRequest } from '@/state/users/usersActions';
 import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Input } from '@/ui/fields/Input';
+import { withoutBlanks } from '@/ui/fields/patterns';
 import { BackButton } from '@/ui/frame/BackButton';
 import { Layout } from '@/ui/frame/Layout';
 import { Loader } from '@/ui/frame/Loader';
@@ -36,7 +37,7 @@ export function ChangePasswordModal() {
       autoCapitalize="none"
       autoComplete={name === 'currentPassword' ? 'current-password' : 'new-password'}
       value={fields[name]}
-      onChangeText={(text) => setFields({ ...fields, [name]: text.replace(/\s/g, '') })}
+      onChangeText={(text) => setFields({ ...fields, [name]: withoutBlanks(text) })}
       isFocused={focused === name}
       onFocus={() => setFocused(name)}
       onBlur={() => setFocused(undefined)}

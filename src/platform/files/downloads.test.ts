@@ -1,0 +1,39 @@
+import { Platform } from 'react-native';
+
+/** Android's folder for downloads gives a second file of one name a number. */
+const mockFiles = new Map<string, string>();
+jest.mock('react-native-blob-util', () => {
+  const missing = () => Promise.reject(new Error('No such file'));
+  const fs = {
+    dirs: { DownloadDir: '/app' },
+    exists: async (path: string) => mockFiles.has(path),
+    readFile: async (path: string) => mockFiles.get(path) ?? missing(),
+    writeFile: async (path: string, text: string) => mockFiles.set(path, text),
+    unlink: async (path: string) => {
+      const found = [...mockFiles.keys()].filter((each) => each === path || each.startsWith(`${path}/`));
+      if (found.length === 0) return missing();
+      found.forEach((each) => mockFiles.delete(each));
+    },
+  };
+  const config = ({ addAndroidDownloads: { path } }: { addAndroidDownloads: { path: string } }) => ({
+    fetch: async (_method: string, address: string) => mockFiles.set(path, address),
+  });
+  const copyToMediaStore = async ({ name }: { name: string }, _kind: string, path: string) => {
+    const copy = mockFiles.has(`content://${name}`) ? `content://${name} (1)` : `content://${name}`;
+    mockFiles.set(copy, mockFiles.get(path) ?? '');
+    return copy;
+  };
+  return { __esModule: true, default: { fs, config, MediaCollection: { copyToMediaStore } } };
+});
+
+test('who removes one of two files of the same name keeps the other, also among the downloads', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const { download, isDownloaded, removeDownload } = jest.requireActual<typeof import('./downloads')>('./downloads');
+  const [older, newer] = ['2025', '2026'].map((year) => ({ address: `https://example.org/${year}/Protokoll.pdf`, name: 'Protokoll.pdf', type: 'application/pdf' }));
+  if (!older || !newer) return;
+  await download(older);
+  await download(newer);
+  await removeDownload(newer);
+  expect([await isDownloaded(older), await isDownloaded(newer)]).toEqual([true, false]);
+  expect([...mockFiles].filter(([path]) => path.startsWith('content:'))).toEqual([['content://Protokoll.pdf', older.address]]);
+});

@@ -1,0 +1,29 @@
+import type { EventRecord } from '@/api/EventRecord';
+import type { AppThunk } from '@/state/store';
+import { eventChanged, isSeries, withoutOrganizers } from './eventCopies';
+import { reloadPlaces } from './registration';
+
+/** By event: an answer holds all of its parts. One that was overtaken by another shows them as they were before. */
+const onTheirWay: Partial<Record<string, { open: number; all: number }>> = {};
+
+/**
+ * Registers for a part of the event, or answers its questions. Of a series the association may answer with another date, and the
+ * parts are the same on all of them.
+ */
+export const changePart = (event: EventRecord, change: () => Promise<EventRecord>): AppThunk<Promise<EventRecord>> => async (dispatch) => {
+  const changes = (onTheirWay[event._id] ??= { open: 0, all: 0 });
+  changes.open += 1;
+  changes.all += 1;
+  try {
+    const answer = await change();
+    const { parts } = answer;
+    dispatch(eventChanged({ eventId: event._id, changes: isSeries(event) ? { parts } : withoutOrganizers(answer) }));
+    return answer;
+  } finally {
+    changes.open -= 1;
+    if (changes.open === 0) {
+      delete onTheirWay[event._id];
+      if (changes.all > 1) void dispatch(reloadPlaces(event));
+    }
+  }
+};

@@ -1,0 +1,52 @@
+import { AppState } from 'react-native';
+import { getOwnerProfile } from '@/api/profile';
+import type { UserProfile } from '@/api/UserProfile';
+import { clearUserContacts } from '@/state/contacts';
+import { getKreiseById, getUserKreise } from '@/state/kreise';
+import { getKreiseToPost, refreshFeed } from '@/state/news/news';
+import { store } from '@/state/store';
+import { selectUser } from '@/state/users/users';
+import { getOwnerProfileSuccess } from '@/state/users/usersActions';
+import { startMemberRequests } from './memberRequests';
+
+const { dispatch, getState } = store;
+
+/** Whether the member belongs to a circle, and whether he administers it. */
+const placeIn = (kreiseId: string, { kreise, kreiseAdmin }: UserProfile) =>
+  String([kreise?.includes(kreiseId), kreiseAdmin?.some(({ kreise: id }) => id === kreiseId)]);
+
+/** What was loaded before others have changed the record. */
+function renewRest(before: UserProfile, now: UserProfile) {
+  const { kreiseQuery: query, currentKreiseOpening: { id } } = getState().kreise;
+  if (before.isGuest && !now.isGuest) {
+    dispatch(startMemberRequests());
+    void dispatch(refreshFeed({ id: 'news', type: 'news' }));
+  } else if (String(before.kreise) !== String(now.kreise)) {
+    void dispatch(getUserKreise({ page: 1, query }));
+    void dispatch(getKreiseToPost());
+  }
+  if (id && placeIn(id, before) !== placeIn(id, now)) void dispatch(getKreiseById({ id }));
+  if (String(before.contact_list) !== String(now.contact_list)) dispatch(clearUserContacts());
+}
+
+/** The own record says what a member may do, and where he belongs. What was saved while it was on its way is newer. */
+async function look() {
+  const known = selectUser(getState());
+  if (!known) return;
+  const { Data: user } = await getOwnerProfile();
+  const isNews = JSON.stringify(user) !== JSON.stringify(known); // else every card of the feed would be drawn anew
+  if (!user || !isNews || selectUser(getState()) !== known) return;
+  dispatch(getOwnerProfileSuccess(user));
+  renewRest(known, user);
+}
+
+/**
+ * For the screens that show and save a part of it: `useFocusEffect(readOwnRecord)`. It may have been changed on another device,
+ * and the next save would undo that.
+ */
+export const readOwnRecord = () => void look().catch(() => {}); // the next time will do
+
+/** Phones keep an app for weeks: whoever comes back to it may have been confirmed meanwhile, let into a circle, or hold an office. */
+AppState.addEventListener('change', (state) => {
+  if (state === 'active') readOwnRecord();
+});
