@@ -17,7 +17,7 @@ test('nobody can read the password of the member who has signed out', async () =
   );
   const eye = () => screen.queryByLabelText('Passwort anzeigen');
   const password = await screen.findByDisplayValue('Geheim-1');
-  for (const text of ['Geheim-1', 'Geheim-12', 'Gehei']) {
+  for (const text of ['Geheim-1', 'Geheim-12', 'Gehei', 'e']) {
     fireEvent.changeText(password, text);
     expect([eye(), screen.getByDisplayValue(text).props.secureTextEntry]).toEqual([null, true]);
   }

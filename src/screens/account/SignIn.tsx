@@ -30,12 +30,12 @@ interface Form {
   isChecked: boolean;
   isSent: boolean;
   /** The password is the last member's, who may have signed out and handed the phone on: no letter of it is shown. */
-  isRemembered: boolean;
+  isRemembered?: boolean;
 }
 
 /** Filled with the last sign-in; an address that the route brings wins over the remembered one. */
 function useSignInForm(givenEmail?: string) {
-  const [form, setForm] = useState<Form>({ email: '', password: '', isChecked: false, isSent: false, isRemembered: false });
+  const [form, setForm] = useState<Form>({ email: '', password: '', isChecked: false, isSent: false });
   const change = (changes: Partial<Form>) => setForm((current) => ({ ...current, isChecked: true, ...changes }));
 
   useEffect(() => {
@@ -64,6 +64,8 @@ export function SignIn() {
   const passwordError = form.password ? '' : 'Bitte Passwort eingeben';
   const isValid = !emailError && !passwordError;
 
+  /** One letter alone may be the rest of it, or the beginning of another one. */
+  const isRest = (text: string) => text.length > 1 || (text !== '' && form.password.includes(text));
   const submit = () => {
     change({ isSent: true });
     if (isValid) sendOnce(signInRequest(form.email, form.password, params?.redirectTo));
@@ -97,7 +99,7 @@ export function SignIn() {
         secureTextEntry
         autoCapitalize="none"
         value={form.password}
-        onChange={(password) => change({ password, isRemembered: form.isRemembered && password.length > 1 })}
+        onChange={(password) => change({ password, isRemembered: form.isRemembered && isRest(password) })}
         staysHidden={form.isRemembered}
         onSubmitEditing={submit}
         touched={form.isSent}
