@@ -89,6 +89,14 @@ test('a message outlives the page that could not send it', async ({ page, demo }
   await expect(field(page)).toHaveValue(''); // where it would be sent again
 });
 
+test('nobody hears an old message as if it came just now, below which only own ones stand', async ({ page, demo }) => {
+  const own = Array.from({ length: 6 }, (_none, i) => [`own${i}`, { msg: 'Noch da?', time: Date.now() + i, type: 'send', read: 0 }] as const);
+  for (const [key, message] of own) await demo.realtime.write(`messages/rt-anna/rt-bert/${key}`, message);
+  await demo.signIn(page, 'anna');
+  await openDialog(page, 'Bert');
+  await expect(page.locator('[aria-live]', { hasText: /^Bert/ })).toHaveCount(0);
+});
+
 test('of two tabs one delivers a message, and the other does when that one is closed', async ({ page, context, demo }) => {
   const messages = await messagesOf(page);
   await demo.signIn(page, 'anna');

@@ -58,7 +58,7 @@ export function Messages({ partnerId, partner }: { partnerId: string; partner: s
 
   return (
     <>
-      {isKnown && <News newest={stored.find(({ message }) => message.type !== 'send')} from={partner} />}
+      {isKnown && isDrawn && <News newest={stored.find(({ message }) => message.type !== 'send')} from={partner} />}
       <PagedList
         upwards
         handle={list}
