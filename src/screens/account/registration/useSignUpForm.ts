@@ -1,9 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { checkEmail } from '@/api/account';
 import type { ZorvelNameEntry } from '@/api/zorvel';
+import { storage } from '@/platform/storage/storage';
 import { registration } from '@/state/auth/registration';
 import { selectCommonState } from '@/state/common';
 import { showResponse } from '@/state/response';
+import { writerId } from '@/state/session/session';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useDraft } from '@/ui/fields/useDraft';
@@ -22,6 +24,15 @@ interface Options {
 
 /** What was typed stays, and the form says why by itself. */
 const notSent = () => Promise.reject<void>();
+
+/** Drafts are kept for whoever they belong to. Who registers is nobody yet, and may have to look for the code in another app. */
+function keepForNewcomer() {
+  try {
+    if (!writerId()) storage.set('draftsOf', 'newcomer');
+  } catch {
+    // The device is full: the form lasts as long as the app.
+  }
+}
 
 export function useSignUpForm({ withCode, isGuest, offered, onSend }: Options) {
   const { invalidInputs, signUpScreen: messageTexts, key: language } = useLanguage();
@@ -58,6 +69,7 @@ export function useSignUpForm({ withCode, isGuest, offered, onSend }: Options) {
   });
   const form = useDraft(isGuest ? 'registration/guest' : 'registration', { initialValues: emptyForm, validationSchema, onSubmit: send });
   const { validateForm } = form;
+  useEffect(keepForNewcomer, []);
   // A list that arrives late may ask for a choice.
   useEffect(() => void validateForm(), [zorvLength, validateForm]);
 
