@@ -59,6 +59,19 @@ test('who looks for the code in another app finds the form again, though the pag
   await expect(field(page, 'Nachname')).toHaveValue('');
 });
 
+test('who has begun as a member goes on as a guest with what he has typed, and the units that guests may choose', async ({ page }) => {
+  await openForm(page, /Ohne Einladungscode/);
+  await fillForm(page, 'erika@example.org');
+  await press(page, 'Mitgliedschaft: Mitgliedschaft');
+  for (const unit of ['Regionalgruppe Rhein-Ruhr', 'Junge Planerinnen und Planer']) await page.getByRole('checkbox', { name: unit }).click();
+  await press(page, 'Auswählen');
+  await press(page, 'Zurück');
+  await press(page, 'Registrieren als Gast');
+  await expect(field(page, 'Nachname')).toHaveValue("O'Neill");
+  await expect(page.getByRole('button', { name: /^Entfernen: / })).toHaveCount(1);
+  await expect(page.getByRole('button', { name: 'Entfernen: Regionalgruppe Rhein-Ruhr' })).toBeVisible();
+});
+
 test('who has registered before is led to the sign-in', async ({ page }) => {
   await openForm(page, /Ohne Einladungscode/);
   await field(page, 'E-Mail-Adresse').fill('anna@example.org');

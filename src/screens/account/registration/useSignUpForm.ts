@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { checkEmail } from '@/api/account';
 import type { ZorvelNameEntry } from '@/api/zorvel';
 import { storage } from '@/platform/storage/storage';
@@ -67,11 +67,19 @@ export function useSignUpForm({ withCode, isGuest, offered, onSend }: Options) {
     zorvLength,
     disableZorvel: !asksFor.zorvel,
   });
-  const form = useDraft(isGuest ? 'registration/guest' : 'registration', { initialValues: emptyForm, validationSchema, onSubmit: send });
+  const form = useDraft('registration', { initialValues: emptyForm, validationSchema, onSubmit: send });
   const { validateForm } = form;
   useEffect(keepForNewcomer, []);
   // A list that arrives late may ask for a choice.
   useEffect(() => void validateForm(), [zorvLength, validateForm]);
+
+  /** Who has begun as a member and goes on as a guest has other units to choose from. */
+  const { zorv } = form.values;
+  const dropOthers = useEffectEvent(() => {
+    const rest = zorv.filter((unit) => !offered || offered.some(({ _id }) => _id === unit._id));
+    if (rest.length < zorv.length) void form.setFieldValue('zorv', rest);
+  });
+  useEffect(() => dropOthers(), [zorv, offered]);
 
   const checkAccount = async () => {
     const { email } = form.values;
