@@ -62,10 +62,10 @@ export const getUserKreise = createAsyncThunk('kreise/getUserKreise', async ({ p
   return { items, total, page };
 });
 
-/** The next ones, wherever joining and leaving have shifted them. */
-export const getKreise = createAsyncThunk('kreise/getKreise', async ({ query = '', skip }: { query?: string; skip: number }) => {
+export const getKreise = createAsyncThunk('kreise/getKreise', async ({ query = '', page }: { query?: string; page: number }) => {
+  const skip = (page - 1) * limit;
   const { Data: items = [], Total: total } = await (query.trim() ? api.searchKreise(query, skip, limit) : api.getKreise(skip, limit));
-  return { items, total, page: skip / limit + 1 };
+  return { items, total, page };
 });
 
 /** `known` is what a row has of the circle: it is shown until the answer is there. One that is refused may be gone: so are its posts, and its list is asked for anew. */
@@ -160,8 +160,8 @@ const slice = createSlice({
         if (!arg.query?.trim()) state.kreiseSubscribedCount = payload.total ?? state.kreiseSubscribedCount;
       })
       .addCase(getUserKreise.rejected, (state, { meta, error }) => ownKreise.fail(state, meta.requestId, error))
-      .addCase(getKreise.pending, (state, { meta }) => otherKreise.ask(state, meta.requestId, meta.arg.skip === 0 ? 1 : undefined))
-      .addCase(getKreise.fulfilled, (state, { meta, payload }) => otherKreise.take(state, meta.requestId, { ...payload, replace: meta.arg.skip === 0 }))
+      .addCase(getKreise.pending, (state, { meta }) => otherKreise.ask(state, meta.requestId, meta.arg.page))
+      .addCase(getKreise.fulfilled, (state, { meta, payload }) => otherKreise.take(state, meta.requestId, { ...payload, replace: payload.page === 1 }))
       .addCase(getKreise.rejected, (state, { meta, error }) => otherKreise.fail(state, meta.requestId, error))
 
       .addCase(getKreiseById.pending, (state, { meta: { arg } }) => shownKreis.ask(state, arg.id, arg.known))

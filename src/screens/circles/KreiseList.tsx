@@ -45,7 +45,7 @@ export function KreiseList() {
     void dispatch(getUserKreise({ page: 1, query: text }));
   };
   const loadMore = () => {
-    const question = own.hasMore ? getUserKreise({ page: ownKreise.nextPage(state), query }) : getKreise({ skip: others.items.length, query });
+    const question = own.hasMore ? getUserKreise({ page: ownKreise.nextPage(state), query }) : getKreise({ page: otherKreise.nextPage(state), query });
     void dispatch(question as ReturnType<typeof getUserKreise>);
   };
   const list = {
