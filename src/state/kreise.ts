@@ -3,7 +3,7 @@ import * as api from '@/api/kreise';
 import type { KreisAdminPermissions, KreisRecord } from '@/api/kreise';
 import { isUnanswered } from '@/api/noAnswer';
 import { storage } from '@/platform/storage/storage';
-import { pagesOf, startOfPaging, type Paging } from './lists/pagedList';
+import { pagesOf, type Paging } from './lists/pagedList';
 import { clearKreiseNews, getKreiseToPost } from './news/news';
 import { nothingOpen, openRecordOf, type Opening } from './openRecord';
 import type { AppThunk, RootState } from './store';
@@ -45,8 +45,8 @@ export const otherKreise = pagesOf({
 export const shownKreis = openRecordOf({ record: 'currentKreise', opening: 'currentKreiseOpening' });
 
 const initialState: KreiseState = {
-  ownerKreise: [], ownerKreiseCount: null, ownerKreisePage: 0, ownerKreiseIsLoading: false, ownerKreisePaging: startOfPaging,
-  kreise: [], kreiseCount: null, kreisePage: 0, kreiseNamesIsLoading: false, kreisePaging: startOfPaging,
+  ...ownKreise.start,
+  ...otherKreise.start,
   kreiseQuery: '',
   kreiseSubscribedCount: null,
   currentKreise: null,
