@@ -117,7 +117,7 @@ test('whoever takes somebody off a long list of participants goes on where he wa
   await expect.poll(async () => {
     await page.mouse.wheel(0, 300);
     return (await demo.requests('/api/events/jahrestagung/members/4/10')).length;
-  }).toBe(1);
+  }, { intervals: [100] }).toBe(1);
   const nameOf = async (place: number) => (await removals.nth(place).getAttribute('aria-label')) ?? '';
   const last = (await removals.count()) - 1;
   const [removed, beside] = [await nameOf(last), page.getByRole('button', { name: await nameOf(last - 1) })];
