@@ -3,7 +3,7 @@ import * as api from '@/api/kreise';
 import type { KreisAdminPermissions, KreisRecord } from '@/api/kreise';
 import { isUnanswered } from '@/api/noAnswer';
 import { storage } from '@/platform/storage/storage';
-import { pagesOf, startOfPaging, type Paging } from './lists/pagedList';
+import { pagesOf, type Paging } from './lists/pagedList';
 import { clearKreiseNews, getKreiseToPost } from './news/news';
 import { nothingOpen, openRecordOf, type Opening } from './openRecord';
 import type { AppThunk, RootState } from './store';
@@ -19,7 +19,6 @@ export interface KreiseState {
   /** The others that fit it. */
   kreise: KreisRecord[];
   kreiseCount: number | null;
-  /** Where the last answer began, counted from 1. */
   kreisePage: number;
   kreiseNamesIsLoading: boolean;
   kreisePaging: Paging;
@@ -46,8 +45,8 @@ export const otherKreise = pagesOf({
 export const shownKreis = openRecordOf({ record: 'currentKreise', opening: 'currentKreiseOpening' });
 
 const initialState: KreiseState = {
-  ownerKreise: [], ownerKreiseCount: null, ownerKreisePage: 0, ownerKreiseIsLoading: false, ownerKreisePaging: startOfPaging,
-  kreise: [], kreiseCount: null, kreisePage: 0, kreiseNamesIsLoading: false, kreisePaging: startOfPaging,
+  ...ownKreise.start,
+  ...otherKreise.start,
   kreiseQuery: '',
   kreiseSubscribedCount: null,
   currentKreise: null,
@@ -63,10 +62,10 @@ export const getUserKreise = createAsyncThunk('kreise/getUserKreise', async ({ p
   return { items, total, page };
 });
 
-/** The next ones, wherever joining and leaving have shifted them. */
-export const getKreise = createAsyncThunk('kreise/getKreise', async ({ query = '', skip }: { query?: string; skip: number }) => {
+export const getKreise = createAsyncThunk('kreise/getKreise', async ({ query = '', page }: { query?: string; page: number }) => {
+  const skip = (page - 1) * limit;
   const { Data: items = [], Total: total } = await (query.trim() ? api.searchKreise(query, skip, limit) : api.getKreise(skip, limit));
-  return { items, total, page: skip + 1 };
+  return { items, total, page };
 });
 
 /** `known` is what a row has of the circle: it is shown until the answer is there. One that is refused may be gone: so are its posts, and its list is asked for anew. */
@@ -161,8 +160,8 @@ const slice = createSlice({
         if (!arg.query?.trim()) state.kreiseSubscribedCount = payload.total ?? state.kreiseSubscribedCount;
       })
       .addCase(getUserKreise.rejected, (state, { meta, error }) => ownKreise.fail(state, meta.requestId, error))
-      .addCase(getKreise.pending, (state, { meta }) => otherKreise.ask(state, meta.requestId, meta.arg.skip === 0 ? 1 : undefined))
-      .addCase(getKreise.fulfilled, (state, { meta, payload }) => otherKreise.take(state, meta.requestId, { ...payload, replace: meta.arg.skip === 0 }))
+      .addCase(getKreise.pending, (state, { meta }) => otherKreise.ask(state, meta.requestId, meta.arg.page))
+      .addCase(getKreise.fulfilled, (state, { meta, payload }) => otherKreise.take(state, meta.requestId, { ...payload, replace: payload.page === 1 }))
       .addCase(getKreise.rejected, (state, { meta, error }) => otherKreise.fail(state, meta.requestId, error))
 
       .addCase(getKreiseById.pending, (state, { meta: { arg } }) => shownKreis.ask(state, arg.id, arg.known))

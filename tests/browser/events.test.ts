@@ -107,6 +107,27 @@ test('whoever created an event takes a participant off the list, and the first o
   await expect(conference(page).getByRole('button', { name: 'Teilnehmer: 38 / 38' })).toBeVisible();
 });
 
+test('whoever takes somebody off a long list of participants goes on where he was', async ({ page, demo }) => {
+  await demo.data<Event>('events').change('jahrestagung', { sender: 'bert' });
+  await demo.signIn(page, 'bert');
+  await conference(page).getByRole('button', { name: 'Teilnehmer: 38 / 180' }).click();
+  const removals = page.getByRole('button', { name: /^Entfernen: / });
+  await expect(removals.first()).toBeVisible();
+  await page.mouse.move(195, 500);
+  await expect.poll(async () => {
+    await page.mouse.wheel(0, 300);
+    return (await demo.requests('/api/events/jahrestagung/members/4/10')).length;
+  }, { intervals: [100] }).toBe(1);
+  const nameOf = async (place: number) => (await removals.nth(place).getAttribute('aria-label')) ?? '';
+  const last = (await removals.count()) - 1;
+  const [removed, beside] = [await nameOf(last), page.getByRole('button', { name: await nameOf(last - 1) })];
+  await page.getByRole('button', { name: removed }).click();
+  await page.getByRole('button', { name: 'Entfernen', exact: true }).click();
+  await expect(page.getByRole('button', { name: removed })).toHaveCount(0);
+  await expect(beside).toBeInViewport();
+  expect(await demo.requests('/api/events/jahrestagung/members/1/10')).toHaveLength(1); // else the list would begin anew
+});
+
 test('guests who were entered without an address all stand on the list', async ({ page, demo }) => {
   const acceptedGuests = ['Uwe', 'Ina'].map((name) => ({ name, lastname: '', email: '', inviter: 'Bert', acceptedAt: new Date().toISOString() }));
   await demo.data('events').change('radtour', { sender: 'bert', members: [], acceptedGuests });

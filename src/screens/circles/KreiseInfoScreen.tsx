@@ -104,12 +104,13 @@ function Info({ kreis }: { kreis: KreisRecord }) {
   const isUnsaved = (form.dirty || pictures.hasChanged) && !form.isSubmitting;
   const goBack = useFormWayBack(isUnsaved ? { saveLabel: btn.saveBtn, save: saveAndLeave, drop } : undefined);
 
-  /** Numbers and lists are told anew: who was there already doesn't count twice. */
+  /** Numbers are told anew: who was there already doesn't count twice. */
   const after = async (change: Promise<unknown>) => {
     await change;
-    await Promise.all([dispatch(getKreiseById({ id })), members.renew()]);
+    await dispatch(getKreiseById({ id }));
   };
-  const add = ({ _id }: { _id: string }) => after(picking === 'admin' ? api.addAdminToKreise(id, _id) : api.addUserToKreise(id, _id, ownId));
+  const add = ({ _id }: { _id: string }) =>
+    after((picking === 'admin' ? api.addAdminToKreise(id, _id) : api.addUserToKreise(id, _id, ownId)).then(() => void members.renew()));
   const removeAdmin = (userId: string) => after(api.removeAdminFromKreise(id, userId));
   const removeMember = (userId: string) => after(api.removeUserFromKreise(id, userId).then(() => members.remove(userId)));
 

@@ -38,8 +38,6 @@ export function KreiseList() {
   const [asked, setAsked] = useState<KreisRecord>();
   const own = ownKreise.read(state);
   const others = otherKreise.read(state);
-  // Others may have moved along in the list: asked again from the same place, it would bring the same ones for ever.
-  const hasOthers = others.hasMore && state.kreisePage <= others.items.length;
   useEffect(() => void OpenKreis.prepare(), []);
 
   const search = (text: string) => {
@@ -47,7 +45,7 @@ export function KreiseList() {
     void dispatch(getUserKreise({ page: 1, query: text }));
   };
   const loadMore = () => {
-    const question = own.hasMore ? getUserKreise({ page: ownKreise.nextPage(state), query }) : getKreise({ skip: others.items.length, query });
+    const question = own.hasMore ? getUserKreise({ page: ownKreise.nextPage(state), query }) : getKreise({ page: otherKreise.nextPage(state), query });
     void dispatch(question as ReturnType<typeof getUserKreise>);
   };
   const list = {
@@ -59,7 +57,7 @@ export function KreiseList() {
     loading: own.loading || others.loading,
     failed: own.failed || others.failed,
     reason: own.reason ?? others.reason,
-    hasMore: own.hasMore || hasOthers,
+    hasMore: own.hasMore || others.hasMore,
     loadMore,
     refresh: () => search(query),
   };
