@@ -18,6 +18,7 @@ export interface KreiseState {
   /** The others that fit it. */
   kreise: KreisRecord[];
   kreiseCount: number | null;
+  /** Where the last answer began, counted from 1. */
   kreisePage: number;
   kreiseNamesIsLoading: boolean;
   kreisePaging: Paging;
@@ -64,7 +65,7 @@ export const getUserKreise = createAsyncThunk('kreise/getUserKreise', async ({ p
 /** The next ones, wherever joining and leaving have shifted them. */
 export const getKreise = createAsyncThunk('kreise/getKreise', async ({ query = '', skip }: { query?: string; skip: number }) => {
   const { Data: items = [], Total: total } = await (query.trim() ? api.searchKreise(query, skip, limit) : api.getKreise(skip, limit));
-  return { items, total, page: skip / limit + 1 };
+  return { items, total, page: skip + 1 };
 });
 
 /** `known` is what a row has of the circle: it is shown until the answer is there. One that is refused may be gone: so are its posts, and its list is asked for anew. */

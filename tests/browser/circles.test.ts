@@ -36,6 +36,18 @@ test('a member joins a circle when the association agrees, and asks where he has
   await expect(row(page, 'Hier sind (noch) keine Inhalte')).toHaveCount(2);
 });
 
+test('a list that has grown at its top is asked for its end once', async ({ page, demo }) => {
+  const end = '/api/v3/kreise/1/10';
+  const Data = [{ id: 'denkmal', name: 'Denkmal und Umbau', privacyStatus: 'open' }];
+  await demo.rule({ path: '/api/v3/kreise/*/10', body: { Boolean: true, Data, Total: 2 } });
+  await demo.signIn(page, 'bert');
+  await openCircles(page);
+  await expect.poll(() => demo.requests(end)).toHaveLength(1);
+  await row(page, 'Denkmal und Umbau').getByRole('button').click();
+  await expect(page.getByRole('switch', { name: 'Abonnieren' })).toBeVisible();
+  expect(await demo.requests(end)).toHaveLength(1);
+});
+
 test('whoever is let into a circle belongs to it, whatever leads there', async ({ page, demo }) => {
   const circle = demo.data<Kreis>('kreise');
   await circle.change('wettbewerbe', { members: ['maximiliane'] });

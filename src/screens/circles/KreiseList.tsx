@@ -38,6 +38,8 @@ export function KreiseList() {
   const [asked, setAsked] = useState<KreisRecord>();
   const own = ownKreise.read(state);
   const others = otherKreise.read(state);
+  // Others may have moved along in the list: asked again from the same place, it would bring the same ones for ever.
+  const hasOthers = others.hasMore && state.kreisePage <= others.items.length;
   useEffect(() => void OpenKreis.prepare(), []);
 
   const search = (text: string) => {
@@ -57,7 +59,7 @@ export function KreiseList() {
     loading: own.loading || others.loading,
     failed: own.failed || others.failed,
     reason: own.reason ?? others.reason,
-    hasMore: own.hasMore || others.hasMore,
+    hasMore: own.hasMore || hasOthers,
     loadMore,
     refresh: () => search(query),
   };
