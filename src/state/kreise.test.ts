@@ -1,6 +1,11 @@
 import { storage } from '@/platform/storage/storage';
 import { backEnd } from '../../tests/backEnd';
+<<<<<<< HEAD
 import { getKreise, getKreiseById, getUserKreise, otherKreise, subscribeKreise } from './kreise';
+=======
+import { getKreise, getKreiseById, getUserKreise, subscribeKreise } from './kreise';
+import { addNews } from './news/news';
+>>>>>>> x-monkey
 import { store } from './store';
 
 const { dispatch, getState } = store;
@@ -46,4 +51,14 @@ test('a circle that is gone leaves the list once somebody has tried to open it',
   await dispatch(getKreiseById({ id: 'umbau' }));
   await jest.advanceTimersByTimeAsync(0);
   expect(getState().kreise).toMatchObject({ ownerKreise: [], currentKreiseOpening: { failed: true, reason: 'Den gibt es nicht mehr.' } });
+});
+
+test('what the member posts is the last post of its circle', async () => {
+  storage.set('userID', 'bert');
+  backEnd.answers['GET /v3/kreise/bert'] = answer([kreis, { ...kreis, id: 'rad' }], 2);
+  await dispatch(getUserKreise({ page: 1 }));
+  backEnd.answers['POST /v4/post'] = answer([{ _id: 'p1', kreise: 'rad', content: 'Morgen um acht', createdAt: '2026-05-04T16:00:00.000Z', sender: { _id: 'bert' } }]);
+  const postEntity = { content: 'Morgen um acht', poster: 'bert', post_type: ['rad'], showToGuests: 'yes' as const, questions: [], images: [], videos: [], documents: [] };
+  await dispatch(addNews({ postEntity }));
+  expect(getState().kreise.ownerKreise).toMatchObject([kreis, { last_post: { content: 'Morgen um acht', time: '2026-05-04T16:00:00.000Z', sender: { _id: 'bert' } } }]);
 });

@@ -4,10 +4,9 @@ import type { KreisAdminPermissions, KreisRecord } from '@/api/kreise';
 import { isUnanswered } from '@/api/noAnswer';
 import { storage } from '@/platform/storage/storage';
 import { pagesOf, type Paging } from './lists/pagedList';
-import { clearKreiseNews, getKreiseToPost } from './news/news';
+import { addNews, clearKreiseNews, getKreiseToPost } from './news/news';
 import { nothingOpen, openRecordOf, type Opening } from './openRecord';
 import type { AppThunk, RootState } from './store';
-import { updateUserSuccess } from './users/usersActions';
 
 export interface KreiseState {
   /** The own circles that fit the search. */
@@ -187,6 +186,10 @@ const slice = createSlice({
         count(state, -1);
       })
 
+      .addCase(addNews.fulfilled, (state, { payload }) => {
+        for (const { post_type, kreise = '', content, createdAt: time, sender } of payload) changeEverywhere(state, post_type || kreise, { last_post: { content, time, sender } });
+      })
+
       .addCase(getKreiseAdminPermissions.pending, (state, { meta }) => {
         state.loadingKreiseAdminPermissions[meta.arg.kreiseId] = true;
       })
@@ -200,18 +203,7 @@ const slice = createSlice({
 });
 
 export const kreise = slice.reducer;
-
-/** The own record names the circles, and those that the member looks after. */
-const keepInProfile =
-  (id: string, isOwn: boolean): AppThunk =>
-  (dispatch, getState) => {
-    const { user } = getState().users;
-    void dispatch(getKreiseToPost());
-    if (!user) return;
-    const kreise = user.kreise?.filter((each) => each !== id) ?? [];
-    const kreiseAdmin = user.kreiseAdmin?.filter((each) => each.kreise !== id) ?? [];
-    dispatch(updateUserSuccess(isOwn ? { ...user, kreise: [id, ...kreise], kreiseAdmin: [...kreiseAdmin, { kreise: id }] } : { ...user, kreise, kreiseAdmin }));
-  };
+export const { addKreis } = slice.actions;
 
 /** Joins a circle or leaves it. The composer's choice follows. */
 export const changeSubscription =
@@ -219,22 +211,4 @@ export const changeSubscription =
   async (dispatch) => {
     await dispatch(subscribeKreise({ kreis, is_subscribed })).unwrap();
     void dispatch(getKreiseToPost());
-  };
-
-/** Gives the new circle's id. It is there, also when it can't be loaded yet. */
-export const createKreise =
-  (entries: { name: string; description: string; members: string[] }): AppThunk<Promise<string>> =>
-  async (dispatch) => {
-    const { _id: id, ...stored } = await api.createKreise(entries);
-    const { members, ...named } = entries;
-    dispatch(slice.actions.addKreis({ ...named, sm_num: members.length, is_subscribed: true, privacyStatus: 'private', is_private: true, ...stored, id }));
-    dispatch(keepInProfile(id, true));
-    return id;
-  };
-
-export const removeKreis =
-  (kreiseId: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    await dispatch(deleteKreise({ kreiseId })).unwrap();
-    dispatch(keepInProfile(kreiseId, false));
   };

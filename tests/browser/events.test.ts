@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Event } from '../../demo/data/events';
 import { expect, test } from './demo';
-import { holdBack } from './holdBack';
+import { holdBack, loseAnswer } from './holdBack';
 import { openPanel } from './tabs';
 
 const conference = (page: Page) => page.locator('[data-row]').filter({ hasText: 'Jahrestagung' });
@@ -136,6 +136,22 @@ test('guests who were entered without an address all stand on the list', async (
   await expect(page.getByText('Wiederholung:')).toBeVisible();
   await shown(page, 'Teilnehmer: 2 / 15').click();
   for (const name of ['Uwe', 'Ina']) await expect(page.getByText(name, { exact: true })).toBeVisible();
+});
+
+test('a guest whose entry got no answer comes once, also when he is entered again', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await page.goto(`${demo.address}/calendar/radtour`);
+  const guests = async () => (await demo.data<Event>('events').get('radtour')).acceptedGuests.length;
+  const before = await guests();
+  await shown(page, 'Gast eintragen').click();
+  await page.getByRole('textbox', { name: 'Name' }).fill('Uwe');
+  await page.getByRole('textbox', { name: 'Eingeladen von' }).fill('Anna');
+  await loseAnswer(page, '/api/events/radtour/guest/add');
+  await shown(page, 'Speichern').click();
+  await shown(page, 'OK').click();
+  await shown(page, 'Speichern').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await guests()).toBe(before + 1);
 });
 
 test('an organiser adds a member to a part of a series and removes another', async ({ page, demo }) => {

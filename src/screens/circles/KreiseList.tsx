@@ -95,8 +95,8 @@ function MembershipQuestion({ kreis, onClose }: { kreis: KreisRecord; onClose: (
   const { global, btn } = useLanguage();
   const dispatch = useAppDispatch();
   const sendRequest = async () => {
-    await dispatch(sendKreiseRequest({ kreiseId: kreis.id })).unwrap();
-    onClose();
+    // Without an answer it may have arrived. Whoever asks again is told by the circle itself.
+    await dispatch(sendKreiseRequest({ kreiseId: kreis.id })).unwrap().finally(onClose);
     dispatch(showResponse({ message: global.requestedMemebership(kreis.name ?? '') }));
   };
   return (
