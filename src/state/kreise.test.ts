@@ -1,11 +1,7 @@
 import { storage } from '@/platform/storage/storage';
 import { backEnd } from '../../tests/backEnd';
-<<<<<<< HEAD
 import { getKreise, getKreiseById, getUserKreise, otherKreise, subscribeKreise } from './kreise';
-=======
-import { getKreise, getKreiseById, getUserKreise, subscribeKreise } from './kreise';
 import { addNews } from './news/news';
->>>>>>> x-monkey
 import { store } from './store';
 
 const { dispatch, getState } = store;
