@@ -201,24 +201,24 @@ const slice = createSlice({
 
 export const kreise = slice.reducer;
 
-/** The own record names the circles, and those that the member looks after. */
+/** The own record names the circles, and those that the member looks after. The composer's choice follows. */
 const keepInProfile =
-  (id: string, isOwn: boolean): AppThunk =>
+  (id: string, isMember: boolean, isAdmin = false): AppThunk =>
   (dispatch, getState) => {
     const { user } = getState().users;
     void dispatch(getKreiseToPost());
     if (!user) return;
     const kreise = user.kreise?.filter((each) => each !== id) ?? [];
     const kreiseAdmin = user.kreiseAdmin?.filter((each) => each.kreise !== id) ?? [];
-    dispatch(updateUserSuccess(isOwn ? { ...user, kreise: [id, ...kreise], kreiseAdmin: [...kreiseAdmin, { kreise: id }] } : { ...user, kreise, kreiseAdmin }));
+    dispatch(updateUserSuccess({ ...user, kreise: isMember ? [id, ...kreise] : kreise, kreiseAdmin: isAdmin ? [...kreiseAdmin, { kreise: id }] : kreiseAdmin }));
   };
 
-/** Joins a circle or leaves it. The composer's choice follows. */
+/** Joins a circle or leaves it. */
 export const changeSubscription =
   (kreis: KreisRecord, is_subscribed: boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {
     await dispatch(subscribeKreise({ kreis, is_subscribed })).unwrap();
-    void dispatch(getKreiseToPost());
+    dispatch(keepInProfile(kreis.id, is_subscribed));
   };
 
 /** Gives the new circle's id. It is there, also when it can't be loaded yet. */
@@ -228,7 +228,7 @@ export const createKreise =
     const { _id: id, ...stored } = await api.createKreise(entries);
     const { members, ...named } = entries;
     dispatch(slice.actions.addKreis({ ...named, sm_num: members.length, is_subscribed: true, privacyStatus: 'private', is_private: true, ...stored, id }));
-    dispatch(keepInProfile(id, true));
+    dispatch(keepInProfile(id, true, true));
     return id;
   };
 
