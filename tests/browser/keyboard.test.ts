@@ -119,7 +119,7 @@ test('without a mouse: whoever has removed a row or opened a folder goes on ther
   await open('Dokumente');
   await page.getByRole('button', { name: /^Archiv/ }).press('Enter');
   await expect(page.getByText(/^\.\.\/Archiv/)).toBeVisible();
-  await expect(page.locator('[data-row]:visible')).not.toHaveCount(0);
+  await expect(page.getByText('Programm.pdf')).toBeVisible();
   await keyboard.press('Tab');
   await expect(page.locator('[data-row]:visible').first().getByRole('button').first()).toBeFocused();
 });

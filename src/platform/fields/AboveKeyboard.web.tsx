@@ -3,7 +3,7 @@ import type { AboveKeyboardProps } from './AboveKeyboard';
 
 /** The browser itself makes room for its keyboard. */
 export const AboveKeyboard = ({ children, bar }: AboveKeyboardProps) => (
-  <View style={{ flex: 1 }}>
+  <View className="flex-1">
     {bar ? <View className="order-last shrink">{bar}</View> : null}
     {children}
   </View>

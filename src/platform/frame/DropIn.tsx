@@ -1,18 +1,21 @@
-import { useEffect, useState } from 'react';
-import { Animated, useWindowDimensions, type ViewProps } from 'react-native';
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, useWindowDimensions } from 'react-native';
 import { wantsLessMotion } from './lessMotion';
 
-interface Props extends ViewProps {
+export interface DropInProps {
   /** Else it's there at once. */
   drops: boolean;
+  children: ReactNode;
 }
 
-/** Comes in from the top of the screen. */
-export function DropIn({ drops, style, ...view }: Props) {
+const middle = { flex: 1, zIndex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' } as const;
+
+/** Stands in the middle of the screen, or comes there from the top. A tap beside it goes to what lies below. */
+export function DropIn({ drops, children }: DropInProps) {
   const { height } = useWindowDimensions();
   const [offset] = useState(() => new Animated.Value(drops ? -height : 0));
   useEffect(() => {
     Animated.timing(offset, { toValue: 0, duration: wantsLessMotion() ? 0 : 250, useNativeDriver: true }).start();
   }, [offset]);
-  return <Animated.View {...view} style={[style, { transform: [{ translateY: offset }] }]} />;
+  return <Animated.View style={[middle, { transform: [{ translateY: offset }] }]}>{children}</Animated.View>;
 }

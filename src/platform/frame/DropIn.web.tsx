@@ -1,9 +1,13 @@
-import { View, type ViewProps } from 'react-native';
+import { View } from 'react-native';
+import type { DropInProps } from './DropIn';
 import { wantsLessMotion } from './lessMotion';
+
+const middle = 'pointer-events-box-none z-[1] flex-1 items-center justify-center';
 
 const drop = (view: View | null) => {
   if (view instanceof HTMLElement && !wantsLessMotion()) view.animate([{ transform: 'translateY(-100%)' }, { transform: 'none' }], { duration: 250, easing: 'ease-out' });
 };
 
 /** The browser moves it itself, without the toolkit for animations. */
-export const DropIn = ({ drops, ...view }: ViewProps & { drops: boolean }) => <View ref={drops ? drop : undefined} {...view} />;
+export const DropIn = ({ drops, children }: DropInProps) =>
+  drops ? <View ref={drop} className={middle}>{children}</View> : <View className={middle}>{children}</View>;

@@ -1,5 +1,5 @@
 import { useRef, type ReactNode } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, Pressable, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getConfig } from '@/platform/config';
 import { AboveKeyboard } from '@/platform/fields/AboveKeyboard';
@@ -15,10 +15,6 @@ import { UITextView } from '@/ui/words/UITextView';
 import { ToastHost } from './ToastHost';
 
 const { theme, config } = getConfig();
-const styles = StyleSheet.create({
-  middle: { flex: 1, zIndex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
-  room: { width: '100%', flexShrink: 1, alignItems: 'center', pointerEvents: 'box-none' },
-});
 
 interface Props {
   /** Without one, the dialog names the association. */
@@ -69,7 +65,7 @@ function FixedTop({ height, children }: { height: number; children: ReactNode })
   return (
     <>
       <View className="pointer-events-none h-28 shrink-[100]" style={{ minHeight: top + 4 }} />
-      <View style={[styles.room, { height }]}>{children}</View>
+      <View className="pointer-events-box-none w-full shrink items-center" style={{ height }}>{children}</View>
       <View className="pointer-events-none min-h-1 flex-1" />
     </>
   );
@@ -99,9 +95,7 @@ export function DialogFrame({ title, header, dropsIn = false, topmost, growsTo, 
     <DialogLayer title={heading} fades={!dropsIn} topmost={topmost} onClose={onHide ?? onClose} ignoresBackKey={ignoresBackKey}>
       <AboveKeyboard>
         <View className="flex-1 bg-veil">
-          <DropIn drops={dropsIn} style={styles.middle}>
-            {growsTo ? <FixedTop height={growsTo}>{card}</FixedTop> : card}
-          </DropIn>
+          <DropIn drops={dropsIn}>{growsTo ? <FixedTop height={growsTo}>{card}</FixedTop> : card}</DropIn>
           <Pressable
             testID="beside"
             accessible={false}

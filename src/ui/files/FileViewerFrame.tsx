@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { DialogLayer } from '@/platform/frame/DialogLayer';
 import { ErrorBoundary } from '@/ui/frame/ErrorBoundary';
@@ -7,7 +7,6 @@ import { failure } from '@/ui/frame/failure';
 import { CloseViewer } from './CloseViewer';
 
 const { config } = getConfig();
-const styles = StyleSheet.create({ content: { flex: 1, justifyContent: 'center', pointerEvents: 'box-none' } });
 
 interface Props {
   /** Of the file, for screen readers. */
@@ -25,7 +24,7 @@ export function FileViewerFrame({ name, showModal, modalHandler: close, children
     <DialogLayer title={name || config.APP_FULL_NAME || ''} fades onClose={close}>
       <View accessibilityViewIsModal className="flex-1 bg-black/90">
         <Pressable accessible={false} tabIndex={-1} className="absolute inset-0 web:cursor-default" onPress={close} />
-        <View style={styles.content}><ErrorBoundary fallback={failure}>{children}</ErrorBoundary></View>
+        <View className="pointer-events-box-none flex-1 justify-center"><ErrorBoundary fallback={failure}>{children}</ErrorBoundary></View>
         <CloseViewer onPress={close} />
       </View>
     </DialogLayer>
