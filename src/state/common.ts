@@ -157,8 +157,8 @@ const slice = createSlice({
   reducers: {},
   extraReducers: (builder) =>
     builder
-      .addCase(getAppValues.pending, (state, { meta }) => {
-        state.loading = !meta.arg?.sparesServer; // what is asked for again by itself hides nothing
+      .addCase(getAppValues.pending, (state) => {
+        state.loading = true;
       })
       .addCase(getAppValues.fulfilled, (state, { payload }) => ({ ...mergeSettings(state, payload), loading: false }))
       .addCase(getAppValues.rejected, (state) => {

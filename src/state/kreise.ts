@@ -203,14 +203,15 @@ export const kreise = slice.reducer;
 
 /** The own record names the circles, and those that the member looks after. The composer's choice follows. */
 const keepInProfile =
-  (id: string, isMember: boolean, isAdmin = false): AppThunk =>
+  (id: string, isMember?: boolean, isAdmin?: boolean): AppThunk =>
   (dispatch, getState) => {
     const { user } = getState().users;
+    const kreise = user?.kreise?.filter((each) => each !== id) ?? [];
+    const kreiseAdmin = user?.kreiseAdmin?.filter((each) => each.kreise !== id) ?? [];
+    if (isMember) kreise.push(id);
+    if (isAdmin) kreiseAdmin.push({ kreise: id });
     void dispatch(getKreiseToPost());
-    if (!user) return;
-    const kreise = user.kreise?.filter((each) => each !== id) ?? [];
-    const kreiseAdmin = user.kreiseAdmin?.filter((each) => each.kreise !== id) ?? [];
-    dispatch(updateUserSuccess({ ...user, kreise: isMember ? [id, ...kreise] : kreise, kreiseAdmin: isAdmin ? [...kreiseAdmin, { kreise: id }] : kreiseAdmin }));
+    if (user) dispatch(updateUserSuccess({ ...user, kreise, kreiseAdmin }));
   };
 
 /** Joins a circle or leaves it. */
@@ -236,5 +237,5 @@ export const removeKreis =
   (kreiseId: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     await dispatch(deleteKreise({ kreiseId })).unwrap();
-    dispatch(keepInProfile(kreiseId, false));
+    dispatch(keepInProfile(kreiseId));
   };
