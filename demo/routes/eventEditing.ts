@@ -172,7 +172,7 @@ function removeDates(asked: Asked, event: Event, { recurringModifyType, date }: 
 }
 
 export const eventEditingRoutes = [
-  get('/events/autocomplete', ({ data }) => [...new Set(data.events.all.flatMap(({ organizerMsg }) => organizerMsg || []))].map((text) => ({ text }))),
+  get('/events/autocomplete', ({ data }) => [...new Set(data.events.all.map(({ organizerMsg }) => organizerMsg || undefined))].map((text) => ({ text }))),
   post('/events', (call) => {
     const event = call.data.events.add({ ...fieldsOf(call, call.sent<Sent>()), sender: call.me._id });
     invite(call, event, event.invitedKreises, event.invitedMails);

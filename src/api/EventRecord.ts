@@ -93,7 +93,7 @@ export interface EventRecord {
   parts?: EventPartRecord[];
   members?: EventParticipant[];
   /** Older ones are bare e-mail addresses. */
-  acceptedGuests?: (string | { email?: string })[];
+  acceptedGuests?: (string | { email?: string; name?: string; inviter?: string })[];
   waitList?: WaitListEntry[];
   /** Only their number is of use. */
   comments?: (string | Partial<EventCommentRecord>)[];

@@ -90,8 +90,8 @@ export const unvoteFreeText = (eventId: string, partId: string, answerId: string
 export const addPartMember = (partId: string, userId: string) => client.put<EventRecord>(path`events/part/${partId}/add/${userId}`);
 export const removePartMember = (partId: string, userId: string) => client.delete<EventRecord>(path`events/part/${partId}/remove/${userId}`);
 
-/** What the editor offers for the organisers' line. */
-export const getAutocompletes = () => directList<{ text: string }>('GET', '/events/autocomplete');
+/** What the editor offers for the organisers' line. Events without one count among them. */
+export const getAutocompletes = () => directList<{ text?: string }>('GET', '/events/autocomplete');
 export const addEvent = (event: object) => directRequest<EventRecord>('POST', '/events', { body: event });
 export const updateEvent = (event: object) => directRequest<EventRecord>('PATCH', '/events', { body: event });
 /** Who hears of a change, or is reminded. */

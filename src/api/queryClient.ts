@@ -17,6 +17,7 @@ export const queryClient = new QueryClient({
 
 // A returning network asks again, on phones too.
 onlineManager.setEventListener((setOnline) => onNetworkState(({ isConnected }) => setOnline(isConnected !== false)));
+queryClient.mount(); // else what was asked for without a network would wait for good
 
 // What one member was answered is nothing for the next.
 keyValueStore.addOnValueChangedListener((key) => {

@@ -3,11 +3,10 @@ import * as api from '@/api/kreise';
 import type { KreisAdminPermissions, KreisRecord } from '@/api/kreise';
 import { isUnanswered } from '@/api/noAnswer';
 import { storage } from '@/platform/storage/storage';
-import { pagesOf, startOfPaging, type Paging } from './lists/pagedList';
-import { clearKreiseNews, getKreiseToPost } from './news/news';
+import { pagesOf, type Paging } from './lists/pagedList';
+import { addNews, clearKreiseNews, getKreiseToPost } from './news/news';
 import { nothingOpen, openRecordOf, type Opening } from './openRecord';
-import type { AppThunk, RootState } from './store';
-import { updateUserSuccess } from './users/usersActions';
+import type { RootState } from './store';
 
 export interface KreiseState {
   /** The own circles that fit the search. */
@@ -45,8 +44,8 @@ export const otherKreise = pagesOf({
 export const shownKreis = openRecordOf({ record: 'currentKreise', opening: 'currentKreiseOpening' });
 
 const initialState: KreiseState = {
-  ownerKreise: [], ownerKreiseCount: null, ownerKreisePage: 0, ownerKreiseIsLoading: false, ownerKreisePaging: startOfPaging,
-  kreise: [], kreiseCount: null, kreisePage: 0, kreiseNamesIsLoading: false, kreisePaging: startOfPaging,
+  ...ownKreise.start,
+  ...otherKreise.start,
   kreiseQuery: '',
   kreiseSubscribedCount: null,
   currentKreise: null,
@@ -62,10 +61,10 @@ export const getUserKreise = createAsyncThunk('kreise/getUserKreise', async ({ p
   return { items, total, page };
 });
 
-/** The next ones, wherever joining and leaving have shifted them. */
-export const getKreise = createAsyncThunk('kreise/getKreise', async ({ query = '', skip }: { query?: string; skip: number }) => {
+export const getKreise = createAsyncThunk('kreise/getKreise', async ({ query = '', page }: { query?: string; page: number }) => {
+  const skip = (page - 1) * limit;
   const { Data: items = [], Total: total } = await (query.trim() ? api.searchKreise(query, skip, limit) : api.getKreise(skip, limit));
-  return { items, total, page: skip / limit + 1 };
+  return { items, total, page };
 });
 
 /** `known` is what a row has of the circle: it is shown until the answer is there. One that is refused may be gone: so are its posts, and its list is asked for anew. */
@@ -160,8 +159,8 @@ const slice = createSlice({
         if (!arg.query?.trim()) state.kreiseSubscribedCount = payload.total ?? state.kreiseSubscribedCount;
       })
       .addCase(getUserKreise.rejected, (state, { meta, error }) => ownKreise.fail(state, meta.requestId, error))
-      .addCase(getKreise.pending, (state, { meta }) => otherKreise.ask(state, meta.requestId, meta.arg.skip === 0 ? 1 : undefined))
-      .addCase(getKreise.fulfilled, (state, { meta, payload }) => otherKreise.take(state, meta.requestId, { ...payload, replace: meta.arg.skip === 0 }))
+      .addCase(getKreise.pending, (state, { meta }) => otherKreise.ask(state, meta.requestId, meta.arg.page))
+      .addCase(getKreise.fulfilled, (state, { meta, payload }) => otherKreise.take(state, meta.requestId, { ...payload, replace: payload.page === 1 }))
       .addCase(getKreise.rejected, (state, { meta, error }) => otherKreise.fail(state, meta.requestId, error))
 
       .addCase(getKreiseById.pending, (state, { meta: { arg } }) => shownKreis.ask(state, arg.id, arg.known))
@@ -187,6 +186,10 @@ const slice = createSlice({
         count(state, -1);
       })
 
+      .addCase(addNews.fulfilled, (state, { payload }) => {
+        for (const { post_type, kreise = '', content, createdAt: time, sender } of payload) changeEverywhere(state, post_type || kreise, { last_post: { content, time, sender } });
+      })
+
       .addCase(getKreiseAdminPermissions.pending, (state, { meta }) => {
         state.loadingKreiseAdminPermissions[meta.arg.kreiseId] = true;
       })
@@ -200,42 +203,4 @@ const slice = createSlice({
 });
 
 export const kreise = slice.reducer;
-
-/** The own record names the circles, and those that the member looks after. The composer's choice follows. */
-const keepInProfile =
-  (id: string, isMember?: boolean, isAdmin?: boolean): AppThunk =>
-  (dispatch, getState) => {
-    const { user } = getState().users;
-    const kreise = user?.kreise?.filter((each) => each !== id) ?? [];
-    const kreiseAdmin = user?.kreiseAdmin?.filter((each) => each.kreise !== id) ?? [];
-    if (isMember) kreise.push(id);
-    if (isAdmin) kreiseAdmin.push({ kreise: id });
-    void dispatch(getKreiseToPost());
-    if (user) dispatch(updateUserSuccess({ ...user, kreise, kreiseAdmin }));
-  };
-
-/** Joins a circle or leaves it. */
-export const changeSubscription =
-  (kreis: KreisRecord, is_subscribed: boolean): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    await dispatch(subscribeKreise({ kreis, is_subscribed })).unwrap();
-    dispatch(keepInProfile(kreis.id, is_subscribed));
-  };
-
-/** Gives the new circle's id. It is there, also when it can't be loaded yet. */
-export const createKreise =
-  (entries: { name: string; description: string; members: string[] }): AppThunk<Promise<string>> =>
-  async (dispatch) => {
-    const { _id: id, ...stored } = await api.createKreise(entries);
-    const { members, ...named } = entries;
-    dispatch(slice.actions.addKreis({ ...named, sm_num: members.length, is_subscribed: true, privacyStatus: 'private', is_private: true, ...stored, id }));
-    dispatch(keepInProfile(id, true, true));
-    return id;
-  };
-
-export const removeKreis =
-  (kreiseId: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    await dispatch(deleteKreise({ kreiseId })).unwrap();
-    dispatch(keepInProfile(kreiseId));
-  };
+export const { addKreis } = slice.actions;

@@ -41,6 +41,37 @@ test('who has an invitation code is in at once, and finds the form again as it w
   expect((await demo.requests('/api/check-email'))[0]).toMatchObject({ query: { email: 'erika+app@example.org' } });
 });
 
+test('who looks for the code in another app finds the form again, though the page has begun anew, and the next one does not', async ({ page }) => {
+  await openForm(page, /Mit Einladungscode/);
+  await fillForm(page, 'erika@example.org');
+  await openForm(page, /Mit Einladungscode/);
+  await expect(field(page, 'Nachname')).toHaveValue("O'Neill");
+  await expect(field(page, 'Passwort festlegen')).toHaveValue('');
+
+  await page.goto('/');
+  await field(page, 'E-Mail-Adresse').fill('bert@example.org');
+  await field(page, 'Passwort').fill('Demo-1234');
+  await press(page, 'Login');
+  await press(page, 'Menü');
+  await press(page, 'Ausloggen');
+  await press(page, 'Ja');
+  await openForm(page, /Mit Einladungscode/);
+  await expect(field(page, 'Nachname')).toHaveValue('');
+});
+
+test('who has begun as a member goes on as a guest with what he has typed, and the units that guests may choose', async ({ page }) => {
+  await openForm(page, /Ohne Einladungscode/);
+  await fillForm(page, 'erika@example.org');
+  await press(page, 'Mitgliedschaft: Mitgliedschaft');
+  for (const unit of ['Regionalgruppe Rhein-Ruhr', 'Junge Planerinnen und Planer']) await page.getByRole('checkbox', { name: unit }).click();
+  await press(page, 'Auswählen');
+  await press(page, 'Zurück');
+  await press(page, 'Registrieren als Gast');
+  await expect(field(page, 'Nachname')).toHaveValue("O'Neill");
+  await expect(page.getByRole('button', { name: /^Entfernen: / })).toHaveCount(1);
+  await expect(page.getByRole('button', { name: 'Entfernen: Regionalgruppe Rhein-Ruhr' })).toBeVisible();
+});
+
 test('who has registered before is led to the sign-in', async ({ page }) => {
   await openForm(page, /Ohne Einladungscode/);
   await field(page, 'E-Mail-Adresse').fill('anna@example.org');
@@ -88,10 +119,13 @@ test('a forgotten password is replaced by way of a mail; holding the Enter key a
   await page.goto('/');
   await press(page, 'Login');
   await expect(page.getByText('Bitte Passwort eingeben')).toBeVisible();
-  await field(page, 'E-Mail-Adresse').fill('anna@example.org');
+  await field(page, 'E-Mail-Adresse').fill('anna@exmple.org');
   await page.getByText('Passwort vergessen?').click();
+  await field(page, 'E-Mail-Adresse').last().fill('anna@example.org');
   await pressTwice('Senden', '/api/v4/forgotpass');
   await expect(page.getByText(/wurde ein Link an sie geschickt/)).toBeVisible();
+  await press(page, 'OK');
+  await expect(field(page, 'E-Mail-Adresse')).toHaveValue('anna@example.org');
 
   const [mail] = await demo.mails();
   await page.goto(mail?.link ?? '');

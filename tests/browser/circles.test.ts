@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Kreis } from '../../demo/data/kreise';
 import { expect, test } from './demo';
-import { holdBack } from './holdBack';
+import { holdBack, loseAnswer } from './holdBack';
 import { openPanel } from './tabs';
 
 const row = (page: Page, text: string) => page.locator('[data-row]:visible').filter({ hasText: text });
@@ -139,6 +139,20 @@ test('a new circle that is on its way is made once, also by who has left it and 
   creation.letThrough();
   await expect(page.getByRole('heading', { name: 'Laufgruppe (1)' })).toBeVisible();
   expect((await demo.data<Kreis>('kreise').all()).filter(({ name }) => name === 'Laufgruppe')).toHaveLength(1);
+});
+
+test('a new circle whose answer got lost opens with the next try, and stands in the list', async ({ page, demo }) => {
+  await demo.signIn(page, 'cem');
+  await openCircles(page);
+  await press(page, 'Hinzufügen');
+  await page.getByRole('textbox', { name: 'Name' }).fill('Laufgruppe');
+  await loseAnswer(page, '/api/v2/kreise');
+  await press(page, 'Gruppenchat erstellen');
+  await press(page, 'OK');
+  await press(page, 'Gruppenchat erstellen');
+  await expect(page.getByRole('heading', { name: 'Laufgruppe (1)' })).toBeVisible();
+  await press(page, 'Zurück');
+  await expect(row(page, 'Laufgruppe (1)')).toHaveCount(1);
 });
 
 test('whoever leaves a circle that is being saved is asked nothing, and finds the change again when it is refused', async ({ page, demo }) => {

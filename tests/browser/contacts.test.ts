@@ -7,6 +7,21 @@ import { expect, test } from './demo';
 const row = (page: Page, name: string) => page.locator('[data-row]:visible').filter({ hasText: name });
 const menuRow = (page: Page) => page.getByRole('button', { name: /^Kontakte/ });
 
+test('contacts that are pulled down without an answer stay where they are', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await menuRow(page).click();
+  const rows = page.locator('[data-row]:visible').filter({ has: page.getByRole('button', { name: /^Entfernen/ }) });
+  await expect(rows.first()).toBeVisible();
+  await demo.rule({ path: '/api/v2/contact/anna/1/20', status: 500, body: { Boolean: false, Status: 'Das geht gerade nicht.' }, times: 1 });
+  await page.mouse.move(195, 250);
+  await page.mouse.down();
+  await page.mouse.move(195, 550, { steps: 5 });
+  await page.mouse.up();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(rows.first()).toBeVisible();
+});
+
 /** Anna's contacts, in the order of the list. */
 async function contactsOfAnna(demo: DemoAssociation) {
   const known = new Set((await demo.data<Contact>('contacts').all()).flatMap(({ members }) => (members.includes('anna') ? members : [])));

@@ -1,7 +1,7 @@
 import type { Locator, Page, Request } from '@playwright/test';
 import type { Folder, StoredDocument } from '../../demo/data/documents';
 import { expect, test } from './demo';
-import { holdBack } from './holdBack';
+import { holdBack, loseAnswer } from './holdBack';
 
 const cannotShow = 'Diese Datei ist beschädigt, geschützt oder hat ein Format, das hier nicht angezeigt werden kann.';
 
@@ -106,6 +106,28 @@ test('a slow or failed answer neither loses nor undoes what the member does mean
   await demo.rule({ method: 'GET', path: '/api/folders', status: 500 });
   await move.getByRole('button', { name: 'Verschieben' }).click();
   await expect(item(page, 'Leitfaden Regenwasser')).toHaveCount(0);
+});
+
+test('a folder and a document whose answers got lost are there once, also when they are sent again', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByRole('button', { name: 'Dokumente' }).click();
+  const sendTwice = async (path: string, send: Locator) => {
+    await loseAnswer(page, path);
+    await send.click();
+    await page.getByRole('button', { name: 'OK', exact: true }).click();
+    await send.click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  };
+  await page.getByRole('button', { name: 'Neuen Ordner erstellen' }).click();
+  await page.getByRole('textbox').fill('Protokolle');
+  await sendTwice('/api/folders/', page.getByRole('button', { name: 'Erstellen', exact: true }));
+  await item(page, 'Protokolle').getByRole('button', { name: 'Protokolle', exact: true }).click();
+  await pick(page, page.getByTestId('header').getByRole('button', { name: 'Dokument hochladen' }), 'Notiz.txt');
+  await sendTwice('/api/v4/documents', page.getByRole('button', { name: 'Daten hochladen' }));
+  await expect(item(page, 'Notiz.txt')).toHaveCount(1);
+  expect((await demo.data<Folder>('folders').all()).filter(({ title }) => title === 'Protokolle')).toHaveLength(1);
+  expect((await demo.data<StoredDocument>('documents').all()).filter(({ filename }) => filename === 'Notiz.txt')).toHaveLength(1);
 });
 
 test('a link opens its document once, and nothing that is no web address', async ({ page, demo }) => {

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Event } from '../../demo/data/events';
 import { expect, test } from './demo';
-import { holdBack } from './holdBack';
+import { holdBack, loseAnswer } from './holdBack';
 import { openPanel } from './tabs';
 
 const conference = (page: Page) => page.locator('[data-row]').filter({ hasText: 'Jahrestagung' });
@@ -107,6 +107,27 @@ test('whoever created an event takes a participant off the list, and the first o
   await expect(conference(page).getByRole('button', { name: 'Teilnehmer: 38 / 38' })).toBeVisible();
 });
 
+test('whoever takes somebody off a long list of participants goes on where he was', async ({ page, demo }) => {
+  await demo.data<Event>('events').change('jahrestagung', { sender: 'bert' });
+  await demo.signIn(page, 'bert');
+  await conference(page).getByRole('button', { name: 'Teilnehmer: 38 / 180' }).click();
+  const removals = page.getByRole('button', { name: /^Entfernen: / });
+  await expect(removals.first()).toBeVisible();
+  await page.mouse.move(195, 500);
+  await expect.poll(async () => {
+    await page.mouse.wheel(0, 300);
+    return (await demo.requests('/api/events/jahrestagung/members/4/10')).length;
+  }, { intervals: [100] }).toBe(1);
+  const nameOf = async (place: number) => (await removals.nth(place).getAttribute('aria-label')) ?? '';
+  const last = (await removals.count()) - 1;
+  const [removed, beside] = [await nameOf(last), page.getByRole('button', { name: await nameOf(last - 1) })];
+  await page.getByRole('button', { name: removed }).click();
+  await page.getByRole('button', { name: 'Entfernen', exact: true }).click();
+  await expect(page.getByRole('button', { name: removed })).toHaveCount(0);
+  await expect(beside).toBeInViewport();
+  expect(await demo.requests('/api/events/jahrestagung/members/1/10')).toHaveLength(1); // else the list would begin anew
+});
+
 test('guests who were entered without an address all stand on the list', async ({ page, demo }) => {
   const acceptedGuests = ['Uwe', 'Ina'].map((name) => ({ name, lastname: '', email: '', inviter: 'Bert', acceptedAt: new Date().toISOString() }));
   await demo.data('events').change('radtour', { sender: 'bert', members: [], acceptedGuests });
@@ -115,6 +136,22 @@ test('guests who were entered without an address all stand on the list', async (
   await expect(page.getByText('Wiederholung:')).toBeVisible();
   await shown(page, 'Teilnehmer: 2 / 15').click();
   for (const name of ['Uwe', 'Ina']) await expect(page.getByText(name, { exact: true })).toBeVisible();
+});
+
+test('a guest whose entry got no answer comes once, also when he is entered again', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await page.goto(`${demo.address}/calendar/radtour`);
+  const guests = async () => (await demo.data<Event>('events').get('radtour')).acceptedGuests.length;
+  const before = await guests();
+  await shown(page, 'Gast eintragen').click();
+  await page.getByRole('textbox', { name: 'Name' }).fill('Uwe');
+  await page.getByRole('textbox', { name: 'Eingeladen von' }).fill('Anna');
+  await loseAnswer(page, '/api/events/radtour/guest/add');
+  await shown(page, 'Speichern').click();
+  await shown(page, 'OK').click();
+  await shown(page, 'Speichern').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await guests()).toBe(before + 1);
 });
 
 test('an organiser adds a member to a part of a series and removes another', async ({ page, demo }) => {

@@ -3,6 +3,7 @@ import type { Member } from '../../demo/data/members';
 import type { MentoringRequest } from '../../demo/data/mentoring';
 import type { DemoAssociation } from '../DemoAssociation';
 import { expect, test } from './demo';
+import { loseAnswer } from './holdBack';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 const row = (page: Page, name: string) => page.locator('[data-row]:visible').filter({ hasText: name });
@@ -99,6 +100,20 @@ test('a request on its way can neither be changed nor sent twice, also by who ha
   await expect(field).toHaveValue('Wie beginnt man?');
   await expect(field).not.toBeEditable();
   await expect(send).toBeDisabled();
+});
+
+test('a request whose answer got lost counts as sent with the next try', async ({ page, demo }) => {
+  await requests(demo).remove('luna-bert');
+  await demo.signIn(page, 'luna');
+  await page.goto(`${demo.address}/profile-details/maximiliane`);
+  await press(page, 'Als Mentor anfragen');
+  await page.getByRole('textbox', { name: 'Anfrage' }).fill('Wie beginnt man?');
+  const send = page.getByRole('button', { name: 'Als Mentor anfragen' }).last();
+  await loseAnswer(page, '/api/mentoring/request');
+  await send.click();
+  await press(page, 'OK');
+  await send.click();
+  await expect(page.getByText('Anfrage erfolgreich gesendet')).toBeVisible();
 });
 
 test('a mentor reads once of each mentorship that a mentee has ended', async ({ page, demo }) => {

@@ -3,6 +3,7 @@ import type { UserProfile } from '@/api/UserProfile';
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
 import { clearUserContacts, contactPages, getUserContactsRequest, removeContact } from '@/state/contacts';
+import { usePull } from '@/state/lists/usePull';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
@@ -29,18 +30,17 @@ export function ContactsScreen() {
   const [searchkey, setSearchkey] = useState('');
   const [chosen, setChosen] = useState<UserProfile>();
 
-  const ask = (page: number, text = searchkey) => {
-    if (userId) void dispatch(getUserContactsRequest({ userId, page, limit: 20, searchkey: text }));
-  };
+  const ask = async (page: number, text = searchkey) =>
+    userId ? dispatch(getUserContactsRequest({ userId, page, limit: 20, searchkey: text })) : undefined;
   const search = (text: string) => {
     if (!text.trim()) dispatch(clearUserContacts());
     setSearchkey(text);
-    ask(1, text);
+    void ask(1, text);
   };
   const list = {
     ...contactPages.read(contacts),
-    loadMore: () => ask(contactPages.nextPage(contacts)),
-    refresh: () => search(searchkey),
+    loadMore: () => void ask(contactPages.nextPage(contacts)),
+    ...usePull(async () => ({ error: undefined, ...(await ask(1)) })),
   };
 
   const openMember = (member: UserProfile) =>

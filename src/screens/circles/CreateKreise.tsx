@@ -1,10 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
+import { getUserKreise } from '@/api/kreise';
 import type { FoundMember } from '@/api/search';
+import { sendOnce } from '@/api/sendOnce';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
-import { createKreise } from '@/state/kreise';
+import { createKreise } from '@/state/ownKreise';
+import { readOwnRecord } from '@/state/session/ownRecord';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -39,7 +42,14 @@ export function CreateKreise() {
 
   const create = async () => {
     const ids = [...(user ? [user] : []), ...members].map(({ _id }) => _id);
-    const kreiseId = await send(() => dispatch(createKreise({ name, description, members: ids })));
+    const entries = { name, description, members: ids };
+    const find = async () => {
+      const { Data: own = [] } = await getUserKreise(user?._id ?? '', 1, 10, name);
+      const made = own.find((kreis) => kreis.name === name && kreis.creator === user?._id);
+      if (made) readOwnRecord(); // the list lacks it too
+      return made?.id;
+    };
+    const kreiseId = await send(() => sendOnce(entries, () => dispatch(createKreise(entries)), find));
     if (!navigation.isFocused()) return;
     navigationService.navigate('KreiseStack', { screen: 'Kreise' });
     navigationService.navigate('KreisePostsStack', { screen: 'KreisePosts', params: { kreiseId, backRoute: ['KreiseStack', { screen: 'Kreise' }] } });

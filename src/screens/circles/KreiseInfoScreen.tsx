@@ -6,7 +6,8 @@ import type { MemberLine } from '@/api/PostRecord';
 import type { UserProfile } from '@/api/UserProfile';
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
-import { editKreise, getKreiseById, removeKreis, shownKreis } from '@/state/kreise';
+import { removeKreis } from '@/state/ownKreise';
+import { editKreise, getKreiseById, shownKreis } from '@/state/kreise';
 import { usePagedList } from '@/state/lists/usePagedList';
 import { isUploading, selectMediaState, trimMedia } from '@/state/media/media';
 import { useChangedFiles } from '@/state/media/useChangedFiles';
@@ -104,12 +105,13 @@ function Info({ kreis }: { kreis: KreisRecord }) {
   const isUnsaved = (form.dirty || pictures.hasChanged) && !form.isSubmitting;
   const goBack = useFormWayBack(isUnsaved ? { saveLabel: btn.saveBtn, save: saveAndLeave, drop } : undefined);
 
-  /** Numbers and lists are told anew: who was there already doesn't count twice. */
+  /** Numbers are told anew: who was there already doesn't count twice. */
   const after = async (change: Promise<unknown>) => {
     await change;
-    await Promise.all([dispatch(getKreiseById({ id })), members.renew()]);
+    await dispatch(getKreiseById({ id }));
   };
-  const add = ({ _id }: { _id: string }) => after(picking === 'admin' ? api.addAdminToKreise(id, _id) : api.addUserToKreise(id, _id, ownId));
+  const add = ({ _id }: { _id: string }) =>
+    after((picking === 'admin' ? api.addAdminToKreise(id, _id) : api.addUserToKreise(id, _id, ownId)).then(() => void members.renew()));
   const removeAdmin = (userId: string) => after(api.removeAdminFromKreise(id, userId));
   const removeMember = (userId: string) => after(api.removeUserFromKreise(id, userId).then(() => members.remove(userId)));
 

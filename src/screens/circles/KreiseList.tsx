@@ -45,7 +45,7 @@ export function KreiseList() {
     void dispatch(getUserKreise({ page: 1, query: text }));
   };
   const loadMore = () => {
-    const question = own.hasMore ? getUserKreise({ page: ownKreise.nextPage(state), query }) : getKreise({ skip: others.items.length, query });
+    const question = own.hasMore ? getUserKreise({ page: ownKreise.nextPage(state), query }) : getKreise({ page: otherKreise.nextPage(state), query });
     void dispatch(question as ReturnType<typeof getUserKreise>);
   };
   const list = {
@@ -95,8 +95,8 @@ function MembershipQuestion({ kreis, onClose }: { kreis: KreisRecord; onClose: (
   const { global, btn } = useLanguage();
   const dispatch = useAppDispatch();
   const sendRequest = async () => {
-    await dispatch(sendKreiseRequest({ kreiseId: kreis.id })).unwrap();
-    onClose();
+    // Without an answer it may have arrived. Whoever asks again is told by the circle itself.
+    await dispatch(sendKreiseRequest({ kreiseId: kreis.id })).unwrap().finally(onClose);
     dispatch(showResponse({ message: global.requestedMemebership(kreis.name ?? '') }));
   };
   return (

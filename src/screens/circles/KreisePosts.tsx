@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import type { KreisRecord } from '@/api/kreise';
 import { getConfig } from '@/platform/config';
-import { changeSubscription, getKreiseById, shownKreis } from '@/state/kreise';
+import { getKreiseById, shownKreis } from '@/state/kreise';
+import { changeSubscription } from '@/state/ownKreise';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';

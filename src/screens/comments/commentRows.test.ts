@@ -25,7 +25,7 @@ test.each<Case>([
   { replyCount: 5, loaded: 4, ended: true, isOpen: true, shown: 4 }, // one was deleted by somebody else
 ])('of $replyCount replies, $loaded loaded: $shown shown, $further offered', ({ replyCount, loaded, isOpen = false, ended = false, loading = false, shown, further }) => {
   const replies = Array.from({ length: loaded }, (_none, index) => ({ _id: `${index}`, commentedEntityId: 'a' }));
-  const answers = { ...replyPages.start, replies, isOpen, repliesIsLoading: loading, repliesPaging: { awaited: null, failed: false, ended } };
+  const answers = { ...replyPages.start, replies, isOpen, repliesIsLoading: loading, repliesPaging: { ...replyPages.start.repliesPaging, ended } };
   const rows = commentRows({ comments: [{ _id: 'a', replyCount }], replies: { a: answers } }).slice(1);
   expect(rows.filter((row) => 'commentedEntityId' in row)).toHaveLength(shown);
   expect(rows.flatMap((row) => ('count' in row ? row.count : []))).toEqual(further ? [further] : []);

@@ -1,9 +1,11 @@
 import { useDeferredValue, useRef, useState } from 'react';
 import * as api from '@/api/documents';
 import type { DocumentRecord, FolderRecord } from '@/api/documents';
+import { sendOnce } from '@/api/sendOnce';
 import type { ListHandle } from '@/platform/lists/WindowedList';
 import { storage } from '@/platform/storage/storage';
 import { selectCommonState } from '@/state/common';
+import { withoutDoubles } from '@/state/lists/pagedList';
 import { usePull } from '@/state/lists/usePull';
 import { wholeAnswer } from '@/state/lists/wholeAnswer';
 import { useAppSelector } from '@/state/store';
@@ -15,11 +17,11 @@ import { Afterwards } from '@/ui/frame/Afterwards';
 import { HeaderBar } from '@/ui/frame/HeaderBar';
 import { Layout } from '@/ui/frame/Layout';
 import { useRouteParams } from '@/ui/frame/useRouteParams';
-import { PagedList } from '@/ui/lists/PagedList';
+import { byId, PagedList } from '@/ui/lists/PagedList';
 import { CurrentFolder } from './CurrentFolder';
 import { DocumentsItem } from './DocumentsItem';
 import { DocumentsSortingBar } from './DocumentsSortingBar';
-import { changeListing, useFolder, type DocumentSortOption } from './folderListing';
+import { changeListing, readFolder, useFolder, type DocumentSortOption } from './folderListing';
 import { FolderItem } from './FolderItem';
 import { FolderModal } from './FolderModal';
 import { LinkedDocument } from './LinkedDocument';
@@ -73,8 +75,9 @@ export function DocumentsScreen() {
       await api.renameDocument(naming.document._id, name);
       await changeListing(folderId, ({ files }) => ({ files: renamed(files, naming.document._id, { filename: name }) }));
     } else {
-      const created = await api.createFolder(folderId, name);
-      await changeListing(folderId, ({ folders }) => ({ folders: [...folders, created] }));
+      const find = async () => (await readFolder(folderId)).folders?.find(({ title, creator }) => title === name && creator === ownId);
+      const created = await sendOnce([folderId, name], () => api.createFolder(folderId, name), find);
+      await changeListing(folderId, ({ folders }) => ({ folders: withoutDoubles([...folders, created], byId) }));
     }
   };
   const deleteFolder = async ({ _id }: FolderRecord) => {
@@ -113,7 +116,7 @@ export function DocumentsScreen() {
       <Afterwards>
         <PagedList list={source} renderItem={(row, index) => (index < folders.length ? renderFolder(row) : renderDocument(row))} startAt={place} handle={list} />
       </Afterwards>
-      <UploadPanel folderId={folderId} onUploaded={(filed) => changeListing(folderId, ({ files }) => ({ files: [...filed, ...files] }))} />
+      <UploadPanel folderId={folderId} onUploaded={(filed) => changeListing(folderId, ({ files }) => ({ files: withoutDoubles([...filed, ...files], byId) }))} />
       {naming && (
         <FolderModal
           mode={naming.mode}

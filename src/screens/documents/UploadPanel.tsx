@@ -1,5 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { uploadDocuments, type DocumentRecord } from '@/api/documents';
+import { sendOnce } from '@/api/sendOnce';
 import { getConfig } from '@/platform/config';
 import { isUploading, mediaActions, trimMedia } from '@/state/media/media';
 import { useMedia } from '@/state/media/useMedia';
@@ -11,6 +12,7 @@ import { RenderAttachments } from '@/ui/files/RenderAttachments';
 import { UploadMedia } from '@/ui/files/UploadMedia';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { useBusyPress } from '@/ui/press/useBusyPress';
+import { readFolder } from './folderListing';
 
 const { theme } = getConfig();
 
@@ -32,12 +34,13 @@ export function UploadPanel({ folderId, onUploaded }: Props) {
   const { press: sendFiles, busy } = useBusyPress(async () => {
     const { documents, images, videos } = trimMedia(media);
     const sent = [...documents, ...images, ...videos];
-    const filed = await uploadDocuments({
-      type: 'mobile',
-      documents: sent,
-      awsUpload: true,
-      ...(folderId && { folder: folderId }),
-    });
+    const request = { type: 'mobile', documents: sent, awsUpload: true, ...(folderId && { folder: folderId }) } as const;
+    const find = async () => {
+      const { files = [] } = await readFolder(folderId);
+      const filed = sent.flatMap(({ url = '' }) => files.find(({ path }) => path?.endsWith(url)) ?? []);
+      return filed.length === sent.length ? filed : undefined;
+    };
+    const filed = await sendOnce(request, () => uploadDocuments(request), find);
     dispatch(mediaActions.deleteSent({ owner: documentsOwner, sent }));
     await onUploaded(filed);
   });

@@ -11,13 +11,16 @@ export interface DocumentSortOption {
   direction: SortOrder;
 }
 
-/** What a folder holds; the top level has the empty id. On the way back it stands there at once, and is asked for again. */
+/** The top level has the empty id. */
+export const readFolder = (folderId: string, direction?: SortOrder, value?: SortBy) => (folderId ? getFolderById(folderId, direction, value) : getRootFolder(direction, value));
+
+/** What a folder holds. On the way back it stands there at once, and is asked for again. */
 export function useFolder(folderId: string, { value, direction }: Pick<DocumentSortOption, 'value' | 'direction'>) {
   const { key } = useLanguage();
   return useQuery(
     {
       queryKey: ['folder', folderId, value, direction],
-      queryFn: () => (folderId ? getFolderById(folderId, direction, value) : getRootFolder(direction, value)),
+      queryFn: () => readFolder(folderId, direction, value),
       select: ({ folders, files }) => ({ folders: folders?.map((folder) => ({ ...folder, title: folder.title?.trim() || unnamedFolder[key] })), files }),
     },
     queryClient,

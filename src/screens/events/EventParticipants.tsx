@@ -63,8 +63,9 @@ export function EventParticipants() {
     await removeEventParticipant(event._id, { guestId, informUser: informs });
     dispatch(memberLeft({ eventId: event._id, userId: guestId, changes: {} }));
     setLeaving(undefined);
+    lists[tab].remove(guestId);
     // Whoever waited longest may have moved up.
-    await Promise.all([lists.members.renew(), lists.waitlist.renew(), dispatch(reloadPlaces(event))]);
+    await Promise.all([lists[tab === 'members' ? 'waitlist' : 'members'].renew(), dispatch(reloadPlaces(event))]);
   };
 
   const download = (

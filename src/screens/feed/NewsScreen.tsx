@@ -69,7 +69,7 @@ export function NewsScreen() {
             feed={feed}
             renderItem={renderPost}
             getFirstBatch={() => dispatch(getPinnedPosts({ id: 'news', type: 'news', page: pinnedPosts.nextPage(feed) }))}
-            getMainBatch={() => dispatch(getNewsList({ page: otherPosts.nextPage(feed), limit: 5 }))}
+            getMainBatch={() => dispatch(getNewsList({ page: otherPosts.nextPage(feed) }))}
             refresh={refresh}
             onScrollableEnd={tellGuests}
             handle={list}

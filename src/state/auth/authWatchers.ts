@@ -20,14 +20,16 @@ import { keepLanguage } from '@/texts/storedLanguage';
 import * as auth from './authActions';
 
 export function* resetPasswordWorkerSaga({ email }: ReturnType<typeof auth.resetPasswordRequest>) {
+  // The sign-in may still hold the address with the mistake that was corrected since.
+  const onClick = () => navigationService.leaveFor('SignIn', { email });
   try {
     const { Status: message }: ResponseEnvelope = yield call(endpoints.resetPassword, email);
     yield put(auth.resetPasswordSuccess());
-    yield put(showResponse({ message }, 'SignIn'));
+    yield put(showResponse({ message, onClick }));
   } catch (error) {
     captureException(error);
     yield put(auth.resetPasswordFailure(error));
-    yield put(showResponse(error, 'SignIn'));
+    yield put(showResponse({ message: reasonOf(error), onClick }));
   }
 }
 

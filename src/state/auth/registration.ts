@@ -7,7 +7,7 @@ import { showResponse } from '@/state/response';
 import { startMemberRequests } from '@/state/session/memberRequests';
 import { signInFirebase, signOutFirebase } from '@/state/session/realtimeSession';
 import { openSession } from '@/state/session/session';
-import type { AppDispatch, AppThunk, RootState } from '@/state/store';
+import type { AppDispatch, RootState } from '@/state/store';
 import type { AuthState } from './auth';
 
 interface Registration {
@@ -18,14 +18,6 @@ interface Registration {
 /** The registration stands whatever becomes of the chat. */
 const enterChat = ({ email, password }: SignUpData) => void signInFirebase(email, password).catch(signOutFirebase).catch(captureException);
 
-/** Whoever has a code is signed in at once; everybody else waits for the association. */
-const enter =
-  (token: string, userID: string): AppThunk =>
-  (dispatch) => {
-    dispatch(openSession({ token, userID }));
-    dispatch(startMemberRequests());
-  };
-
 /** Rejects with the back end's text and shows nothing then: that is the form's task. */
 export const registration = createAsyncThunk.withTypes<{ state: RootState; dispatch: AppDispatch }>()(
   'auth/signUp',
@@ -35,10 +27,12 @@ export const registration = createAsyncThunk.withTypes<{ state: RootState; dispa
     const isActive = isGuest && Boolean(activate_guests_automatically);
     const title = isActive ? messageTexts.guestActivatedTitle : '';
 
+    // Whoever has a code is signed in at once; everybody else waits for the association.
     if (invitationCode) {
       const answer = await signUpWithCode(data);
       enterChat(data);
-      dispatch(enter(answer.Token, answer.Data));
+      dispatch(openSession({ token: answer.Token, userID: answer.Data }));
+      dispatch(startMemberRequests());
       dispatch(showResponse({ message: messageTexts.thankYou, title }));
       return answer;
     }

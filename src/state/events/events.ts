@@ -29,7 +29,7 @@ export interface EventsState {
   eventList: EventRecord[];
   eventParams: CalendarParams;
   /** What the editor offers for the organisers' line. */
-  eventSubs: { text: string }[];
+  eventSubs: { text?: string }[];
   eventSubsIsLoading: boolean;
   addMemberIsLoading: boolean;
 }

@@ -36,7 +36,7 @@ export const addEventGuestRequest = classicAction('ADD_EVENT_GUEST_REQUEST', (ev
 }));
 
 export const getAutocompleteEventsRequest = classicAction('GET_AUTOCOMPLETE_EVENTS_REQUEST');
-export const getAutocompleteEventsSuccess = classicAction('GET_AUTOCOMPLETE_EVENTS_SUCCESS', (autocompletes: { text: string }[]) => ({ autocompletes }));
+export const getAutocompleteEventsSuccess = classicAction('GET_AUTOCOMPLETE_EVENTS_SUCCESS', (autocompletes: { text?: string }[]) => ({ autocompletes }));
 export const getAutocompleteEventsFailure = failureOf('GET_AUTOCOMPLETE_EVENTS_FAILURE');
 
 /** `answered` brings the saved event. */

@@ -53,7 +53,7 @@ export function* getEventByIdWorkerSaga({ eventId, child, startDate, endDate }: 
 }
 
 export function* getAutocompleteEventsWorkerSaga() {
-  const { Data = [] }: ResponseEnvelope<{ text: string }[]> = yield call(endpoints.getAutocompletes);
+  const { Data = [] }: ResponseEnvelope<{ text?: string }[]> = yield call(endpoints.getAutocompletes);
   yield put(events.getAutocompleteEventsSuccess(Data));
 }
 

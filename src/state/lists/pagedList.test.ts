@@ -152,13 +152,15 @@ test('after a removal the last page is asked for again, also when the next one w
   expect(feed.seen).toMatchObject({ ids: [2, 3], next: 2 });
 });
 
-test('after several removals the pages are asked for from as far back as the next entry may have moved', async () => {
+test('after several removals the pages are asked for from as far back as the next entry may have moved, and no further', async () => {
   const feed = openFeed();
   feed.ask();
   await feed.arrive(0, 6, 1, 2);
   feed.ask();
   await feed.arrive(1, 6, 3, 4);
-  for (const id of [1, 2, 3]) feed.remove(id);
+  for (const id of [1, 2]) feed.remove(id);
+  expect(feed.seen).toMatchObject({ ids: [3, 4], next: 2 });
+  feed.remove(3);
   expect(feed.seen).toMatchObject({ ids: [4], next: 1 }); // 5 is on the first page by now
 });
 

@@ -7,6 +7,8 @@ export interface Paging {
   awaited: string | null;
   ended: boolean;
   failed: boolean;
+  /** How many entries the last page had, at least one. */
+  size: number;
   /** Why, where the back end or the connection has said so. */
   reason?: string;
   /** What was asked last, such as a search text, and what the items answer. */
@@ -14,7 +16,7 @@ export interface Paging {
   about?: string;
 }
 
-export const startOfPaging: Paging = { awaited: null, ended: false, failed: false };
+export const startOfPaging: Paging = { awaited: null, ended: false, failed: false, size: 1 };
 
 export interface Page<Item> {
   /** An answer without any has come to the end. */
@@ -42,7 +44,7 @@ interface Fields<Item, Items extends string, Total extends string, Count extends
   items: Items;
   /** How many the server holds, null while unknown. */
   total: Total;
-  /** Number of the last page that is there as the server holds it, 0 before the first. */
+  /** Number of the last page that is there as the server holds it, 0 before the first. A removed entry takes its part of a page away. */
   page: Count;
   loading: Busy;
   /** A `Paging`. */
@@ -112,7 +114,7 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
       reason: state[fields.paging].reason,
       hasMore: !state[fields.paging].ended,
     }),
-    nextPage: (state: Counted) => state[fields.page] + 1,
+    nextPage: (state: Counted) => Math.floor(state[fields.page]) + 1,
 
     /** Whoever asks for the first page starts anew: should it fail, it is the next one again. `asked` tells one search from another. */
     ask(state: Waiting & Counted, request: string, page?: number, asked?: string) {
@@ -134,7 +136,7 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
       lists[fields.items] = entries;
       totals[fields.total] = total;
       counts[fields.page] = page;
-      settle(state, { ended: items.length === 0 || (total !== null && entries.length - uncounted >= total), about });
+      settle(state, { ended: items.length === 0 || (total !== null && entries.length - uncounted >= total), size: items.length || 1, about });
     },
 
     /** What is there stays, unless it answers another search. */
@@ -164,14 +166,15 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
     },
 
     /**
-     * The server's later entries move up, so for each removed one the pages are asked for from one further back.
+     * The server's later entries move up: the pages are asked for from as far back as the next one may have moved, and no further.
      * Whether a page on its way still counts the entry is unknown: its answer is dropped too.
      */
     remove(state: Whole, id: string) {
       const lists: Record<Items, Item[]> = state;
       const counts: Record<Count, number> = state;
       lists[fields.items] = entriesOf(lists[fields.items]).filter((item) => fields.idOf(item) !== id);
-      counts[fields.page] = Math.max(state[fields.page] - 1, 0);
+      const { size }: Paging = state[fields.paging];
+      counts[fields.page] = Math.max(state[fields.page] - 1 / size, 0);
       count(state, -1);
       settle(state, {});
     },

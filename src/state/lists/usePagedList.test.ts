@@ -44,12 +44,26 @@ test('a removed row stays away, also when a page was on its way, and the next pa
   server.members = server.members.filter(({ _id }) => _id !== 'a');
   await does(() => list.result.current.remove('a'));
   await arrive();
-  expect([ids(list), list.result.current.loading]).toEqual(['b', false]);
+  expect([ids(list), list.result.current.loading]).toEqual(['bc', false]);
   while (list.result.current.hasMore) {
     await more(list);
     await arrive();
   }
   expect(ids(list)).toBe('bcdef');
+});
+
+test('after a removal all else keeps its place, and whoever moves up follows', async () => {
+  const list = visit();
+  await arrive();
+  while (list.result.current.hasMore) {
+    await more(list);
+    await arrive();
+  }
+  server.members = [...'bcdefg'].map((_id) => ({ _id }));
+  await does(() => list.result.current.remove('a'));
+  expect(ids(list)).toBe('bcdef');
+  await arrive();
+  expect([ids(list), list.result.current.total, server.asked]).toEqual(['bcdefg', 6, ['1', '2', '3', '3']]);
 });
 
 test('a change shows at once and stays', async () => {

@@ -114,15 +114,12 @@ export function usePagedList<Item, Next = undefined>({ question, load, idOf }: O
     renew,
     change: (id: string, changes: Partial<Item>) =>
       change((pages) => pages.map((page) => ({ ...page, items: page.items.map((item) => (idOf(item) === id ? { ...item, ...changes } : item)) }))),
-    /** The server's later entries move up, so the last page is asked for again. */
-    remove: (id: string) =>
+    /** The server's later entries move up, and others may follow them: the last page is asked for again. All else keeps its place. */
+    remove: (id: string) => {
       change((pages) =>
-        pages.map((page) => ({
-          ...page,
-          items: page.items.filter((item) => idOf(item) !== id),
-          total: page.total && page.total - 1,
-          page: Math.max(page.page - 1, 0),
-        })),
-      ),
+        pages.map((page) => ({ ...page, items: page.items.filter((item) => idOf(item) !== id), page: Math.max(page.page - 1, 0), isEmpty: false })),
+      );
+      void query.fetchNextPage();
+    },
   };
 }

@@ -56,7 +56,7 @@ export const feedsOf = ({ news, kreise, mentoring }: Record<FeedType, FeedState>
 
 /** `id` is "news" or the circle's. */
 export const getPinnedPosts = createAsyncThunk('news/getPinnedPosts', ({ id, page }: { id: string; page: number; type: FeedType }) =>
-  api.getPinnedPosts(id === 'feed' ? 'news' : id, page),
+  api.getPinnedPosts(id, page),
 );
 export const getNewsListById = createAsyncThunk('news/getNewsListById', ({ kreiseId, page }: { kreiseId: string; page: number; type?: FeedType }) =>
   api.getNewsListById(kreiseId, page),

@@ -1,7 +1,8 @@
 import { backEnd } from '../../../tests/backEnd';
 import type { UserProfile } from '@/api/UserProfile';
 import { storage } from '@/platform/storage/storage';
-import { changeSubscription, getKreiseById } from '@/state/kreise';
+import { getKreiseById } from '@/state/kreise';
+import { changeSubscription } from '@/state/ownKreise';
 import { store } from '@/state/store';
 import { getOwnerProfileSuccess } from '@/state/users/usersActions';
 import { readOwnRecord } from './ownRecord';

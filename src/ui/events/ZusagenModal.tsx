@@ -1,9 +1,13 @@
 import { useFormik } from 'formik';
 import { Text, View } from 'react-native';
 import type { EventRecord } from '@/api/EventRecord';
+import { getEventById } from '@/api/events';
+import { sendOnce } from '@/api/sendOnce';
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
+import { isSeries } from '@/state/events/eventCopies';
 import { addEventGuestRequest } from '@/state/events/eventsActions';
+import { reloadPlaces } from '@/state/events/registration';
 import { useAppDispatch } from '@/state/store';
 import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -40,7 +44,14 @@ export function ZusagenModal({ event, onClose }: { event: EventRecord; onClose: 
     },
     onSubmit: async (values) => {
       const { name, email, inviter } = trimmed(values);
-      await dispatch(answered(addEventGuestRequest(event._id, email, { guestName: name, guestEmail: email, inviter })));
+      const guest = { guestName: name, guestEmail: email, inviter };
+      const find = async () => {
+        const { Data: latest } = await getEventById(event._id, isSeries(event), event.startDate, event.endDate);
+        if (!latest?.acceptedGuests?.some((each) => typeof each === 'object' && each.name === name && each.inviter === inviter)) return;
+        await dispatch(reloadPlaces(event));
+        return true;
+      };
+      await sendOnce<unknown>([event._id, guest], () => dispatch(answered(addEventGuestRequest(event._id, email, guest))), find);
       onClose();
     },
   });

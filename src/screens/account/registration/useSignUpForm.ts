@@ -1,9 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { checkEmail } from '@/api/account';
 import type { ZorvelNameEntry } from '@/api/zorvel';
+import { storage } from '@/platform/storage/storage';
 import { registration } from '@/state/auth/registration';
 import { selectCommonState } from '@/state/common';
 import { showResponse } from '@/state/response';
+import { writerId } from '@/state/session/session';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useDraft } from '@/ui/fields/useDraft';
@@ -22,6 +24,15 @@ interface Options {
 
 /** What was typed stays, and the form says why by itself. */
 const notSent = () => Promise.reject<void>();
+
+/** Drafts are kept for whoever they belong to. Who registers is nobody yet, and may have to look for the code in another app. */
+function keepForNewcomer() {
+  try {
+    if (!writerId()) storage.set('draftsOf', 'newcomer');
+  } catch {
+    // The device is full: the form lasts as long as the app.
+  }
+}
 
 export function useSignUpForm({ withCode, isGuest, offered, onSend }: Options) {
   const { invalidInputs, signUpScreen: messageTexts, key: language } = useLanguage();
@@ -56,10 +67,19 @@ export function useSignUpForm({ withCode, isGuest, offered, onSend }: Options) {
     zorvLength,
     disableZorvel: !asksFor.zorvel,
   });
-  const form = useDraft(isGuest ? 'registration/guest' : 'registration', { initialValues: emptyForm, validationSchema, onSubmit: send });
+  const form = useDraft('registration', { initialValues: emptyForm, validationSchema, onSubmit: send });
   const { validateForm } = form;
+  useEffect(keepForNewcomer, []);
   // A list that arrives late may ask for a choice.
   useEffect(() => void validateForm(), [zorvLength, validateForm]);
+
+  /** Who has begun as a member and goes on as a guest has other units to choose from. */
+  const { zorv } = form.values;
+  const dropOthers = useEffectEvent(() => {
+    const rest = zorv.filter((unit) => !offered || offered.some(({ _id }) => _id === unit._id));
+    if (rest.length < zorv.length) void form.setFieldValue('zorv', rest);
+  });
+  useEffect(() => dropOthers(), [zorv, offered]);
 
   const checkAccount = async () => {
     const { email } = form.values;

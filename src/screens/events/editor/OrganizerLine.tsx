@@ -18,7 +18,7 @@ export function OrganizerLine() {
       placeholder={texts.eventLabel}
       className="bg-white"
       {...field}
-      data={known.map(({ text }) => ({ value: text, label: text }))}
+      data={known.flatMap(({ text }) => (text ? { value: text, label: text } : []))}
       onChangeText={onChange}
       selectItem={onChange}
     />

@@ -1,7 +1,7 @@
 import { nanoid } from '@reduxjs/toolkit';
 import { addEvent, getEvents } from '@/api/events';
 import type { EventRecord } from '@/api/EventRecord';
-import { isUnanswered } from '@/api/noAnswer';
+import { sendOnce } from '@/api/sendOnce';
 import { storage } from '@/platform/storage/storage';
 import { idOf } from '@/state/events/eventCopies';
 import { begunForms } from '@/ui/fields/useDraft';
@@ -28,25 +28,13 @@ export async function sendNewEvent(about: string, send: () => Promise<void>) {
 
 type NewEvent = Pick<EventRecord, 'title' | 'startDate'>;
 
-/** As they went out, and no answer came: they may have arrived. */
-const unanswered = new Set<string>();
-
 const minuteOf = ({ startDate = '' }: NewEvent) => new Date(startDate).setSeconds(0, 0);
 
-async function hasArrived(event: NewEvent) {
+async function findNewEvent(event: NewEvent) {
   const day = new Date(minuteOf(event));
   const events = await getEvents(day.getMonth() + 1, day.getFullYear());
-  return events.some((each) => each.title?.trim() === event.title?.trim() && minuteOf(each) === minuteOf(event) && idOf(each.sender) === storage.getString('userID'));
+  return events.find((each) => each.title?.trim() === event.title?.trim() && minuteOf(each) === minuteOf(event) && idOf(each.sender) === storage.getString('userID'));
 }
 
-/** Whoever sends it again because no answer came would invite everybody twice. */
-export async function addEventOnce(event: NewEvent) {
-  const sent = JSON.stringify(event);
-  try {
-    if (!unanswered.has(sent) || !(await hasArrived(event))) await addEvent(event);
-    unanswered.delete(sent);
-  } catch (failure) {
-    if (isUnanswered(failure)) unanswered.add(sent);
-    throw failure;
-  }
-}
+/** Sent twice, it would invite everybody twice. */
+export const addEventOnce = (event: NewEvent) => sendOnce<unknown>(event, () => addEvent(event), () => findNewEvent(event));

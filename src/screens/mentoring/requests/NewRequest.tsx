@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { mentoringSendRequest, type MentoringMember } from '@/api/mentoring';
+import { sendOnce } from '@/api/sendOnce';
 import { getConfig } from '@/platform/config';
 import { getMentoringRequests, selectMentoringRequests } from '@/state/mentoring/mentoring';
 import { showResponse } from '@/state/response';
@@ -26,7 +27,8 @@ export function NewRequest({ mentor, mentoringRegions }: { mentor: MentoringMemb
 
   const send = () =>
     letter.send(async (text, media) => {
-      await mentoringSendRequest(mentor._id, text, media, mentoringRegions);
+      const find = async () => (await dispatch(getMentoringRequests()).unwrap()).outgoingRequests.find(({ receiver, status }) => receiver._id === mentor._id && status === 'sent');
+      await sendOnce([mentor._id, text, media], () => mentoringSendRequest(mentor._id, text, media, mentoringRegions), find);
       await dispatch(getMentoringRequests());
       dispatch(showResponse({ title: mentoringScreen.requestTitle, message: texts.requestSuccess }));
       close();
