@@ -6,7 +6,7 @@ import { storage } from '@/platform/storage/storage';
 import { pagesOf, type Paging } from './lists/pagedList';
 import { addNews, clearKreiseNews, getKreiseToPost } from './news/news';
 import { nothingOpen, openRecordOf, type Opening } from './openRecord';
-import type { AppThunk, RootState } from './store';
+import type { RootState } from './store';
 
 export interface KreiseState {
   /** The own circles that fit the search. */
@@ -204,11 +204,3 @@ const slice = createSlice({
 
 export const kreise = slice.reducer;
 export const { addKreis } = slice.actions;
-
-/** Joins a circle or leaves it. The composer's choice follows. */
-export const changeSubscription =
-  (kreis: KreisRecord, is_subscribed: boolean): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    await dispatch(subscribeKreise({ kreis, is_subscribed })).unwrap();
-    void dispatch(getKreiseToPost());
-  };

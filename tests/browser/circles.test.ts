@@ -200,6 +200,31 @@ test('what was being written for a circle stays in view when the circle turns ou
   await expect(posts).toHaveCount(0);
 });
 
+test('whoever has joined a circle goes on writing there when he comes back to the app, also while it is loaded anew', async ({ page, demo }) => {
+  const circles = demo.data<Kreis>('kreise');
+  await circles.change('schwammstadt', { members: ['anna'] });
+  await demo.signIn(page, 'cem');
+  await openCircles(page);
+  await row(page, 'Schwammstadt').getByRole('button').click();
+  await page.getByRole('switch', { name: 'Abonnieren' }).click();
+  await expect(page.getByRole('switch', { name: 'Abonnieren' })).toBeChecked();
+  const field = page.getByRole('textbox');
+  await field.fill('Wer kommt mit?');
+  await circles.change('schwammstadt', { admins: ['anna', 'cem'] });
+  const loading = await holdBack(page, 'GET', '/api/v2/kreisebyid/schwammstadt');
+  let isAsked = false;
+  void loading.isAsked.then(() => (isAsked = true));
+  await expect.poll(async () => {
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    return isAsked;
+  }).toBe(true);
+  await expect(field).toBeFocused();
+  await page.keyboard.type(' Und wann?');
+  loading.letThrough();
+  await expect(page.getByRole('switch', { name: 'Abonnieren' })).toBeEnabled();
+  await expect(field).toHaveValue('Wer kommt mit? Und wann?');
+});
+
 test('a late answer changes the circles, and leads nobody away from what he does by then', async ({ page, demo }) => {
   const schwammstadt = page.getByRole('heading', { name: /^Schwammstadt/ });
   const openMeanwhile = async () => {

@@ -1,13 +1,19 @@
 import { Linking } from 'react-native';
 import { uncover } from '@/platform/frame/covers';
-import { hasRestarted } from './timeZone';
+import { noteWay, wayBeforeRestart } from './timeZone';
 
 /** The link that opened the app, if one did. */
-export const launchLink = async () => (hasRestarted() ? null : Linking.getInitialURL());
+export async function launchLink() {
+  const before = wayBeforeRestart();
+  const link = before ? before.link : await Linking.getInitialURL();
+  if (link) noteWay({ link });
+  return link;
+}
 
 /** Links that arrive while the app runs. */
 export function onLink(handler: (link: string) => void) {
   const subscription = Linking.addEventListener('url', async ({ url }) => {
+    noteWay({ link: url });
     await uncover();
     handler(url);
   });

@@ -14,7 +14,7 @@ import { uncover } from '@/platform/frame/covers';
 import { onNetworkState } from '@/platform/network/network';
 import { storage } from '@/platform/storage/storage';
 import { captureException } from './crash';
-import { hasRestarted } from './timeZone';
+import { noteWay, wayBeforeRestart } from './timeZone';
 
 /** What the back end says about a push; each value is a text. */
 export type PushData = Readonly<Record<string, unknown>>;
@@ -78,12 +78,17 @@ const shownByTheSystem = ({ request: { trigger } }: Notifications.Notification) 
 export const findLaunchPush = (onTap: (data: PushData) => void) =>
   quietly(async () => {
     const message = await getInitialNotification(getMessaging());
-    if (message && !hasRestarted()) onTap(message.data ?? {});
+    const before = wayBeforeRestart();
+    const push = before ? before.push : message?.data;
+    if (!push) return;
+    noteWay({ push });
+    onTap(push);
   });
 
 /** Shows what arrives while the app is open, unless it's seen already. A tap on a notification goes to the handler. */
 export function listenToPushes(onTap: (data: PushData) => void, isSeen: (data: PushData) => boolean) {
   const tap = async (data: PushData = {}) => {
+    noteWay({ push: data });
     await uncover();
     onTap(data);
   };
@@ -105,7 +110,7 @@ export function listenToPushes(onTap: (data: PushData) => void, isSeen: (data: P
   };
   Notifications.addNotificationResponseReceivedListener(pressed);
   const launchedBy = Notifications.getLastNotificationResponse();
-  if (launchedBy && !hasRestarted()) pressed(launchedBy);
+  if (launchedBy && !wayBeforeRestart()) pressed(launchedBy);
   quietly(() => onMessage(getMessaging(), async (message) => {
     if (!isSeen(message.data ?? {})) await showPush(message);
   }));

@@ -2,14 +2,12 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { navigationRef, navigationService } from '@/navigation/navigationService';
+import { getAppValues } from '@/state/common';
 import { store } from '@/state/store';
 import { LanguageContextProvider } from '@/texts/LanguageContext';
 import { SignInNavigator } from './SignInNavigator';
 
-test.each([
-  ['a forgotten password', 'Passwort vergessen?', 'Abbrechen'],
-  ['the registration', 'Registrieren', 'Login'],
-])('who came for a document still gets there after a look at %s', (_detour, there, back) => {
+const open = () =>
   render(
     <Provider store={store}>
       <LanguageContextProvider settings={{}}>
@@ -19,10 +17,28 @@ test.each([
       </LanguageContextProvider>
     </Provider>,
   );
+
+test.each([
+  ['a forgotten password', 'Passwort vergessen?', 'Abbrechen'],
+  ['the registration', 'Registrieren', 'Login'],
+])('who came for a document still gets there after a look at %s', (_detour, there, back) => {
+  open();
   const link = ['SignIn', { redirectTo: 'https://example.org/a.pdf' }] as const;
   act(() => navigationService.navigate(...link));
   fireEvent.press(screen.getByText(there));
   expect(navigationService.here()).not.toEqual(link);
   fireEvent.press(screen.getByText(back));
   expect(navigationService.here()).toEqual(link);
+});
+
+test('the ways to register stay in view while settings that did not come are asked for again', () => {
+  open();
+  const isOffered = () => screen.queryByText('Hier einfach registrieren') !== null;
+  act(() => void store.dispatch(getAppValues.pending('launch', undefined)));
+  fireEvent.press(screen.getByText('Registrieren'));
+  expect(isOffered()).toBe(false);
+  act(() => void store.dispatch(getAppValues.rejected(null, 'launch', undefined)));
+  expect(isOffered()).toBe(true);
+  act(() => void store.dispatch(getAppValues.pending('again', undefined)));
+  expect(isOffered()).toBe(true);
 });

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { selectCommonState, type ServerSettings } from '@/state/common';
@@ -66,13 +67,15 @@ function Choices() {
 
 export function SignUp() {
   const { loading } = useAppSelector(selectCommonState);
+  const [isWaiting, setIsWaiting] = useState(loading);
+  if (isWaiting && !loading) setIsWaiting(false); // settings that didn't come are asked for again and again
   return (
     <AccountFrame>
       <View className="mb-5 w-full">
         <LanguageSwitch offlineMode />
       </View>
       <Logo />
-      {loading ? (
+      {isWaiting ? (
         <View className="h-[300px] w-full">
           <Loader isLoading color={theme.ACTIVE_INPUT} />
         </View>

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import type { KreisRecord } from '@/api/kreise';
 import { getConfig } from '@/platform/config';
-import { changeSubscription, getKreiseById, shownKreis } from '@/state/kreise';
+import { getKreiseById, shownKreis } from '@/state/kreise';
+import { changeSubscription } from '@/state/ownKreise';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -41,7 +42,7 @@ export function KreisePosts() {
   });
 
   const hasPosts = useAppSelector(({ news: { kreise } }) => kreise.feedId === kreiseId && kreise.news.length > 0);
-  /** What is being written here stays in view, also when the circle is gone. */
+  /** What is being written here stays in view, also when the circle is loaded anew or gone. */
   const hasText = useAppSelector(({ writing }) => writing[`post/${kreiseId}`] !== undefined);
   const isFresh = kreis !== null && !loading && !failed;
   const canChange = isFresh && (!kreis.is_subscribed || mayLeave(kreis, user));
@@ -54,7 +55,7 @@ export function KreisePosts() {
       background={theme.BACKGROUND_SECONDARY}
     >
       {failed && (hasPosts || !hasText) && <TryAgain alone={!hasPosts} reason={reason} onPress={() => dispatch(getKreiseById({ id: kreiseId }))} />}
-      {(hasPosts || hasText || !failed) && <Afterwards><KreisFeed type="kreise" kreiseId={kreiseId} kreis={(!loading && kreis) || undefined} /></Afterwards>}
+      {(hasPosts || hasText || !failed) && <Afterwards><KreisFeed type="kreise" kreiseId={kreiseId} kreis={((!loading || hasText) && kreis) || undefined} /></Afterwards>}
     </Layout>
   );
 }

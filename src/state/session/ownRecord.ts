@@ -7,13 +7,16 @@ import { getKreiseToPost, refreshFeed } from '@/state/news/news';
 import { store } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { getOwnerProfileSuccess } from '@/state/users/usersActions';
+import { keepLanguage } from '@/texts/storedLanguage';
 import { startMemberRequests } from './memberRequests';
 
 const { dispatch, getState } = store;
 
 /** Whether the member belongs to a circle, and whether he administers it. */
 const placeIn = (kreiseId: string, { kreise, kreiseAdmin }: UserProfile) =>
-  String([kreise?.includes(kreiseId), kreiseAdmin?.some(({ kreise: id }) => id === kreiseId)]);
+  String([Boolean(kreise?.includes(kreiseId)), Boolean(kreiseAdmin?.some(({ kreise: id }) => id === kreiseId))]);
+
+const areSame = (before: string[] = [], now: string[] = []) => String([...before].sort()) === String([...now].sort());
 
 /** What was loaded before others have changed the record. */
 function renewRest(before: UserProfile, now: UserProfile) {
@@ -21,12 +24,12 @@ function renewRest(before: UserProfile, now: UserProfile) {
   if (before.isGuest && !now.isGuest) {
     dispatch(startMemberRequests());
     void dispatch(refreshFeed({ id: 'news', type: 'news' }));
-  } else if (String(before.kreise) !== String(now.kreise)) {
+  } else if (!areSame(before.kreise, now.kreise)) {
     void dispatch(getUserKreise({ page: 1, query }));
     void dispatch(getKreiseToPost());
   }
   if (id && placeIn(id, before) !== placeIn(id, now)) void dispatch(getKreiseById({ id }));
-  if (String(before.contact_list) !== String(now.contact_list)) dispatch(clearUserContacts());
+  if (!areSame(before.contact_list, now.contact_list)) dispatch(clearUserContacts());
 }
 
 /** The own record says what a member may do, and where he belongs. What was saved while it was on its way is newer. */
@@ -37,6 +40,7 @@ async function look() {
   const isNews = JSON.stringify(user) !== JSON.stringify(known); // else every card of the feed would be drawn anew
   if (!user || !isNews || selectUser(getState()) !== known) return;
   dispatch(getOwnerProfileSuccess(user));
+  keepLanguage(user);
   renewRest(known, user);
 }
 

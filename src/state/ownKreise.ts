@@ -1,0 +1,45 @@
+import * as api from '@/api/kreise';
+import type { KreisRecord } from '@/api/kreise';
+import { addKreis, deleteKreise, subscribeKreise } from './kreise';
+import { getKreiseToPost } from './news/news';
+import type { AppThunk } from './store';
+import { updateUserSuccess } from './users/usersActions';
+
+/** The own record names the circles, and those that the member looks after. The composer's choice follows. */
+const keepInProfile =
+  (id: string, isMember?: boolean, isAdmin?: boolean): AppThunk =>
+  (dispatch, getState) => {
+    const { user } = getState().users;
+    const kreise = user?.kreise?.filter((each) => each !== id) ?? [];
+    const kreiseAdmin = user?.kreiseAdmin?.filter((each) => each.kreise !== id) ?? [];
+    if (isMember) kreise.push(id);
+    if (isAdmin) kreiseAdmin.push({ kreise: id });
+    void dispatch(getKreiseToPost());
+    if (user) dispatch(updateUserSuccess({ ...user, kreise, kreiseAdmin }));
+  };
+
+/** Joins a circle or leaves it. */
+export const changeSubscription =
+  (kreis: KreisRecord, is_subscribed: boolean): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(subscribeKreise({ kreis, is_subscribed })).unwrap();
+    dispatch(keepInProfile(kreis.id, is_subscribed));
+  };
+
+/** Gives the new circle's id. It is there, also when it can't be loaded yet. */
+export const createKreise =
+  (entries: { name: string; description: string; members: string[] }): AppThunk<Promise<string>> =>
+  async (dispatch) => {
+    const { _id: id, ...stored } = await api.createKreise(entries);
+    const { members, ...named } = entries;
+    dispatch(addKreis({ ...named, sm_num: members.length, is_subscribed: true, privacyStatus: 'private', is_private: true, ...stored, id }));
+    dispatch(keepInProfile(id, true, true));
+    return id;
+  };
+
+export const removeKreis =
+  (kreiseId: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(deleteKreise({ kreiseId })).unwrap();
+    dispatch(keepInProfile(kreiseId));
+  };
