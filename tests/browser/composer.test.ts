@@ -25,7 +25,7 @@ test('a post with a photo and a quiz goes out once, and comes back whole when it
   await page.getByRole('button', { name: 'Quiz', exact: true }).click();
   await page.getByRole('textbox', { name: 'Option 1' }).fill('Zehn');
   await page.getByRole('textbox', { name: 'Option 2' }).fill('Zwölf');
-  await page.getByRole('button', { name: 'Speichern' }).click();
+  await page.getByRole('button', { name: 'Speichern' }).click({ delay: 250 }); // the list of kinds goes meanwhile
   await expect(page.getByText('Bitte die korrekte Antwort markieren.')).toBeVisible();
   await page.getByRole('radio', { name: 'Option 2' }).click();
   await page.getByRole('button', { name: 'Speichern' }).click();

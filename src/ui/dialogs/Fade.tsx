@@ -5,7 +5,7 @@ interface Props extends ViewProps {
   shown: boolean;
 }
 
-/** Comes and goes softly; takes no room once it's gone. */
+/** Comes and goes softly. What stands below has its place at once: nothing moves under a finger that goes on there. */
 export function Fade({ shown, ...rest }: Props) {
   const [there, setThere] = useState(shown);
   const [opacity] = useState(() => new Animated.Value(0));
@@ -20,7 +20,7 @@ export function Fade({ shown, ...rest }: Props) {
   }, [shown, opacity]);
 
   return there ? (
-    <Animated.View style={{ opacity, zIndex: 50, pointerEvents: shown ? 'auto' : 'none' }}>
+    <Animated.View style={[{ opacity, zIndex: 50 }, !shown && { height: 0, pointerEvents: 'none' }]}>
       <View {...rest} />
     </Animated.View>
   ) : null;
