@@ -17,7 +17,7 @@ export function DialogLayer({ title, onClose, fades, isMenu, children }: DialogL
     const dialog = layer.current;
     if (!dialog) return;
     if (fades) dialog.animate([{ opacity: 0 }, { opacity: 1 }], 200);
-    return openOnTop(dialog, { close: () => close(), opener, first: isMenu ? dialog.querySelector<HTMLElement>('[tabindex="0"]') : undefined });
+    return openOnTop(dialog, { covers: true, close: () => close(), opener, first: isMenu ? dialog.querySelector<HTMLElement>('[tabindex="0"]') : undefined });
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 

@@ -1,9 +1,16 @@
+import { oncePainted } from '@/platform/device/painted';
 import { ignoreNextTap, twice } from '@/platform/press/ignoreNextTap.web';
 import { takeKeyUp } from '@/platform/press/takeKeyUp';
 import { closeByBackButton } from './openLayers';
 
 const presses = ({ key, target }: KeyboardEvent) =>
   target instanceof HTMLElement && ((key === 'Enter' && !target.matches('textarea')) || (key === ' ' && !target.matches('input, textarea')));
+
+/**
+ * Lifts the dialog that is drawn already, but not yet above everything else. For that the browser works out the styles of the whole
+ * page anew: whoever has tapped sees the dialog before.
+ */
+let waiting: (() => void) | undefined;
 
 const openers = new WeakMap<Element, Element | null>();
 
@@ -21,17 +28,21 @@ interface Options {
   first?: HTMLElement | null;
   /** Has the focus again afterwards. */
   opener?: Element | null;
+  /** Lies over the whole page as it is. */
+  covers?: boolean;
 }
 
 /** Lifts a dialog above everything else; nothing below can be reached. Returns what ends that. */
-export function openOnTop(dialog: HTMLDialogElement, { close, first, opener = document.activeElement }: Options) {
+export function openOnTop(dialog: HTMLDialogElement, { close, first, opener = document.activeElement, covers }: Options) {
+  waiting?.();
   const ending = new AbortController();
   const { signal } = ending;
   const openedAt = Date.now();
   const forgetLayer = closeByBackButton(close);
-  const field = dialog.contains(document.activeElement) ? (document.activeElement as HTMLElement) : undefined;
 
   const show = () => {
+    const { activeElement } = document;
+    const field = activeElement !== dialog && dialog.contains(activeElement) ? (activeElement as HTMLElement) : undefined;
     // Else the browser begins with the first control: a cross that closes, or a field that then counts as left.
     if (field) field.autofocus = true;
     else dialog.inert = true;
@@ -39,9 +50,29 @@ export function openOnTop(dialog: HTMLDialogElement, { close, first, opener = do
     dialog.inert = false;
     if (!field) (first ?? dialog).focus({ preventScroll: true });
   };
+  const showSoon = () => {
+    const showOnce = () => {
+      if (waiting !== showOnce) return;
+      waiting = undefined;
+      show();
+    };
+    waiting = showOnce;
+    oncePainted(showOnce);
+    // A key is meant for the dialog, and pressed a second time for what has opened it.
+    const press = (event: KeyboardEvent) => {
+      if (waiting !== showOnce) return;
+      showOnce();
+      if (presses(event) && !dialog.contains(event.target as Node)) event.preventDefault();
+    };
+    document.addEventListener('keydown', press, { capture: true, signal });
+    signal.addEventListener('abort', () => {
+      if (waiting === showOnce) waiting = undefined;
+    });
+  };
   openers.set(dialog, opener);
   dialog.tabIndex = -1;
-  show();
+  if (covers && !document.querySelector('dialog[open]')) showSoon();
+  else show();
   ignoreNextTap(dialog);
 
   // A held key belongs to what has opened the dialog, and so does the same key pressed twice.
@@ -71,6 +102,9 @@ export function openOnTop(dialog: HTMLDialogElement, { close, first, opener = do
     forgetLayer();
     dialog.close();
     ignoreNextTap(Array.from(document.querySelectorAll<HTMLElement>('dialog[open]')).at(-1) ?? document.body);
-    queueMicrotask(() => focusOpener(opener));
+    queueMicrotask(() => {
+      waiting?.(); // the next dialog keeps the focus
+      focusOpener(opener);
+    });
   };
 }
