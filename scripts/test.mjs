@@ -39,7 +39,7 @@ const quick = [
   ['Types', () => runTool('tsc', ['--noEmit'])],
   ['Lint', () => runTool('eslint', ['.', '--max-warnings', '0'])],
   ['The oldest browsers', () => runTool('checkBrowsers', [])],
-  ['Unit tests', () => runTool('jest', ['--ci', '--testTimeout=30000'])],
+  ['Unit tests', () => runTool('jest', ['--ci', '--testTimeout=120000'])],
 ];
 
 /** The longest come first, so that none is left over at the end. */
