@@ -64,10 +64,19 @@ export class Visit {
     return all[Math.ceil(all.length * 0.75) - 1] ?? 0;
   }
 
+  /** After the start the app reads all messages that the member ever had. */
+  private async comesToRest() {
+    let before: number;
+    do {
+      before = this.databaseBytes;
+      await this.page.waitForTimeout(2000);
+    } while (before === 0 || this.databaseBytes > before);
+  }
+
   /** How long a single tap waited, on an app that has come to rest. */
   async tapAnswered(button: Locator) {
     await button.waitFor();
-    await this.page.waitForTimeout(2000);
+    await this.comesToRest();
     await this.page.evaluate(() => window.bench.forgetTaps());
     await button.tap();
     return this.tapsAnswered(1);

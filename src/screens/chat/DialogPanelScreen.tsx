@@ -1,11 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import type { UserProfile } from '@/api/UserProfile';
-import { oncePainted } from '@/platform/device/painted';
 import { AboveKeyboard } from '@/platform/fields/AboveKeyboard';
 import { storage } from '@/platform/storage/storage';
-import { clearDialog, getDialogRequest, sendMessageRequest } from '@/state/chat/chatActions';
+import { sendMessageRequest } from '@/state/chat/chatActions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { shownMember } from '@/state/users/users';
 import { getUserProfileRequest } from '@/state/users/usersActions';
@@ -49,25 +47,13 @@ function usePartner(id: string, receiver?: UserProfile) {
 }
 
 function Conversation({ id, receiver }: { id: string; receiver?: UserProfile }) {
-  const dispatch = useAppDispatch();
   const { partner, failed, loading = false, reason, load } = usePartner(id, receiver);
   const partnerId = partner?.firebaseID;
-  const open = useCallback(() => {
-    if (!partnerId) return;
-    const callOff = oncePainted(() => dispatch(getDialogRequest(partnerId, 'open')));
-    return () => {
-      callOff();
-      dispatch(getDialogRequest(partnerId, 'close'));
-      dispatch(clearDialog());
-    };
-  }, [dispatch, partnerId]);
-  useFocusEffect(open);
-
   return (
     <AboveKeyboard bar={<Afterwards><MessageBar id={id} partnerId={partnerId} /></Afterwards>}>
       <MemberHeader sender={partner} />
       <View className="flex-1">
-        {partnerId && <Messages partnerId={partnerId} partner={fullName(partner)} />}
+        {partnerId && <Afterwards><Messages partnerId={partnerId} partner={fullName(partner)} /></Afterwards>}
         {failed && load ? <TryAgain alone reason={reason} onPress={load} /> : <Loader isLoading={loading && !partnerId} />}
       </View>
     </AboveKeyboard>

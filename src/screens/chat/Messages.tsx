@@ -1,7 +1,9 @@
-import { startTransition, useEffect, useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { oncePainted } from '@/platform/device/painted';
 import type { ListHandle } from '@/platform/lists/WindowedList';
 import { selectMessagesWith } from '@/state/chat/chat';
-import { getDialogRequest, type ChatMessage, type ChatMessages, type UnsentMessage } from '@/state/chat/chatActions';
+import { clearDialog, getDialogRequest, type ChatMessage, type ChatMessages, type UnsentMessage } from '@/state/chat/chatActions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { PagedList } from '@/ui/lists/PagedList';
@@ -17,9 +19,8 @@ interface Row {
 }
 
 /** The database hands them out by their keys, which is nearly this order, and the right one for those of one moment. */
-const newestFirst = (messages: ChatMessages, most?: number): Row[] =>
+const newestFirst = (messages: ChatMessages): Row[] =>
   Object.keys(messages)
-    .slice(most === undefined ? 0 : -most)
     .reverse()
     .flatMap((key) => (messages[key] ? [{ key, message: messages[key] }] : []))
     .sort((a, b) => b.message.time - a.message.time);
@@ -43,10 +44,18 @@ export function Messages({ partnerId, partner }: { partnerId: string; partner: s
   const unsent = useAppSelector(({ chat }) => chat.unsent);
   const own = useAppSelector((state) => fullName(selectUser(state) ?? {}));
 
-  // The newest of thousands stand there before all of them are in their order, and their words before their files.
-  const [isDrawn, setIsDrawn] = useState(false);
-  useEffect(() => startTransition(() => setIsDrawn(true)), []);
-  const stored = newestFirst(messages, isDrawn ? undefined : 6);
+  // What the list of dialogs knows is drawn before: to follow thousands of messages takes an old phone half a second.
+  const open = useCallback(() => {
+    const callOff = oncePainted(() => dispatch(getDialogRequest(partnerId, 'open')));
+    return () => {
+      callOff();
+      dispatch(getDialogRequest(partnerId, 'close'));
+      dispatch(clearDialog());
+    };
+  }, [dispatch, partnerId]);
+  useFocusEffect(open);
+
+  const stored = newestFirst(messages);
   const waiting = unsent.filter(({ receiverId }) => receiverId === partnerId).map(waitingRow).reverse();
   // The client of the database shows them before they are there.
   const rows = waiting.length > 0 ? [...waiting, ...stored.filter(({ key }) => !waiting.some((row) => row.key === key))] : stored;
@@ -58,7 +67,7 @@ export function Messages({ partnerId, partner }: { partnerId: string; partner: s
 
   return (
     <>
-      {isKnown && isDrawn && <News newest={stored.find(({ message }) => message.type !== 'send')} from={partner} />}
+      {isKnown && <News newest={stored.find(({ message }) => message.type !== 'send')} from={partner} />}
       <PagedList
         upwards
         handle={list}
@@ -71,8 +80,7 @@ export function Messages({ partnerId, partner }: { partnerId: string; partner: s
         }}
         keyOf={({ key }) => key}
         empty={<></>}
-        renderItem={({ message: whole, isWaiting }, index) => {
-          const message = isDrawn ? whole : { ...whole, attachments: undefined };
+        renderItem={({ message, isWaiting }, index) => {
           const isSent = message.type === 'send';
           const isNextOfSame = rows[index + 1]?.message.type === message.type;
           const author = isNextOfSame ? undefined : isSent ? own : partner;

@@ -79,6 +79,7 @@ export const chat = createReducer(initialState, (builder) =>
     })
     .addCase(actions.clearDialog, (state) => {
       state.dialog = initialState.dialog;
+      state.getDialogFailed = undefined; // the next one begins without it
     })
     .addCase(actions.messageWaits, (state, { unsent }) => {
       state.unsent.push(unsent);

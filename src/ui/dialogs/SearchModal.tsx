@@ -3,6 +3,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { MultipleSearchableInput } from '@/ui/fields/MultipleSearchableInput';
+import { Afterwards } from '@/ui/frame/Afterwards';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { DialogFrame } from './DialogFrame';
 import { showToast } from './showToast';
@@ -66,10 +67,13 @@ export function SearchModal<Entry extends { _id: string; name: string }>(props: 
             onSelect={select}
             deleteItemHandler={({ _id }) => setSelection(chosen.filter((entry) => entry._id !== _id))}
           />
-          <View>
-            <ButtonBackground label={btn.sendBtn} background={chosen.length === 0 && !allowEmpty ? theme.ICON_BORDER : undefined} onPress={confirm} />
-            <ButtonBackground label={btn.cancelBtn} background={theme.BUTTON_SECONDARY} onPress={close} />
-          </View>
+          {/* With the rows, which would push them down. */}
+          <Afterwards>
+            <View>
+              <ButtonBackground label={btn.sendBtn} background={chosen.length === 0 && !allowEmpty ? theme.ICON_BORDER : undefined} onPress={confirm} />
+              <ButtonBackground label={btn.cancelBtn} background={theme.BUTTON_SECONDARY} onPress={close} />
+            </View>
+          </Afterwards>
         </View>
       </View>
     </DialogFrame>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useLanguage } from '@/texts/LanguageContext';
 import { DialogFrame } from '@/ui/dialogs/DialogFrame';
+import { Afterwards } from '@/ui/frame/Afterwards';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 
 interface Props {
@@ -20,7 +21,8 @@ export function CountriesModal({ showModal, onPress, modalTitle, children }: Pro
     <DialogFrame title={modalTitle} onClose={onPress} growsTo={540} className="max-h-full shrink">
       <View className="shrink gap-2 px-3 pt-2">
         {children}
-        <ButtonBackground paddingVertical={12} label={btn.select} onPress={onPress} />
+        {/* With the rows, which would push it down. */}
+        <Afterwards><ButtonBackground paddingVertical={12} label={btn.select} onPress={onPress} /></Afterwards>
       </View>
     </DialogFrame>
   ) : null;
