@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Contact } from '../../demo/data/contacts';
+import type { Notification } from '../../demo/data/notifications';
 import type { Post } from '../../demo/data/posts';
 import type { Report } from '../../demo/data/reports';
 import { expect, test } from './demo';
@@ -43,6 +44,19 @@ test('a request that could not be declined is back in the inbox, and an accepted
   await expect(contacts).toHaveText('Kontakte(46)');
   await contacts.click();
   await expect(row(page, 'Bo Li')).toBeVisible();
+});
+
+test('who asks while the inbox is open stands in it, as the menu says', async ({ page, demo }) => {
+  const notices = demo.data<Notification>('notifications');
+  const isRequest = ({ type }: Notification) => type === 'contact-request';
+  await demo.signIn(page, 'anna');
+  await press(page, 'Menü');
+  await press(page, /^Kontaktanfragen/);
+  await expect(row(page, 'Luna')).toBeVisible();
+  await expect.poll(async () => (await notices.all()).some(isRequest)).toBe(false);
+  await demo.data('requests').add({ sender: 'cem', receiver: 'anna' });
+  await notices.add({ receiver: 'anna', type: 'contact-request', entity: 'cem' });
+  await expect(row(page, 'Cem')).toBeVisible();
 });
 
 test('whoever has left a report is left alone when its answer comes', async ({ page, demo }) => {

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import type { RequestType } from '@/api/requests';
 import type { UserProfile } from '@/api/UserProfile';
 import { navigationService } from '@/navigation/navigationService';
@@ -27,6 +27,13 @@ export function RequestsScreen() {
   const state = useAppSelector(({ requests }) => requests);
   const load = useCallback(() => void dispatch(getUserRequestsRequest()), [dispatch]);
   useFocusEffect(load);
+  // The menu and pushes tell of a new request, and lead to where the member may be already.
+  const unread = useAppSelector(({ notifications }) => notifications.request.length);
+  const known = useRef(unread);
+  useEffect(() => {
+    if (unread > known.current) load();
+    known.current = unread;
+  }, [load, unread]);
   const [isPulled, setIsPulled] = useState(false);
   if (isPulled && !state.requestsIsLoading) setIsPulled(false);
 
