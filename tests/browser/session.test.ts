@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Contact } from '../../demo/data/contacts';
 import type { Kreis } from '../../demo/data/kreise';
+import type { MentoringRequest } from '../../demo/data/mentoring';
 import { expect, test } from './demo';
 
 const feed = (page: Page) => page.getByRole('heading', { name: 'Neuigkeiten' });
@@ -165,4 +166,32 @@ test('whoever administers a circle by now can write where only its administrator
   await expect(page.getByText('Nur-lese-Gruppenchat')).toBeVisible();
   await demo.data<Kreis>('kreise').change('mitteilungen', { admins: ['cem'] });
   await comeBackUntil(page, page.getByRole('textbox', { name: 'Nachricht an diesen Gruppenchat' }));
+});
+
+test('whoever loses his office while he edits a circle is offered no more changes, and not held up on his way back', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByRole('button', { name: /^Gruppenchats/ }).click();
+  await page.getByRole('button', { name: /^Schwammstadt/ }).click();
+  await page.getByRole('button', { name: 'Mitglieder', exact: true }).last().click();
+  await page.getByRole('button', { name: 'Bearbeiten', exact: true }).click();
+  await page.getByRole('textbox', { name: 'Beschreibung' }).fill('Neu');
+  await demo.data<Kreis>('kreise').change('schwammstadt', { admins: ['bert'] });
+  await comeBackUntil(page, page.getByText('Regenwasser halten, wo es fällt'));
+  await expect(page.getByRole('button', { name: /^(Entfernen|Hinzufügen): / })).toHaveCount(0);
+  await page.getByRole('button', { name: 'Zurück' }).click();
+  await expect(page.getByRole('switch', { name: 'Abonnieren' })).toBeVisible();
+});
+
+test('a mentor who comes back to the app finds who has asked him meanwhile', async ({ page, demo }) => {
+  const requests = demo.data<MentoringRequest>('mentoringRequests');
+  await requests.remove('luna-bert');
+  await demo.signIn(page, 'bert');
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByRole('button', { name: /^Mentoring/ }).click();
+  await page.getByRole('tab', { name: 'Mentorate' }).click();
+  await expect(page.getByRole('button', { name: /^Cem/ })).toBeVisible();
+  await requests.add({ sender: 'luna', receiver: 'bert' });
+  await comeBackUntil(page, page.getByRole('button', { name: /^Luna/ }));
+  await expect(page.getByRole('tab', { name: 'Mentorate' })).toHaveText('Mentorate2');
 });

@@ -60,7 +60,9 @@ function Info({ kreis }: { kreis: KreisRecord }) {
   const ownId = storage.getString('userID') ?? '';
   const { id, name = '', description = '', admins = [], creator } = kreis;
   const owner = `kreis/${id}`;
-  const [isEditing, setIsEditing] = useState(() => begunForms().includes(owner) || Boolean(store.getState().media[owner]));
+  const isAdmin = admins.some(({ _id }) => _id === ownId);
+  const [wantsToEdit, setIsEditing] = useState(() => begunForms().includes(owner) || Boolean(store.getState().media[owner]));
+  const isEditing = wantsToEdit && isAdmin;
   const [picking, setPicking] = useState<Kind>();
   const members = usePagedList<UserProfile>({
     question: ['circle members', name],
@@ -70,7 +72,6 @@ function Info({ kreis }: { kreis: KreisRecord }) {
       return { items: (Data?.data ?? []).flatMap((entry) => entry.id ?? []), total: Data?.total };
     },
   });
-  const isAdmin = admins.some(({ _id }) => _id === ownId);
 
   const form = useDraft(owner, {
     initialValues: { name, description },
@@ -102,7 +103,7 @@ function Info({ kreis }: { kreis: KreisRecord }) {
     end();
   };
   // What is on its way may be refused: it stays there until then.
-  const isUnsaved = (form.dirty || pictures.hasChanged) && !form.isSubmitting;
+  const isUnsaved = isEditing && (form.dirty || pictures.hasChanged) && !form.isSubmitting;
   const goBack = useFormWayBack(isUnsaved ? { saveLabel: btn.saveBtn, save: saveAndLeave, drop } : undefined);
 
   /** Numbers are told anew: who was there already doesn't count twice. */

@@ -1,8 +1,10 @@
 import { AppState } from 'react-native';
 import { getOwnerProfile } from '@/api/profile';
 import type { UserProfile } from '@/api/UserProfile';
+import { getConfig } from '@/platform/config';
 import { clearUserContacts } from '@/state/contacts';
 import { getKreiseById, getUserKreise } from '@/state/kreise';
+import { getMentoringRequests } from '@/state/mentoring/mentoring';
 import { getKreiseToPost, refreshFeed } from '@/state/news/news';
 import { store } from '@/state/store';
 import { selectUser } from '@/state/users/users';
@@ -50,7 +52,14 @@ async function look() {
  */
 export const readOwnRecord = () => void look().catch(() => {}); // the next time will do
 
-/** Phones keep an app for weeks: whoever comes back to it may have been confirmed meanwhile, let into a circle, or hold an office. */
+const { VUD_MENTORING, WUK_MENTORING } = getConfig().config;
+
+/**
+ * Phones keep an app for weeks: whoever comes back to it may have been confirmed meanwhile, let into a circle, hold an office, or
+ * be asked as a mentor.
+ */
 AppState.addEventListener('change', (state) => {
-  if (state === 'active') readOwnRecord();
+  if (state !== 'active') return;
+  readOwnRecord();
+  if (selectUser(getState()) && (VUD_MENTORING || WUK_MENTORING)) void dispatch(getMentoringRequests());
 });
