@@ -40,11 +40,11 @@ export function DropdownInput<Value>({ data, selectedvalue, onSelect, zIndex = 0
   return (
     <View ref={wrapper} className="min-h-field max-w-full" style={{ width: btnWidth, zIndex: open ? zIndex + 50 : zIndex }}>
       {open ? (
-        <View className="z-50 -m-px rounded-field border border-active bg-background-primary px-4 py-1">
+        <View className="z-50 -m-px rounded-field border border-active bg-background-primary px-2 py-1">
           {data
             .filter(({ val }) => val !== custom)
             .map(({ val, vKey }) => (
-              <Touchable key={vKey} hasText onPress={() => select(val)} className="py-2">
+              <Touchable key={vKey} hasText onPress={() => select(val)} className="p-2">
                 <Text className="font-regular text-base text-text">{vKey}</Text>
               </Touchable>
             ))}

@@ -18,7 +18,7 @@ export function SelectItem({ children, value, withSeparator = true }: Props) {
     onClose();
   };
   return (
-    <Touchable hasText onPress={choose} className={cn('w-full py-2', withSeparator && 'border-b border-[#ddd]')}>
+    <Touchable hasText onPress={choose} className={cn('w-full p-2', withSeparator && 'border-b border-[#ddd]')}>
       <Text className="font-regular text-base text-text">{children}</Text>
     </Touchable>
   );

@@ -6,7 +6,7 @@ import { useSelectContext } from './SelectContext';
 /** Opens in its place: what stands below moves down. */
 export const SelectList = ({ children }: { children: ReactNode }) => (
   <Fade shown={useSelectContext().open} className="z-50 mt-1 overflow-hidden rounded-card border border-active bg-white">
-    <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" className="max-h-72" contentContainerClassName="px-4 py-1">
+    <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" className="max-h-72" contentContainerClassName="px-2 py-1">
       {children}
     </ScrollView>
   </Fade>
