@@ -1,6 +1,7 @@
 import {
   CommonActions, createNavigationContainerRef, DrawerActions, StackActions, type DrawerNavigationState, type NavigationAction, type NavigationState, type ParamListBase, type PartialState,
 } from '@react-navigation/native';
+import { ignoreNextTap } from '@/platform/press/ignoreNextTap';
 import type { Destination } from './Routes';
 
 /** The one navigation container, for code that has no screen around it. */
@@ -58,6 +59,7 @@ export const navigationService = {
   navigate: (...[name, params]: Destination) => {
     const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
     if (!root) return;
+    ignoreNextTap(); // of a double-click on a row, the second half would press whatever opens in its place
     const place = root.routes.findIndex((route) => route.name === name);
     const inner = root.routes[place]?.state;
     if (!isInner(params)) closeInnerScreens(inner);

@@ -3,6 +3,7 @@ import type { Contact } from '../../demo/data/contacts';
 import type { Member } from '../../demo/data/members';
 import type { DemoAssociation } from '../DemoAssociation';
 import { expect, test } from './demo';
+import { tapTwice } from './tapTwice';
 
 const row = (page: Page, name: string) => page.locator('[data-row]:visible').filter({ hasText: name });
 const menuRow = (page: Page) => page.getByRole('button', { name: /^Kontakte/ });
@@ -20,6 +21,24 @@ test('contacts that are pulled down without an answer stay where they are', asyn
   await page.mouse.up();
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(rows.first()).toBeVisible();
+});
+
+test('a double-click opens a contact or a folder, and nothing of what it holds', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await menuRow(page).click();
+  await row(page, 'Bert').getByRole('button').first().click(); // the next page opens at once
+  await page.getByRole('button', { name: 'Zurück' }).click();
+  await tapTwice(row(page, 'Cem').getByRole('button').first()); // his page has a button there
+  await page.getByRole('button', { name: 'Zurück' }).click();
+  await expect(row(page, 'Cem')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByRole('button', { name: 'Dokumente' }).click();
+  await tapTwice(page.getByRole('button', { name: /^Jahrestagung/ }));
+  await expect(page.getByText('../Jahrestagung')).toBeVisible();
+  await page.getByRole('button', { name: 'Zurück' }).click();
+  await expect(page.getByText('Hauptverzeichnis')).toBeVisible();
 });
 
 /** Anna's contacts, in the order of the list. */

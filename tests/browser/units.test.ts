@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Member } from '../../demo/data/members';
 import type { Zorvel } from '../../demo/data/zorvel';
 import { expect, test } from './demo';
+import { tapTwice } from './tapTwice';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
@@ -68,6 +69,17 @@ test('who administers a unit changes its texts, photos and members, and nothing 
   await button(page, 'Entfernen: Bo Li').press('Enter');
   await expect(button(page, 'Entfernen: Bo Li')).toHaveCount(0);
   expect((await demo.data<Member>('members').get('bo')).zorv?.map(({ _id }) => _id)).toEqual(['rhein-ruhr']);
+});
+
+test('a double tap takes one member out of a unit, and not the next one, who moves up', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await openUnit(page, 'Regionalgruppe Berlin');
+  await button(page, 'Bearbeiten').click();
+  await tapTwice(button(page, 'Entfernen: Annegret Roth'));
+  await button(page, 'Entfernen: Luna').click();
+  await expect(button(page, 'Entfernen: Luna')).toHaveCount(0);
+  const removals = (await demo.requests()).filter(({ path }) => path.includes('/remove-member/'));
+  expect(removals.map(({ path }) => path.split('/').at(-1))).toEqual([expect.stringMatching(/^annegret-roth/), 'luna']);
 });
 
 test('what was typed last is stored, also when the page closes before the first answer', async ({ page, demo }) => {

@@ -101,7 +101,7 @@ export function openOnTop(dialog: HTMLDialogElement, { close, first, opener = do
     ending.abort();
     forgetLayer();
     dialog.close();
-    ignoreNextTap(Array.from(document.querySelectorAll<HTMLElement>('dialog[open]')).at(-1) ?? document.body);
+    ignoreNextTap();
     queueMicrotask(() => {
       waiting?.(); // the next dialog keeps the focus
       focusOpener(opener);

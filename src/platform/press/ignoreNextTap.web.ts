@@ -1,7 +1,10 @@
 /** As long as the second half of a double tap or of a double press of a key may take. */
 export const twice = 300;
 
-export function ignoreNextTap(area: HTMLElement = document.body) {
+/** A dialog lies over everything else on the page. */
+const onTop = () => Array.from(document.querySelectorAll<HTMLElement>('dialog[open]')).at(-1) ?? document.body;
+
+export function ignoreNextTap(area = onTop()) {
   const shield = document.createElement('div');
   Object.assign(shield.style, { position: 'fixed', inset: 0, zIndex: 10000 });
   area.append(shield);

@@ -22,6 +22,7 @@ import { KreiseSubscriber } from '@/ui/people/KreiseSubscriber';
 import { MemberPicker } from '@/ui/people/MemberPicker';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { IconButton } from '@/ui/press/IconButton';
+import { RemoveButton } from '@/ui/press/RemoveButton';
 
 const { theme } = getConfig();
 const empty = { name: '', description: '', members: [] as FoundMember[] };
@@ -74,7 +75,7 @@ export function CreateKreise() {
               key={member._id}
               subscriber={member}
               rightBlock={
-                <IconButton icon="trash-can-outline" size={32} color={theme.ERROR_PRIMARY} label={`${spoken('remove')}: ${fullName(member)}`} onPress={() => removeMember(member)} />
+                <RemoveButton icon="trash-can-outline" size={32} color={theme.ERROR_PRIMARY} label={`${spoken('remove')}: ${fullName(member)}`} onPress={() => removeMember(member)} />
               }
             />
           ))}

@@ -5,6 +5,7 @@ import type { KreisRecord } from '@/api/kreise';
 import type { MemberLine } from '@/api/PostRecord';
 import type { UserProfile } from '@/api/UserProfile';
 import { getConfig } from '@/platform/config';
+import { ignoreNextTap } from '@/platform/press/ignoreNextTap';
 import { storage } from '@/platform/storage/storage';
 import { removeKreis } from '@/state/ownKreise';
 import { editKreise, getKreiseById, shownKreis } from '@/state/kreise';
@@ -84,6 +85,10 @@ function Info({ kreis }: { kreis: KreisRecord }) {
     },
   });
   const pictures = useChangedFiles(owner, { images: kreisPictures(kreis) }, isEditing);
+  const begin = () => {
+    setIsEditing(true);
+    ignoreNextTap(); // the same button saves
+  };
   const end = () => {
     setIsEditing(false);
     pictures.clear();
@@ -169,7 +174,7 @@ function Info({ kreis }: { kreis: KreisRecord }) {
                 background={theme.ACTIVE_INPUT}
                 label={isEditing ? btn.saveBtn : spoken('edit')}
                 disabled={isEditing && isUploading(pictures.media)}
-                onPress={isEditing ? save : () => setIsEditing(true)}
+                onPress={isEditing ? save : begin}
               />
             ) : undefined
           }

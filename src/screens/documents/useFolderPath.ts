@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { ignoreNextTap } from '@/platform/press/ignoreNextTap';
 import { useBackButton } from '@/ui/frame/useWayBack';
 
 /** The open folder, and the way back through those above it. */
@@ -19,8 +20,11 @@ export function useFolderPath(opened?: { id: string; title: string }) {
   useBackButton(goToParentFolder, !currentPath.id);
   return {
     currentPath,
-    /** `place` is that of the folder that is left. */
-    navigateToFolder: (id: string, title: string, place: number) => setCurrentPath({ id, title, place: 0, prevFolder: { ...currentPath, place } }),
+    /** `place` is that of the folder that is left. Folders are double-clicked elsewhere: the second click isn't for what lies in this one. */
+    navigateToFolder: (id: string, title: string, place: number) => {
+      ignoreNextTap();
+      setCurrentPath({ id, title, place: 0, prevFolder: { ...currentPath, place } });
+    },
     goToParentFolder,
     startAtTop: () => setCurrentPath({ ...currentPath, place: 0 }),
   };

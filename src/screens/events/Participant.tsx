@@ -5,7 +5,7 @@ import { useSpokenNames } from '@/texts/spokenNames';
 import { fullName } from '@/ui/people/fullName';
 import { MemberRow } from '@/ui/people/MemberRow';
 import { useMemberPage } from '@/ui/people/useMemberPage';
-import { IconButton } from '@/ui/press/IconButton';
+import { RemoveButton } from '@/ui/press/RemoveButton';
 import { configDate } from '@/ui/words/configDate';
 import { setTime } from '@/ui/words/setTime';
 
@@ -40,7 +40,7 @@ export function Participant({ person, acceptedAt, showsEmail, onRemove }: Props)
       status={status}
       lines={[since, wohnort, zorvelname, showsEmail && email !== name && email, inviter && texts.invitedBy(inviter)]}
       onPress={useMemberPage(zorv ? _id : undefined)}
-      rightBlock={onRemove && <IconButton icon="trash-can-outline" color={theme.ERROR_PRIMARY} label={`${spoken('remove')}: ${name}`} onPress={onRemove} />}
+      rightBlock={onRemove && <RemoveButton icon="trash-can-outline" color={theme.ERROR_PRIMARY} label={`${spoken('remove')}: ${name}`} onPress={onRemove} />}
     />
   );
 }

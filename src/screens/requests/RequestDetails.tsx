@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
-import { ignoreNextTap } from '@/platform/press/ignoreNextTap';
 import { shownRequest } from '@/state/requests/requests';
 import { clearRequest, declineRequestRequest, getRequestRequest, handleRequestRequest } from '@/state/requests/requestsActions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -32,9 +31,8 @@ export function RequestDetails() {
     if (failed) navigationService.navigate('Requests');
   }, [failed]);
 
-  /** The inbox shows what becomes of it. The second half of a double tap would open what lies there. */
+  /** The inbox shows what becomes of it. */
   const answer = (request: Action<string>) => {
-    ignoreNextTap();
     dispatch(request);
     navigationService.navigate('Requests');
   };

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import type { ZorvelRecord } from '@/api/zorvel';
 import { getConfig } from '@/platform/config';
+import { ignoreNextTap } from '@/platform/press/ignoreNextTap';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { getOwnerProfileRequest } from '@/state/users/usersActions';
@@ -17,7 +18,7 @@ import { SectionTitle } from '@/ui/lists/SectionTitle';
 import { TryAgain } from '@/ui/lists/TryAgain';
 import { fullName } from '@/ui/people/fullName';
 import { MemberPicker } from '@/ui/people/MemberPicker';
-import { IconButton } from '@/ui/press/IconButton';
+import { RemoveButton } from '@/ui/press/RemoveButton';
 import { UnitMember } from './UnitMember';
 import { useZorvelPhotos } from './useZorvelPhotos';
 import { useZorvelTexts } from './useZorvelTexts';
@@ -82,6 +83,7 @@ function Unit({ unit }: { unit: ZorvelRecord }) {
     if (!isEditing) {
       photos.begin();
       texts.begin();
+      ignoreNextTap(); // the same button ends it
     }
     if (!isEditing || (await texts.finish())) setEditing(!isEditing);
   };
@@ -110,7 +112,7 @@ function Unit({ unit }: { unit: ZorvelRecord }) {
             charge={member.charge}
             rightBlock={
               isEditing && (
-                <IconButton
+                <RemoveButton
                   icon="trash-can-outline"
                   size={32}
                   color={theme.ERROR_PRIMARY}

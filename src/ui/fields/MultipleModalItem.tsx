@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { useSpokenNames } from '@/texts/spokenNames';
-import { IconButton } from '@/ui/press/IconButton';
+import { RemoveButton } from '@/ui/press/RemoveButton';
 
 const { theme } = getConfig();
 
@@ -27,7 +27,7 @@ export function MultipleModalItem<Item extends Chip, Name>({ item, name, deleteI
         <Text className="font-regular text-base text-text">{text}</Text>
       </View>
       {deleteItemHandler && text !== none && (
-        <IconButton
+        <RemoveButton
           icon="trash-can-outline"
           label={`${spoken('remove')}: ${text}`}
           color={theme.ERROR_PRIMARY}

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { getConfig } from '@/platform/config';
+import { ignoreNextTap } from '@/platform/press/ignoreNextTap';
 import { mediaActions, type MediaKind } from '@/state/media/media';
 import { useAppDispatch } from '@/state/store';
 import { useSpokenNames } from '@/texts/spokenNames';
@@ -24,7 +25,11 @@ interface Props {
 export function DeleteButton({ owner, type, i, name, deleteSurvey, className }: Props) {
   const spoken = useSpokenNames();
   const dispatch = useAppDispatch();
-  const press = () => (type === 'survey' ? deleteSurvey?.() : dispatch(mediaActions.deleteAttachment({ owner, type, id: i })));
+  const press = () => {
+    if (type === 'survey') deleteSurvey?.();
+    else dispatch(mediaActions.deleteAttachment({ owner, type, id: i }));
+    ignoreNextTap(); // the next file moves up
+  };
   return (
     <Touchable
       label={`${spoken('remove')}: ${name}`}

@@ -9,7 +9,7 @@ import { mistakeIn } from '@/ui/fields/mistakes';
 import { SelectWrapper } from '@/ui/fields/SelectWrapper';
 import { Icon } from '@/ui/icons/Icon';
 import { Button } from '@/ui/press/Button';
-import { IconButton } from '@/ui/press/IconButton';
+import { RemoveButton } from '@/ui/press/RemoveButton';
 import { Touchable } from '@/ui/press/Touchable';
 import type { SurveyQuestionFormValues } from './initialSurvey';
 
@@ -99,7 +99,7 @@ export function Survey({ values, setValues, handleChange, handleBlur, errors, to
                   />
                 </View>
                 {options.length > 2 && (
-                  <IconButton
+                  <RemoveButton
                     icon="close-circle-outline"
                     size={28}
                     color={theme.ICON_BORDER}

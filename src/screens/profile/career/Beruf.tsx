@@ -4,7 +4,7 @@ import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { Input } from '@/ui/fields/Input';
-import { IconButton } from '@/ui/press/IconButton';
+import { RemoveButton } from '@/ui/press/RemoveButton';
 import { BerufHeading } from '../BerufHeading';
 import type { FurtherPosition } from './career';
 import { asksFurtherFor } from './careerFields';
@@ -25,7 +25,7 @@ export function Beruf({ beruf, onChange, onRemove }: Props) {
   const change = (news: Partial<FurtherPosition>) => onChange(_id, news);
   return (
     <View className="w-full gap-6 border-t border-icon-background pt-2">
-      <IconButton icon="close" label={`${spoken('remove')}: ${name || texts.itemNameLabel}`} color={getConfig().theme.BUTTON_SECONDARY} onPress={() => onRemove(_id)} className="z-10 -mb-16 self-end" />
+      <RemoveButton icon="close" label={`${spoken('remove')}: ${name || texts.itemNameLabel}`} color={getConfig().theme.BUTTON_SECONDARY} onPress={() => onRemove(_id)} className="z-10 -mb-16 self-end" />
       <View className="px-11"><BerufHeading title={profileBerufScreen.furtherActivity} /></View>
       <Input placeholder={texts.itemNameLabel} value={name} autoCapitalize="none" onChangeText={(text) => change({ name: text })} />
       {asksFurtherFor('description') && <Input placeholder={texts.activityDescLabel} value={description} onChangeText={(text) => change({ description: text })} />}

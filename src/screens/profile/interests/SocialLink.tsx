@@ -8,7 +8,7 @@ import { Input } from '@/ui/fields/Input';
 import { SelectFieldInput } from '@/ui/fields/SelectFieldInput';
 import { SelectModal } from '@/ui/fields/SelectModal';
 import { SocialIcon } from '@/ui/icons/SocialIcon';
-import { IconButton } from '@/ui/press/IconButton';
+import { RemoveButton } from '@/ui/press/RemoveButton';
 import { otherNetwork, type EditedLink } from './socialLinks';
 
 interface Props {
@@ -26,7 +26,7 @@ export function SocialLink({ link: { label, value, custom }, error, onChange, on
   const [isPicking, setIsPicking] = useState(false);
   return (
     <View className="w-full gap-6">
-      <IconButton icon="close" label={`${spoken('remove')}: ${custom || label || socialMediaLink}`} color={getConfig().theme.BUTTON_SECONDARY} onPress={onRemove} className="-mb-6 self-end" />
+      <RemoveButton icon="close" label={`${spoken('remove')}: ${custom || label || socialMediaLink}`} color={getConfig().theme.BUTTON_SECONDARY} onPress={onRemove} className="-mb-6 self-end" />
       {label === otherNetwork ? (
         <Input placeholder={socialMediaPlattform} value={custom} autoCapitalize="none" onChangeText={(text) => onChange({ custom: text })} />
       ) : (

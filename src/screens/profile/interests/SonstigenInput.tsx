@@ -2,7 +2,7 @@ import { TextInput, View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
-import { IconButton } from '@/ui/press/IconButton';
+import { RemoveButton } from '@/ui/press/RemoveButton';
 
 interface Props {
   value: string;
@@ -16,7 +16,7 @@ export function SonstigenInput({ value, onChangeHandler, onRemoveItem }: Props) 
   return (
     <View className="w-full flex-row items-center border-b border-border">
       <TextInput aria-label={hobbiesLabel} value={value} onChangeText={onChangeHandler} className="min-h-field min-w-0 flex-1 px-1 font-regular text-[1rem] text-text" />
-      <IconButton icon="close" label={`${spoken('remove')}: ${value}`} color={getConfig().theme.BUTTON_SECONDARY} onPress={onRemoveItem} />
+      <RemoveButton icon="close" label={`${spoken('remove')}: ${value}`} color={getConfig().theme.BUTTON_SECONDARY} onPress={onRemoveItem} />
     </View>
   );
 }

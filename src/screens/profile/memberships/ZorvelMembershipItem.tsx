@@ -15,7 +15,7 @@ import { MultipleModalItem } from '@/ui/fields/MultipleModalItem';
 import { MultipleSearchableInput } from '@/ui/fields/MultipleSearchableInput';
 import { SelectFieldInput } from '@/ui/fields/SelectFieldInput';
 import { SelectModal } from '@/ui/fields/SelectModal';
-import { IconButton } from '@/ui/press/IconButton';
+import { RemoveButton } from '@/ui/press/RemoveButton';
 import { dateToString } from '@/ui/words/dateToString';
 import { storedDay, storeDay } from '@/ui/words/storedDay';
 import { functionsOf, isLocked, type EditedMembership } from './memberships';
@@ -57,7 +57,7 @@ export function ZorvelMembershipItem({ zorvel, isFirst, units, loadUnits, onChan
         <View className="min-h-touch flex-row items-center justify-between">
           <Text className="shrink font-regular text-sm text-muted">{locked && texts.waitingActivation}</Text>
           {(isNew || (allowUnsubscribe && canRemove)) && (
-            <IconButton icon="close" label={`${spoken('remove')}: ${zorvelname || profileKorp.verband}`} color={theme.BUTTON_SECONDARY} onPress={() => onRemove(zorvel)} />
+            <RemoveButton icon="close" label={`${spoken('remove')}: ${zorvelname || profileKorp.verband}`} color={theme.BUTTON_SECONDARY} onPress={() => onRemove(zorvel)} />
           )}
         </View>
       )}

@@ -7,7 +7,7 @@ import { useSpokenNames } from '@/texts/spokenNames';
 import { cn } from '@/ui/cn';
 import { AutocompleteInput } from '@/ui/fields/AutocompleteInput';
 import { Input } from '@/ui/fields/Input';
-import { IconButton } from '@/ui/press/IconButton';
+import { RemoveButton } from '@/ui/press/RemoveButton';
 
 const { config, theme } = getConfig();
 const degrees = educationLevel.map(({ label }) => ({ value: label, label }));
@@ -27,7 +27,7 @@ export function EducationItem({ study: { hochschule = '', studiengang = '', absc
   const name = studiengang || hochschule || courseLabel;
   return (
     <View className={cn('w-full gap-6', place > 0 && 'border-t border-icon-background pt-2')}>
-      {place > 0 && <IconButton icon="close" label={`${spoken('remove')}: ${name}`} color={theme.BUTTON_SECONDARY} onPress={() => onRemove(place)} className="-mb-6 self-end" />}
+      {place > 0 && <RemoveButton icon="close" label={`${spoken('remove')}: ${name}`} color={theme.BUTTON_SECONDARY} onPress={() => onRemove(place)} className="-mb-6 self-end" />}
       {withUniversity && <Input placeholder={universityLabel} value={hochschule} autoCapitalize="none" onChangeText={(text) => onChange(place, { hochschule: text })} />}
       <Input placeholder={courseLabel} value={studiengang} autoCapitalize="none" onChangeText={(text) => onChange(place, { studiengang: text })} />
       {withDegree && (
