@@ -33,7 +33,11 @@ const filesOf = ({ assets }: ImagePickerResult): PickedFile[] =>
 
 /** Android may end the app behind its camera or gallery: what is picked there is then kept for `owner`. */
 async function pickFor(owner: string, pick: () => Promise<ImagePickerResult>) {
-  storage.set('picksFor', owner);
+  try {
+    storage.set('picksFor', owner);
+  } catch {
+    // The device is full. It takes photos all the same.
+  }
   try {
     return filesOf(await untilPickerIsClosed(pick()));
   } finally {
