@@ -229,7 +229,7 @@ const slice = createSlice({
       .addCase(postGone, (state, { payload: id }) => {
         for (const feed of feedsOf(state)) removePost(feed, id);
       })
-      // A like may be on its way, and each feed has its own pins.
+      // A like may be on its way, and a pinned post would have to move.
       .addCase(postRenewed, (state, { payload: { liked_users, pinToTop, ...post } }) => changeEverywhere(state, post._id, post))
       .addCase(deleteNews.fulfilled, (state, { meta }) => {
         for (const feed of feedsOf(state)) removePost(feed, meta.arg.postId);
@@ -306,13 +306,12 @@ export const {
 } = slice.actions;
 export const selectNews = (state: RootState) => state.news;
 
-/** The post as it stands by now: it may have been liked or answered since somebody asked to move it. */
+/** The post as it stands by now, wherever it is loaded: it may have been liked or answered since somebody asked to move it. */
 export const movePost =
-  ({ type, postId, pinToTop, moveToTop }: { type: FeedType; postId: string; pinToTop: boolean; moveToTop?: boolean }): AppThunk =>
+  ({ postId, pinToTop, moveToTop }: { postId: string; pinToTop: boolean; moveToTop?: boolean }): AppThunk =>
   (dispatch, getState) => {
-    // A circle's post may stand in two feeds.
-    for (const place of type === 'news' ? [type] : (['kreise', 'mentoring'] as const)) {
-      const post = selectNews(getState())[place].news.find(({ _id }) => _id === postId);
-      if (post) dispatch(modifyPost({ type: place, post: { ...post, pinToTop }, moveToTop }));
+    for (const type of ['news', 'kreise', 'mentoring'] as const) {
+      const post = selectNews(getState())[type].news.find(({ _id }) => _id === postId);
+      if (post) dispatch(modifyPost({ type, post: { ...post, pinToTop }, moveToTop }));
     }
   };
