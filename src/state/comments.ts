@@ -4,6 +4,7 @@ import * as api from '@/api/comments';
 import type { CommentEntity, EventCommentEntity, ReplyEntity } from '@/api/comments';
 import { likeCommentSuccess, likeEventCommentSuccess, unlikeCommentSuccess, unlikeEventCommentSuccess } from './likes/likesActions';
 import { pagesOf, startOfPaging, type Paging } from './lists/pagedList';
+import { newest } from './newest';
 import type { RootState } from './store';
 
 /** The replies to one comment. */
@@ -63,8 +64,15 @@ interface Page {
 }
 
 /** `anew`: the answer takes the place of what is there, which stays until then. */
-export const getComments = createAsyncThunk('comments/getComments', ({ postId, page, limit }: Page & { postId: string; anew?: boolean }) =>
-  api.getComments(postId, page, limit),
+export const getComments = createAsyncThunk(
+  'comments/getComments',
+  ({ postId, page, limit, anew }: Page & { postId: string; anew?: boolean }, { getState, requestId }) => {
+    const replaced = () => {
+      const { commentsPaging, comments: shown } = (getState() as RootState).comments;
+      return anew && commentsPaging.awaited === requestId ? shown : undefined;
+    };
+    return newest(replaced, () => api.getComments(postId, page, limit));
+  },
 );
 /** The post's cards learn by themselves that it has one more, here and below. */
 export const addComment = createAsyncThunk('comments/addComment', ({ comment }: { comment: CommentEntity }) => api.addComment(comment));

@@ -138,6 +138,33 @@ test('a new post stays when a refresh is answered that was asked for before it',
   expect(ids()).toBe('new 1');
 });
 
+test('a like outlives answers that were on their way before, in the feed and above the comments', async () => {
+  serve([], [post('late')]);
+  await loadOthers();
+  const likes: string[] = [];
+  const arrivals: (() => void)[] = [];
+  const late = (body: () => unknown) => () => {
+    const written = answer(body())();
+    return new Promise<typeof written>((resolve) => arrivals.push(() => resolve(written)));
+  };
+  const liked = () => post('late', { liked_users: [...likes] });
+  Object.assign(backEnd.answers, {
+    'GET /v2/post/news/1/5': late(() => ({ post: [liked()], total: 1, page: 1 })),
+    'GET /v2/postbyid/late': late(liked),
+    'POST /v2/post/like': () => answer(post('late', { liked_users: likes }))(),
+  });
+  const asked = [dispatch(news.refreshFeed({ id: 'news', type: 'news' })), dispatch(news.getNewsById({ postId: 'late' }))];
+  await settle();
+  likes.push('anna');
+  dispatch(likePostRequest('anna', 'late'));
+  await settle();
+  arrivals.splice(0).forEach((arrive) => arrive());
+  await settle();
+  arrivals.splice(0).forEach((arrive) => arrive());
+  await Promise.all(asked);
+  expect([feed().news[0], getState().news.currentNews].map((each) => each?.liked_users)).toEqual([['anna'], ['anna']]);
+});
+
 test.each([
   ['pictures and no text', { content: '', images: [{ url: 'a.webp' }] }, { show: true, step: 1, value: 'Ein:e Nutzer:in unser App hat ein neues Bild geteilt!', kreiseId: ['k'] }],
   ['a text and no pictures', { content: 'Hallo', images: [] }, { show: false }],

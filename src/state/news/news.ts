@@ -8,6 +8,7 @@ import { addComment, addReply, deleteComment, deleteReply, getComments } from '@
 import { changesCopies, copyAfter } from '@/state/events/eventCopies';
 import { likePostSuccess, unlikePostSuccess } from '@/state/likes/likesActions';
 import { entriesOf } from '@/state/lists/pagedList';
+import { newest } from '@/state/newest';
 import { nothingOpen, openRecordOf, type Opening } from '@/state/openRecord';
 import type { AppDispatch, AppThunk, RootState } from '@/state/store';
 import { addPosts, changePost, countPosts, emptyFeed, otherPosts, pinnedPosts, removePost, replacePost, type FeedState } from './feed';
@@ -62,8 +63,12 @@ export const getNewsListById = createAsyncThunk('news/getNewsListById', ({ kreis
   api.getNewsListById(kreiseId, page),
 );
 /** Asks for a feed's beginning anew. Its posts stay until that is there, and also if it can't be had. */
-export const refreshFeed = createAsyncThunk('news/refreshFeed', async ({ id }: { id: string; type: FeedType }) => {
-  const [pinned, others] = await Promise.all([api.getPinnedPosts(id, 1), api.getNewsListById(id, 1)]);
+export const refreshFeed = createAsyncThunk('news/refreshFeed', async ({ id, type }: { id: string; type: FeedType }, { getState, requestId }) => {
+  const replaced = () => {
+    const { paging, news: posts } = selectNews(getState() as RootState)[type];
+    return paging.awaited === requestId ? posts : undefined;
+  };
+  const [pinned, others] = await newest(replaced, () => Promise.all([api.getPinnedPosts(id, 1), api.getNewsListById(id, 1)]));
   return { pinned, others };
 });
 
@@ -80,7 +85,12 @@ async function lookAt(postId: string, dispatch: AppDispatch) {
   }
 }
 
-export const getNewsById = createAsyncThunk('news/getNewsById', ({ postId }: { postId: string }, { dispatch }) => lookAt(postId, dispatch as AppDispatch));
+export const getNewsById = createAsyncThunk('news/getNewsById', ({ postId }: { postId: string }, { dispatch, getState }) =>
+  newest(
+    () => shownPost.read(selectNews(getState() as RootState), postId).record ?? undefined,
+    () => lookAt(postId, dispatch as AppDispatch),
+  ),
+);
 /** After a refusal, or before a change: the post may be gone, or have been edited or its poll answered on another device. */
 export const renewPost =
   (postId: string): AppThunk<Promise<void>> =>
