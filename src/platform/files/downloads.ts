@@ -50,12 +50,20 @@ async function downloadOnIos(file: RemoteFile) {
   }
 }
 
+/** Before Android 10 the member may refuse it, and the package leaves an empty file where a name has blanks or umlauts. */
+async function copyOnOldAndroid({ fs, path }: Awaited<ReturnType<typeof placeOf>>, name: string) {
+  if ((await PermissionsAndroid.request('android.permission.WRITE_EXTERNAL_STORAGE')) !== 'granted') return '';
+  const folder = `${fs.dirs.LegacyDownloadDir}/${APP_FULL_NAME}`;
+  await fs.mkdir(folder).catch(() => {}); // it's there since the last one
+  await fs.cp(path, `${folder}/${name}`);
+  return `${folder}/${name}`;
+}
+
 /** Keeps one copy for the app, and one where members look for their downloads. */
 async function downloadOnAndroid(file: RemoteFile) {
-  const { blobUtil, fs, folder, path } = await placeOf(file);
+  const place = await placeOf(file);
+  const { blobUtil, fs, folder, path } = place;
   const { address, name, type, headers } = file;
-  const isOld = Number(Platform.Version) < 29;
-  if (isOld) await PermissionsAndroid.request('android.permission.WRITE_EXTERNAL_STORAGE');
   await fs.unlink(folder).catch(() => {});
   const addAndroidDownloads = {
     useDownloadManager: true,
@@ -66,8 +74,9 @@ async function downloadOnAndroid(file: RemoteFile) {
     path,
   };
   await blobUtil.config({ addAndroidDownloads }).fetch('GET', address, headers);
-  const parentFolder = isOld ? `/${APP_FULL_NAME}` : APP_FULL_NAME; // there it is put right behind the path of the downloads
-  const copy = await blobUtil.MediaCollection.copyToMediaStore({ name, parentFolder, mimeType: type }, 'Download', path);
+  const copy = Number(Platform.Version) < 29
+    ? await copyOnOldAndroid(place, name)
+    : await blobUtil.MediaCollection.copyToMediaStore({ name, parentFolder: APP_FULL_NAME, mimeType: type }, 'Download', path);
   await fs.writeFile(completeMark(path), copy);
 }
 
