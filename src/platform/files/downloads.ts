@@ -86,7 +86,7 @@ export const download = isAndroid ? downloadOnAndroid : downloadOnIos;
 export async function openDownload(file: RemoteFile) {
   const { blobUtil, path } = await placeOf(file);
   if (isAndroid) await blobUtil.android.actionViewIntent(path, file.type);
-  else await blobUtil.ios.openDocument(path).catch(() => blobUtil.ios.presentOpenInMenu(path));
+  else await blobUtil.ios.openDocument(path).catch(() => blobUtil.ios.presentOptionsMenu(path)); // without an app for it, it can still be saved or sent
 }
 
 /** On Android, also the copy among the member's downloads. Another file of this name lies there too, under a number. */
