@@ -25,7 +25,11 @@ jest.mock('react-native-blob-util', () => {
     mockFiles.set(copy, mockFiles.get(path) ?? '');
     return copy;
   };
-  return { __esModule: true, default: { fs, config, MediaCollection: { copyToMediaStore } } };
+  const actionViewIntent = async (path: string, type: string | null) => {
+    const appsFor = type ?? (path.endsWith('.docx') ? 'application/msword' : '');
+    if (appsFor !== 'application/msword') throw new Error(`No app installed for ${appsFor}`);
+  };
+  return { __esModule: true, default: { fs, config, MediaCollection: { copyToMediaStore }, android: { actionViewIntent } } };
 });
 
 beforeEach(() => {
@@ -57,4 +61,11 @@ test('before Android 10 a download lies among the others under its own name, and
   ask.mockResolvedValue('never_ask_again');
   await download(file);
   expect([copies(), await isDownloaded(file)]).toEqual([[], true]);
+});
+
+test('a file whose type nobody has told opens by the ending of its name', async () => {
+  const { openDownload } = jest.requireActual<typeof import('./downloads')>('./downloads');
+  const file = { address: 'https://example.org/2', name: 'Satzung.docx', type: 'application/octet-stream' };
+  await openDownload(file);
+  await expect(openDownload({ ...file, name: 'Satzung' })).rejects.toThrow();
 });

@@ -82,10 +82,14 @@ async function downloadOnAndroid(file: RemoteFile) {
 
 export const download = isAndroid ? downloadOnAndroid : downloadOnIos;
 
+/** It says nothing, and no app opens it. Without any type, Android goes by the ending of the name. */
+const unknownType = 'application/octet-stream';
+const typeForAndroid = ({ type }: RemoteFile) => (type === unknownType ? null : type) as string;
+
 /** Shows a downloaded file with an app of the system. */
 export async function openDownload(file: RemoteFile) {
   const { blobUtil, path } = await placeOf(file);
-  if (isAndroid) await blobUtil.android.actionViewIntent(path, file.type);
+  if (isAndroid) await blobUtil.android.actionViewIntent(path, typeForAndroid(file));
   else await blobUtil.ios.openDocument(path).catch(() => blobUtil.ios.presentOptionsMenu(path)); // without an app for it, it can still be saved or sent
 }
 
