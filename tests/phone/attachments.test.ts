@@ -1,5 +1,5 @@
 import type { Post } from '../../demo/data/posts';
-import { test } from './launch';
+import { expect, test } from './launch';
 
 test('pictures and documents open over the whole screen and close again', async ({ demo, launch }) => {
   const posts = demo.data<Post>('posts');
@@ -26,4 +26,9 @@ test('a picture that the network gives up is told', async ({ demo, launch }) => 
   await phone.waitFor('Foto/Video auswählen');
   phone.press('Foto/Video auswählen');
   await phone.waitFor('Bitte Internetverbindung prüfen');
+});
+
+test('a photo is there when the device has ended the app behind its camera', async ({ demo, launch }) => {
+  launch({ stored: { ...(await demo.session('anna')), picksFor: 'anna/post/news' } });
+  await expect.poll(() => demo.requests('/api/v4/upload/aws/image')).toHaveLength(1);
 });

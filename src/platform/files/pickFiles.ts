@@ -1,5 +1,6 @@
 import type { ImagePickerResult } from 'expo-image-picker';
 import { Platform } from 'react-native';
+import { storage } from '@/platform/storage/storage';
 import type { PickedFile } from './PickedFile';
 
 export interface GalleryOptions {
@@ -7,6 +8,7 @@ export interface GalleryOptions {
   videos: boolean;
   /** Several at once. */
   multiple?: boolean;
+  owner?: string;
 }
 
 /** A dialog that is still closing would take the picker along. */
@@ -29,19 +31,42 @@ const filesOf = ({ assets }: ImagePickerResult): PickedFile[] =>
     size: fileSize,
   }));
 
+/** Android may end the app behind its camera or gallery: what is picked there is then kept for `owner`. */
+async function pickFor(owner: string, pick: () => Promise<ImagePickerResult>) {
+  try {
+    storage.set('picksFor', owner);
+  } catch {
+    // The device is full. It takes photos all the same.
+  }
+  try {
+    return filesOf(await untilPickerIsClosed(pick()));
+  } finally {
+    storage.delete('picksFor');
+  }
+}
+
+/** What an earlier launch has picked for `owner`, and was ended before it came. */
+export async function pickedBefore(owner: string): Promise<PickedFile[]> {
+  if (storage.getString('picksFor') !== owner) return [];
+  storage.delete('picksFor');
+  const { getPendingResultAsync } = await import('expo-image-picker');
+  const result = await getPendingResultAsync();
+  return result && 'assets' in result ? filesOf(result) : [];
+}
+
 /** Empty when the member takes none, or doesn't allow it. */
-export async function takePhoto(): Promise<PickedFile[]> {
+export async function takePhoto(owner = ''): Promise<PickedFile[]> {
   await untilDialogIsClosed(1000);
   const { launchCameraAsync, requestCameraPermissionsAsync } = await import('expo-image-picker');
   const { granted } = await requestCameraPermissionsAsync();
-  return granted ? filesOf(await untilPickerIsClosed(launchCameraAsync({ mediaTypes: ['images'] }))) : [];
+  return granted ? pickFor(owner, () => launchCameraAsync({ mediaTypes: ['images'] })) : [];
 }
 
-export async function chooseFromGallery({ pictures, videos, multiple = false }: GalleryOptions): Promise<PickedFile[]> {
+export async function chooseFromGallery({ pictures, videos, multiple = false, owner = '' }: GalleryOptions): Promise<PickedFile[]> {
   await untilDialogIsClosed(1000);
   const { launchImageLibraryAsync } = await import('expo-image-picker');
   const mediaTypes = (['images', 'videos'] as const).filter((kind) => (kind === 'images' ? pictures : videos));
-  return filesOf(await untilPickerIsClosed(launchImageLibraryAsync({ mediaTypes, allowsMultipleSelection: multiple, orderedSelection: true })));
+  return pickFor(owner, () => launchImageLibraryAsync({ mediaTypes, allowsMultipleSelection: multiple, orderedSelection: true }));
 }
 
 /** `type` is a media type, or all of them. */

@@ -23,6 +23,9 @@ const choose = (wish: Partial<Pick<HTMLInputElement, 'accept' | 'capture' | 'mul
     input.click();
   });
 
+/** A page stays as long as its picker. */
+export const pickedBefore = async (): Promise<PickedFile[]> => [];
+
 export const takePhoto = () => choose({ accept: 'image/*', capture: 'environment' });
 
 export const chooseFromGallery = ({ pictures, videos, multiple = false }: GalleryOptions) =>

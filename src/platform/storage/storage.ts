@@ -17,6 +17,7 @@ export type StoredKey =
   | 'validTlds'
   | 'validTldsExpiry'
   | 'draftsOf'
+  | 'picksFor'
   | 'restarted';
 
 export const storage = {

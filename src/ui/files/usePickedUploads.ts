@@ -1,9 +1,12 @@
-import { chooseDocument, chooseFromGallery, takePhoto } from '@/platform/files/pickFiles';
+import { useEffect, useEffectEvent } from 'react';
+import { captureException } from '@/platform/device/crash';
+import { chooseDocument, chooseFromGallery, pickedBefore, takePhoto } from '@/platform/files/pickFiles';
 import type { PickedFile } from '@/platform/files/PickedFile';
 import { shrinkPicture } from '@/platform/pictures/shrinkPicture';
 import { usePdfCover } from '@/platform/files/usePdfCover';
 import { uploadDocument, uploadImage, uploadVideo } from '@/state/media/uploads';
 import { showResponse } from '@/state/response';
+import { writerId } from '@/state/session/session';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { currentDictionary } from '@/texts/textCatalogue';
@@ -63,11 +66,15 @@ export function usePickedUploads({ owner, addPictureDisabled, addVideoDisabled, 
     });
   };
 
+  const picker = `${writerId()}/${owner}`;
+  const takeUp = useEffectEvent((files: PickedFile[]) => upload(files, withoutPlace));
+  useEffect(() => void pickedBefore(picker).then(takeUp, captureException), [picker]);
+
   return {
     stage: cover.stage,
-    fromCamera: async () => upload(await takePhoto(), withoutPlace),
+    fromCamera: async () => upload(await takePhoto(picker), withoutPlace),
     fromGallery: async () => {
-      const files = await chooseFromGallery({ pictures: addVideoDisabled || !addPictureDisabled, videos: !addVideoDisabled, multiple });
+      const files = await chooseFromGallery({ pictures: addVideoDisabled || !addPictureDisabled, videos: !addVideoDisabled, multiple, owner: picker });
       upload(files, (file) => shrinkPicture(file, { quality, maxWidth, maxHeight }));
     },
     fromDocuments: async () => {

@@ -43,7 +43,10 @@ export function expoCore() {
     ExpoApplication: { nativeApplicationVersion: '3.0.0', nativeBuildVersion: '1' },
     ExpoNotificationPermissionsModule: { getPermissionsAsync: async () => ({ status: 'granted' }) },
     ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
-    ExponentImagePicker: { launchImageLibraryAsync: picked('demo/files/feeds/bridge.webp', { mimeType: 'image/webp' }) },
+    ExponentImagePicker: {
+      launchImageLibraryAsync: picked('demo/files/feeds/bridge.webp', { mimeType: 'image/webp' }),
+      getPendingResultAsync: picked('demo/files/feeds/bridge.webp', { mimeType: 'image/webp' }),
+    },
     ExpoDocumentPicker: { getDocumentAsync: picked('demo/files/documents/herbst/Programm.pdf', { name: 'Programm.pdf', mimeType: 'application/pdf' }) },
     ExponentConstants: { manifest: { name: 'test', slug: 'test' }, executionEnvironment: 'bare' },
   };
