@@ -21,10 +21,12 @@ const timeoutText = 'Connection timed out. Please try again later';
 /** Ends a request when its time is over, or when its caller ends it. */
 function limit(timeout: number, caller?: AbortSignal) {
   const ending = new AbortController();
-  const state = { signal: ending.signal, isTimedOut: false, release: () => {} };
+  const state = { signal: ending.signal, isTimedOut: false, wasAsleep: false, release: () => {} };
   const end = () => ending.abort();
+  const due = Date.now() + timeout;
   const timer = timeout && setTimeout(() => {
     state.isTimedOut = true;
+    state.wasAsleep = Date.now() - due > 2000;
     end();
   }, timeout);
   if (caller?.aborted) end();
@@ -56,7 +58,8 @@ export async function ask(address: string, request: RequestInit, { timeout = 200
     return { status: answer.status, text: async () => text };
   } catch {
     if (!limited.isTimedOut) throw noConnection();
-    if (!quiet) requestEvents.timedOut(timeoutText);
+    // Behind another app a phone stands still: nobody who comes back to it has waited so long.
+    if (!quiet && !limited.wasAsleep) requestEvents.timedOut(timeoutText);
     throw noAnswer(timeoutText);
   } finally {
     limited.release();

@@ -118,6 +118,12 @@ test('a server that never answers is given up, with a message unless nobody aske
   await jest.advanceTimersByTimeAsync(5);
   expect(await Promise.all(answers)).toEqual([{ error: { message: text } }, { error: { message: text } }]);
   expect(told).toEqual(['timed out']);
+
+  const overtaken = outcome(client.get('/x', { timeout: 5 }));
+  jest.setSystemTime(Date.now() + 60_000); // the phone lay in a pocket
+  await jest.advanceTimersByTimeAsync(5);
+  await overtaken;
+  expect(told).toEqual(['timed out']);
 });
 
 test.each([

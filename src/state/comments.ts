@@ -4,6 +4,7 @@ import * as api from '@/api/comments';
 import type { CommentEntity, EventCommentEntity, ReplyEntity } from '@/api/comments';
 import { likeCommentSuccess, likeEventCommentSuccess, unlikeCommentSuccess, unlikeEventCommentSuccess } from './likes/likesActions';
 import { pagesOf, startOfPaging, type Paging } from './lists/pagedList';
+import { newest } from './newest';
 import type { RootState } from './store';
 
 /** The replies to one comment. */
@@ -62,7 +63,17 @@ interface Page {
   limit?: number;
 }
 
-export const getComments = createAsyncThunk('comments/getComments', ({ postId, page, limit }: Page & { postId: string }) => api.getComments(postId, page, limit));
+/** `anew`: the answer takes the place of what is there, which stays until then. */
+export const getComments = createAsyncThunk(
+  'comments/getComments',
+  ({ postId, page, limit, anew }: Page & { postId: string; anew?: boolean }, { getState, requestId }) => {
+    const replaced = () => {
+      const { commentsPaging, comments: shown } = (getState() as RootState).comments;
+      return anew && commentsPaging.awaited === requestId ? shown : undefined;
+    };
+    return newest(replaced, () => api.getComments(postId, page, limit));
+  },
+);
 /** The post's cards learn by themselves that it has one more, here and below. */
 export const addComment = createAsyncThunk('comments/addComment', ({ comment }: { comment: CommentEntity }) => api.addComment(comment));
 /** `isAdmin`: as an administrator of the post's circle. */
@@ -133,12 +144,14 @@ const slice = createSlice({
     builder
       .addCase(getComments.pending, (state, { meta: { arg, requestId } }) => {
         if (arg.postId !== state.postId) Object.assign(state, nothingOfPost, { postId: arg.postId });
-        commentPages.ask(state, requestId, arg.page);
+        commentPages.ask(state, requestId, arg.anew ? undefined : arg.page);
       })
       .addCase(getComments.rejected, (state, { meta, error }) => commentPages.fail(state, meta.requestId, error))
       .addCase(getComments.fulfilled, (state, { meta: { arg, requestId }, payload }) => {
-        if (state.commentsPaging.awaited === requestId) state.commentsAndRepliesCount = payload.commentsAndRepliesCount ?? null;
-        commentPages.take(state, requestId, { items: payload.data, total: payload.total, page: arg.page });
+        if (state.commentsPaging.awaited !== requestId) return;
+        state.commentsAndRepliesCount = payload.commentsAndRepliesCount ?? null;
+        if (arg.anew) state.replies = {};
+        commentPages.take(state, requestId, { items: payload.data, total: payload.total, page: arg.page, replace: arg.anew });
       })
       .addCase(addComment.fulfilled, (state, { meta, payload }) => {
         if (meta.arg.comment.post_id !== state.postId) return;

@@ -53,6 +53,21 @@ test('whoever is let into a circle belongs to it, whatever leads there', async (
   await expect(page.getByRole('switch', { name: 'Abonnieren' })).toBeChecked();
 });
 
+test('a circle that was being opened when the network went is there once it is back', async ({ page, demo, context }) => {
+  const fetchedAhead = page.waitForResponse(/EventScreen/);
+  await demo.signIn(page, 'anna');
+  await (await fetchedAhead).finished();
+  await openCircles(page);
+  const circle = await holdBack(page, 'GET', '/api/v2/kreisebyid/schwammstadt');
+  await row(page, 'Schwammstadt').getByRole('button').click();
+  await circle.isAsked;
+  await context.setOffline(true);
+  circle.letThrough();
+  await expect(page.getByRole('button', { name: 'Aktualisieren' })).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByRole('switch', { name: 'Abonnieren' })).toBeVisible();
+});
+
 test('a new circle opens with those who were picked, and goes when they are gone', async ({ page, demo }) => {
   await demo.signIn(page, 'anna');
   await openCircles(page);

@@ -134,6 +134,25 @@ test('a reply stands first among the others, of which the rest is shown on reque
   expect((await demo.requests()).filter(({ path }) => path.startsWith('/api/v2/comments/zustimmung/replies'))).toHaveLength(1);
 });
 
+test('comments that are pulled down come anew, and stay when there is no answer', async ({ page, demo }) => {
+  await openComments(page, demo, 'anna', 'umfrage', 6);
+  await expect(row(page, 'Bei uns ist es die Pflege')).toBeVisible();
+  await demo.data<Comment>('comments').remove('pflege');
+  const pull = async () => {
+    await page.mouse.move(195, 250);
+    await page.mouse.down();
+    await page.mouse.move(195, 550, { steps: 5 });
+    await page.mouse.up();
+  };
+  await pull();
+  await expect(row(page, 'Bei uns ist es die Pflege')).toHaveCount(0);
+  await demo.rule({ path: '/api/v2/comments/umfrage/1/*', status: 500, body: { Boolean: false, Status: 'Gerade nicht.' }, times: 1 });
+  await pull();
+  await expect(page.getByRole('dialog')).toContainText('Gerade nicht.');
+  await ok(page).click();
+  await expect(row(page, 'Geld. Immer Geld.')).toBeVisible();
+});
+
 test('a poll that was begun for a comment outlasts a look at the feed, and a reply, which has none', async ({ page, demo }) => {
   await openComments(page, demo, 'anna', 'umfrage', 6);
   const offer = page.getByRole('button', { name: 'Umfrage', exact: true });

@@ -75,6 +75,15 @@ test('a changed answer in a part of an event is withdrawn first, and free text c
   await shown(page, 'Löschen').click();
   await expect(answer).toHaveValue('');
   await expect(answer).toBeEditable();
+
+  // So can one that has arrived, though nobody heard of it.
+  await answer.fill('Ich bringe Tee mit.');
+  await loseAnswer(page, '/custom-vote');
+  await shown(page, 'Senden').last().click();
+  await shown(page, 'OK').click();
+  await shown(page, 'Löschen').click();
+  await expect(answer).toHaveValue('');
+  await expect(answer).toBeEditable();
 });
 
 test('whoever created an event takes a participant off the list, and the first one waiting moves up', async ({ page, demo }) => {

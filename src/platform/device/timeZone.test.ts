@@ -26,6 +26,7 @@ function launch(zone: string) {
     links = jest.requireActual<typeof import('./links')>('./links');
     links.onLink(() => {});
     jest.requireActual<typeof import('./timeZone')>('./timeZone').followTimeZone();
+    change('active'); // as Android tells it
     jest.advanceTimersByTime(5000);
   }));
   const comeBack = (to: string, link?: string) => inZone(to, () => {

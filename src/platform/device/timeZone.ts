@@ -37,8 +37,10 @@ export function followTimeZone() {
   let launchedIn: string | undefined;
   whenCalm(() => (launchedIn = ownZone()), 5000); // it takes a while to find out
   AppState.addEventListener('change', (state) => {
-    followedAgain = undefined;
-    if (state !== 'active') return noteWay({});
+    if (state !== 'active') { // Android tells each launch that it is
+      followedAgain = undefined;
+      return noteWay({});
+    }
     if (!launchedIn || !clocksDiffer([launchedIn, ownZone()])) return;
     launchedIn = undefined;
     whenCalm(restart, 1000); // a push that was tapped is told of a moment later

@@ -47,7 +47,7 @@ export function RichText({ html, label, onChange, onBlur, Tools }: RichTextProps
       <EnrichedTextInput
         ref={editor}
         accessibilityLabel={label}
-        defaultValue={html}
+        defaultValue={html && `<div class="text">${html}</div>`} // iOS takes anything shorter than 13 letters for plain text and shows its tags
         scrollEnabled={false}
         style={{ minHeight: 120, padding: 12, fontSize: 16, fontFamily: theme.FONT_PRIMARY_REGULAR, color: theme.TEXT_PRIMARY }}
         onFocus={() => {

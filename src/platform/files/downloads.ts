@@ -50,12 +50,20 @@ async function downloadOnIos(file: RemoteFile) {
   }
 }
 
+/** Before Android 10 the member may refuse it, and the package leaves an empty file where a name has blanks or umlauts. */
+async function copyOnOldAndroid({ fs, path }: Awaited<ReturnType<typeof placeOf>>, name: string) {
+  if ((await PermissionsAndroid.request('android.permission.WRITE_EXTERNAL_STORAGE')) !== 'granted') return '';
+  const folder = `${fs.dirs.LegacyDownloadDir}/${APP_FULL_NAME}`;
+  await fs.mkdir(folder).catch(() => {}); // it's there since the last one
+  await fs.cp(path, `${folder}/${name}`);
+  return `${folder}/${name}`;
+}
+
 /** Keeps one copy for the app, and one where members look for their downloads. */
 async function downloadOnAndroid(file: RemoteFile) {
-  const { blobUtil, fs, folder, path } = await placeOf(file);
+  const place = await placeOf(file);
+  const { blobUtil, fs, folder, path } = place;
   const { address, name, type, headers } = file;
-  const isOld = Number(Platform.Version) < 29;
-  if (isOld) await PermissionsAndroid.request('android.permission.WRITE_EXTERNAL_STORAGE');
   await fs.unlink(folder).catch(() => {});
   const addAndroidDownloads = {
     useDownloadManager: true,
@@ -66,18 +74,23 @@ async function downloadOnAndroid(file: RemoteFile) {
     path,
   };
   await blobUtil.config({ addAndroidDownloads }).fetch('GET', address, headers);
-  const parentFolder = isOld ? `/${APP_FULL_NAME}` : APP_FULL_NAME; // there it is put right behind the path of the downloads
-  const copy = await blobUtil.MediaCollection.copyToMediaStore({ name, parentFolder, mimeType: type }, 'Download', path);
+  const copy = Number(Platform.Version) < 29
+    ? await copyOnOldAndroid(place, name)
+    : await blobUtil.MediaCollection.copyToMediaStore({ name, parentFolder: APP_FULL_NAME, mimeType: type }, 'Download', path);
   await fs.writeFile(completeMark(path), copy);
 }
 
 export const download = isAndroid ? downloadOnAndroid : downloadOnIos;
 
+/** It says nothing, and no app opens it. Without any type, Android goes by the ending of the name. */
+const unknownType = 'application/octet-stream';
+const typeForAndroid = ({ type }: RemoteFile) => (type === unknownType ? null : type) as string;
+
 /** Shows a downloaded file with an app of the system. */
 export async function openDownload(file: RemoteFile) {
   const { blobUtil, path } = await placeOf(file);
-  if (isAndroid) await blobUtil.android.actionViewIntent(path, file.type);
-  else await blobUtil.ios.openDocument(path).catch(() => blobUtil.ios.presentOpenInMenu(path));
+  if (isAndroid) await blobUtil.android.actionViewIntent(path, typeForAndroid(file));
+  else await blobUtil.ios.openDocument(path).catch(() => blobUtil.ios.presentOptionsMenu(path)); // without an app for it, it can still be saved or sent
 }
 
 /** On Android, also the copy among the member's downloads. Another file of this name lies there too, under a number. */

@@ -23,6 +23,7 @@ const baseUrl = Platform.select({ android: 'file:///android_asset/fonts/', defau
 /** Shows a document of others. Its links are handed on, never followed. */
 export function HtmlView({ page, height, fits, zooms, onLink, onPlaceLink }: HtmlViewProps) {
   const [contentHeight, setContentHeight] = useState(1);
+  const [losses, setLosses] = useState(0);
   const scrolls = height !== undefined;
 
   const isOwnPage = (address: string) => {
@@ -36,10 +37,13 @@ export function HtmlView({ page, height, fits, zooms, onLink, onPlaceLink }: Htm
 
   return (
     <PageView
+      key={losses}
       source={{ html: page, baseUrl }}
       style={{ height: Math.min(height ?? Infinity, contentHeight), flex: 0, backgroundColor: 'transparent' }}
       originWhitelist={['*']} // any other address would be handed to the system, unasked
       onShouldStartLoadWithRequest={({ url }) => isOwnPage(url)}
+      // Android waits a quarter of a second for that answer. While the app is busy, a link's page takes the document's place.
+      onLoadStart={({ nativeEvent: { url } }) => /^http/i.test(url) && setLosses(losses + 1)}
       setSupportMultipleWindows={false}
       injectedJavaScript={htmlLayout(fits)}
       onMessage={({ nativeEvent }) => setContentHeight(Number(nativeEvent.data) || 1)}

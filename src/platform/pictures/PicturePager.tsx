@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
+import { Image, type ImageStyle } from 'expo-image';
 import { useRef, useState, type ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Gallery, type GalleryRefType, type SwipeDirection } from 'react-native-zoom-toolkit';
 import { fitInside, type Point, type Size } from './zoom';
@@ -21,6 +21,9 @@ export interface PicturePagerProps {
   missing: ReactNode;
 }
 
+/** Phones keep no more points of a picture than its view has. So that is twice as large as it looks: whoever enlarges a photo can read its small print. */
+const sharp: ImageStyle = { position: 'absolute', width: '200%', height: '200%', transformOrigin: 'top left', transform: [{ scale: 0.5 }] };
+
 function WholePicture({ uri, loading, missing }: PagerPicture & Pick<PicturePagerProps, 'loading' | 'missing'>) {
   const screen = useWindowDimensions();
   const [size, setSize] = useState<Size>();
@@ -31,7 +34,7 @@ function WholePicture({ uri, loading, missing }: PagerPicture & Pick<PicturePage
       <Image
         source={uri}
         contentFit="contain"
-        style={StyleSheet.absoluteFill}
+        style={sharp}
         onLoad={({ source }) => setSize(source)}
         onError={() => setIsMissing(true)}
       />

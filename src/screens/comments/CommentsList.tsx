@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import type { CommentRecord } from '@/api/CommentRecord';
 import type { ListHandle } from '@/platform/lists/WindowedList';
 import { clearComments, commentPages, getComments } from '@/state/comments';
+import { usePull } from '@/state/lists/usePull';
 import { getNewsById, selectNews, shownPost } from '@/state/news/news';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
@@ -38,8 +39,8 @@ export function CommentsList({ postId, toReplyHandler, handle }: Props) {
     if (failed) void dispatch(getNewsById({ postId }));
     if (pages.failed || !failed) void dispatch(getComments({ postId, page: commentPages.nextPage(comments) }));
   };
-  const refresh = () => dispatch(clearComments());
-  const list = { ...pages, items: commentRows(comments), failed: pages.failed || failed, reason: reason ?? pages.reason, loadMore, refresh };
+  const pull = usePull(async () => ({ error: undefined, ...(await dispatch(getComments({ postId, page: 1, anew: true }))) }));
+  const list = { ...pages, items: commentRows(comments), failed: pages.failed || failed, reason: reason ?? pages.reason, loadMore, ...pull };
 
   const isAdmin = post !== null && administers(user, post);
   const renderRow = (row: CommentRow) => {

@@ -31,8 +31,10 @@ export function FreeTextInput({ answerId, value = '', questionId, partId, event 
   const send = async () => {
     setIsSending(true);
     try {
-      if (answerId) await dispatch(changePart(event, () => unvoteFreeText(event._id, partId, answerId)));
-      else await sendKept(() => dispatch(changePart(event, () => voteFreeText(event._id, partId, text))));
+      if (answerId) {
+        await dispatch(changePart(event, () => unvoteFreeText(event._id, partId, answerId)));
+        if (typed.trim() === value) setText(undefined); // it was sent, but the yes got lost
+      } else await sendKept(() => dispatch(changePart(event, () => voteFreeText(event._id, partId, text))));
     } finally {
       setIsSending(false);
     }

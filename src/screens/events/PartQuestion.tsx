@@ -6,7 +6,6 @@ import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
 import { idOf } from '@/state/events/eventCopies';
 import { changePart } from '@/state/events/changePart';
-import { reloadPlaces } from '@/state/events/registration';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
@@ -37,7 +36,6 @@ function Options({ question: { _id = '', type, options = [] }, event }: Props) {
     multi,
     add: (optionId) => dispatch(changePart(event, () => voteEventPart(event._id, optionId))),
     remove: (optionId) => dispatch(changePart(event, () => unvoteEventPart(event._id, optionId))),
-    renew: () => dispatch(reloadPlaces(event)),
   });
   return options.map((option) => (
     <Touchable

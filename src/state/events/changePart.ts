@@ -4,7 +4,7 @@ import { eventChanged, isSeries, withoutOrganizers } from './eventCopies';
 import { reloadPlaces } from './registration';
 
 /** By event: an answer holds all of its parts. One that was overtaken by another shows them as they were before. */
-const onTheirWay: Partial<Record<string, { open: number; all: number }>> = {};
+const onTheirWay: Partial<Record<string, { open: number; all: number; failed?: boolean }>> = {};
 
 /**
  * Registers for a part of the event, or answers its questions. Of a series the association may answer with another date, and the
@@ -19,11 +19,14 @@ export const changePart = (event: EventRecord, change: () => Promise<EventRecord
     const { parts } = answer;
     dispatch(eventChanged({ eventId: event._id, changes: isSeries(event) ? { parts } : withoutOrganizers(answer) }));
     return answer;
+  } catch (error) {
+    changes.failed = true; // it may have arrived, or the event was changed meanwhile
+    throw error;
   } finally {
     changes.open -= 1;
     if (changes.open === 0) {
       delete onTheirWay[event._id];
-      if (changes.all > 1) void dispatch(reloadPlaces(event));
+      if (changes.all > 1 || changes.failed) void dispatch(reloadPlaces(event));
     }
   }
 };

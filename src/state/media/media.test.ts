@@ -1,4 +1,6 @@
+import { AppState, type AppStateStatus } from 'react-native';
 import type { AttachmentRecord } from '@/api/AttachmentRecord';
+import { noAnswer } from '@/api/noAnswer';
 import { uploadImage as send, type UploadResult } from '@/api/uploads';
 import { hideResponse } from '@/state/response';
 import { draftsGivenUp } from '@/state/session/session';
@@ -66,6 +68,34 @@ test('a refused file is gone, with the reason, and the others stay', async () =>
   await settled();
   expect(addresses()).toEqual(['b']);
   expect(store.getState().response.response?.message).toBe('Zu groß.');
+});
+
+test('a file that was cut off while the phone lay in a pocket goes up anew when its member is back, and only then', async () => {
+  const listeners = new Set<(state: AppStateStatus) => void>();
+  const turn = async (state: AppStateStatus) => {
+    AppState.currentState = state;
+    listeners.forEach((listener) => listener(state));
+    await settled();
+  };
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
+    listeners.add(listener as (state: AppStateStatus) => void);
+    return { remove: () => listeners.delete(listener as (state: AppStateStatus) => void) } as unknown as ReturnType<typeof AppState.addEventListener>;
+  });
+  await pick('a');
+  await turn('background');
+  const cutOff = requests.a;
+  cutOff?.refuse(noAnswer());
+  await settled();
+  expect(requests.a).toBe(cutOff);
+  await turn('active');
+  await answer('a');
+  expect(addresses()).toEqual(['stored/a']);
+
+  await pick('b');
+  requests.b?.refuse(noAnswer('Keine Verbindung'));
+  await settled();
+  expect(addresses()).toEqual(['stored/a']);
+  expect(store.getState().response.response?.message).toBe('Keine Verbindung');
 });
 
 test('a save waits for its files, and goes without a refused one only when asked again', async () => {

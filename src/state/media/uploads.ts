@@ -1,5 +1,7 @@
 import { nanoid, type Middleware } from '@reduxjs/toolkit';
+import { AppState } from 'react-native';
 import type { AttachmentRecord } from '@/api/AttachmentRecord';
+import { isUnanswered } from '@/api/noAnswer';
 import * as api from '@/api/uploads';
 import type { PickedFile } from '@/platform/files/PickedFile';
 import { showResponse } from '@/state/response';
@@ -42,6 +44,30 @@ async function withFewOthers<Answer>(send: () => Promise<Answer>) {
   }
 }
 
+const untilBack = () =>
+  new Promise<void>((resolve) => {
+    if (AppState.currentState !== 'background') return resolve();
+    const subscription = AppState.addEventListener('change', () => {
+      subscription.remove();
+      resolve();
+    });
+  });
+
+/** An iPhone cuts off what an app sends that lies behind another one, or in a pocket. It begins anew when the member is back. */
+async function sendWhole<Answer>(send: () => Promise<Answer>): Promise<Answer> {
+  let wasAway = false;
+  const subscription = AppState.addEventListener('change', (state) => (wasAway ||= state === 'background'));
+  try {
+    return await send();
+  } catch (error) {
+    if (!wasAway || !isUnanswered(error)) throw error;
+  } finally {
+    subscription.remove();
+  }
+  await untilBack();
+  return sendWhole(send);
+}
+
 interface Upload {
   owner: string;
   /** A promise where it has to be prepared first. */
@@ -76,7 +102,7 @@ const uploadWith =
       try {
         const [ready, cover] = await Promise.all([file, thumb]);
         if (cover) tell({ renderUrl: cover.uri });
-        const stored = await withFewOthers(() => send(ready, { targetId, isPrivate, signal, thumb: cover }));
+        const stored = await withFewOthers(() => sendWhole(() => send(ready, { targetId, isPrivate, signal, thumb: cover })));
         if (signal.aborted) return;
         tell({ ...stored, progress: null });
         if (replaces) dispatch(mediaActions.setAttachments({ owner, type, order: [{ key }] }));

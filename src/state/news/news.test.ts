@@ -56,7 +56,7 @@ test('after a change of the others no post is skipped', async () => {
   await loadPinned();
   await loadOthers();
   await dispatch(news.deleteNews({ postId: '2' }));
-  dispatch(news.movePost({ type: 'news', postId: '4', pinToTop: true, moveToTop: true }));
+  dispatch(news.movePost({ postId: '4', pinToTop: true, moveToTop: true }));
   serve([pinned(4)], posts.filter((id) => id !== 2 && id !== 4).map((id) => post(id)));
   while (!end().others) await loadOthers();
   expect(ids()).toBe('4 1 3 5 6 7 8 9 10 11 12');
@@ -100,12 +100,15 @@ test.each([
   ['pinned', { pinToTop: true, moveToTop: true }, '3 1 2', true],
   ['moved up once', { pinToTop: false, moveToTop: true }, '3 1 2', false],
   ['unpinned', { pinToTop: false }, '1 2 3', false],
-])('a post that is %s keeps the like it got meanwhile', async (_name, change, order, isPinned) => {
+])('a post that is %s is so in the news and in its circle, and keeps the like it got meanwhile', async (_name, change, order, isPinned) => {
   serve([], [post(1), post(2), post(3, { liked_users: ['anna'] })]);
   await loadOthers();
-  dispatch(news.movePost({ type: 'news', postId: '3', ...change }));
-  const moved = feed().news.find(({ _id }) => _id === '3');
-  expect([ids(), moved]).toEqual([order, post(3, { liked_users: ['anna'], pinToTop: isPinned })]);
+  await dispatch(news.getNewsListById({ kreiseId: 'radverkehr', page: 1 }));
+  dispatch(news.movePost({ postId: '3', ...change }));
+  for (const { news: posts } of [feed(), getState().news.kreise]) {
+    const moved = posts.find(({ _id }) => _id === '3');
+    expect([posts.map(({ _id }) => _id).join(' '), moved]).toEqual([order, post(3, { liked_users: ['anna'], pinToTop: isPinned })]);
+  }
 });
 
 test('new posts stand below the pinned ones, and in a circle only when they belong to it', async () => {
@@ -133,6 +136,33 @@ test('a new post stays when a refresh is answered that was asked for before it',
   arrive();
   await refresh;
   expect(ids()).toBe('new 1');
+});
+
+test('a like outlives answers that were on their way before, in the feed and above the comments', async () => {
+  serve([], [post('late')]);
+  await loadOthers();
+  const likes: string[] = [];
+  const arrivals: (() => void)[] = [];
+  const late = (body: () => unknown) => () => {
+    const written = answer(body())();
+    return new Promise<typeof written>((resolve) => arrivals.push(() => resolve(written)));
+  };
+  const liked = () => post('late', { liked_users: [...likes] });
+  Object.assign(backEnd.answers, {
+    'GET /v2/post/news/1/5': late(() => ({ post: [liked()], total: 1, page: 1 })),
+    'GET /v2/postbyid/late': late(liked),
+    'POST /v2/post/like': () => answer(post('late', { liked_users: likes }))(),
+  });
+  const asked = [dispatch(news.refreshFeed({ id: 'news', type: 'news' })), dispatch(news.getNewsById({ postId: 'late' }))];
+  await settle();
+  likes.push('anna');
+  dispatch(likePostRequest('anna', 'late'));
+  await settle();
+  arrivals.splice(0).forEach((arrive) => arrive());
+  await settle();
+  arrivals.splice(0).forEach((arrive) => arrive());
+  await Promise.all(asked);
+  expect([feed().news[0], getState().news.currentNews].map((each) => each?.liked_users)).toEqual([['anna'], ['anna']]);
 });
 
 test.each([

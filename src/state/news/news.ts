@@ -8,6 +8,7 @@ import { addComment, addReply, deleteComment, deleteReply, getComments } from '@
 import { changesCopies, copyAfter } from '@/state/events/eventCopies';
 import { likePostSuccess, unlikePostSuccess } from '@/state/likes/likesActions';
 import { entriesOf } from '@/state/lists/pagedList';
+import { newest } from '@/state/newest';
 import { nothingOpen, openRecordOf, type Opening } from '@/state/openRecord';
 import type { AppDispatch, AppThunk, RootState } from '@/state/store';
 import { addPosts, changePost, countPosts, emptyFeed, otherPosts, pinnedPosts, removePost, replacePost, type FeedState } from './feed';
@@ -62,8 +63,12 @@ export const getNewsListById = createAsyncThunk('news/getNewsListById', ({ kreis
   api.getNewsListById(kreiseId, page),
 );
 /** Asks for a feed's beginning anew. Its posts stay until that is there, and also if it can't be had. */
-export const refreshFeed = createAsyncThunk('news/refreshFeed', async ({ id }: { id: string; type: FeedType }) => {
-  const [pinned, others] = await Promise.all([api.getPinnedPosts(id, 1), api.getNewsListById(id, 1)]);
+export const refreshFeed = createAsyncThunk('news/refreshFeed', async ({ id, type }: { id: string; type: FeedType }, { getState, requestId }) => {
+  const replaced = () => {
+    const { paging, news: posts } = selectNews(getState() as RootState)[type];
+    return paging.awaited === requestId ? posts : undefined;
+  };
+  const [pinned, others] = await newest(replaced, () => Promise.all([api.getPinnedPosts(id, 1), api.getNewsListById(id, 1)]));
   return { pinned, others };
 });
 
@@ -80,7 +85,12 @@ async function lookAt(postId: string, dispatch: AppDispatch) {
   }
 }
 
-export const getNewsById = createAsyncThunk('news/getNewsById', ({ postId }: { postId: string }, { dispatch }) => lookAt(postId, dispatch as AppDispatch));
+export const getNewsById = createAsyncThunk('news/getNewsById', ({ postId }: { postId: string }, { dispatch, getState }) =>
+  newest(
+    () => shownPost.read(selectNews(getState() as RootState), postId).record ?? undefined,
+    () => lookAt(postId, dispatch as AppDispatch),
+  ),
+);
 /** After a refusal, or before a change: the post may be gone, or have been edited or its poll answered on another device. */
 export const renewPost =
   (postId: string): AppThunk<Promise<void>> =>
@@ -229,7 +239,7 @@ const slice = createSlice({
       .addCase(postGone, (state, { payload: id }) => {
         for (const feed of feedsOf(state)) removePost(feed, id);
       })
-      // A like may be on its way, and each feed has its own pins.
+      // A like may be on its way, and a pinned post would have to move.
       .addCase(postRenewed, (state, { payload: { liked_users, pinToTop, ...post } }) => changeEverywhere(state, post._id, post))
       .addCase(deleteNews.fulfilled, (state, { meta }) => {
         for (const feed of feedsOf(state)) removePost(feed, meta.arg.postId);
@@ -306,13 +316,12 @@ export const {
 } = slice.actions;
 export const selectNews = (state: RootState) => state.news;
 
-/** The post as it stands by now: it may have been liked or answered since somebody asked to move it. */
+/** The post as it stands by now, wherever it is loaded: it may have been liked or answered since somebody asked to move it. */
 export const movePost =
-  ({ type, postId, pinToTop, moveToTop }: { type: FeedType; postId: string; pinToTop: boolean; moveToTop?: boolean }): AppThunk =>
+  ({ postId, pinToTop, moveToTop }: { postId: string; pinToTop: boolean; moveToTop?: boolean }): AppThunk =>
   (dispatch, getState) => {
-    // A circle's post may stand in two feeds.
-    for (const place of type === 'news' ? [type] : (['kreise', 'mentoring'] as const)) {
-      const post = selectNews(getState())[place].news.find(({ _id }) => _id === postId);
-      if (post) dispatch(modifyPost({ type: place, post: { ...post, pinToTop }, moveToTop }));
+    for (const type of ['news', 'kreise', 'mentoring'] as const) {
+      const post = selectNews(getState())[type].news.find(({ _id }) => _id === postId);
+      if (post) dispatch(modifyPost({ type, post: { ...post, pinToTop }, moveToTop }));
     }
   };

@@ -54,9 +54,7 @@ export function PagedList<Item extends { _id?: unknown }>(props: PagedListProps<
   const goOn = useEffectEvent(() => {
     if (failed && !loading) loadMore();
   });
-  useEffect(() => {
-    if (connected) goOn();
-  }, [connected]);
+  useEffect(() => goOn(), []);
 
   const pause = useRef(firstPause);
   useEffect(() => {

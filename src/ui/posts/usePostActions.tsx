@@ -34,14 +34,14 @@ export function usePostActions({ post, type, scrollToTop, setLoading }: Options)
   const pinPost = (pinning: Pinning) =>
     whileBusy(async () => {
       await pinPostReq(post._id, pinRequest(pinning, Date.now()));
-      dispatch(movePost({ type, postId: post._id, pinToTop: pinning !== 'once', moveToTop: true }));
+      dispatch(movePost({ postId: post._id, pinToTop: pinning !== 'once', moveToTop: true }));
       scrollToTop();
     });
 
   const unpinPost = () =>
     whileBusy(async () => {
       await unpinPostReq(post._id);
-      dispatch(movePost({ type, postId: post._id, pinToTop: false }));
+      dispatch(movePost({ postId: post._id, pinToTop: false }));
     });
 
   const handleShowToGuests = () =>
