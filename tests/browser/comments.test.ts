@@ -139,6 +139,7 @@ test('comments that are pulled down come anew, and stay when there is no answer'
   await expect(row(page, 'Bei uns ist es die Pflege')).toBeVisible();
   await demo.data<Comment>('comments').remove('pflege');
   const pull = async () => {
+    await send(page).hover({ trial: true }); // the page takes gestures by then
     await page.mouse.move(195, 250);
     await page.mouse.down();
     await page.mouse.move(195, 550, { steps: 5 });

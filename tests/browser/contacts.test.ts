@@ -15,6 +15,7 @@ test('contacts that are pulled down without an answer stay where they are', asyn
   const rows = page.locator('[data-row]:visible').filter({ has: page.getByRole('button', { name: /^Entfernen/ }) });
   await expect(rows.first()).toBeVisible();
   await demo.rule({ path: '/api/v2/contact/anna/1/20', status: 500, body: { Boolean: false, Status: 'Das geht gerade nicht.' }, times: 1 });
+  await rows.first().hover({ trial: true }); // the page takes gestures by then
   await page.mouse.move(195, 250);
   await page.mouse.down();
   await page.mouse.move(195, 550, { steps: 5 });
