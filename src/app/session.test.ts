@@ -8,6 +8,7 @@ import { signInRequest, signOutRequest, updatePasswordRequest } from '@/state/au
 import { getNewsList, getPinnedPosts } from '@/state/news/news';
 import { getNotificationsRequests } from '@/state/notifications';
 import { registration } from '@/state/auth/registration';
+import { hideResponse } from '@/state/response';
 import { finishSignOut } from '@/state/session/realtimeSession';
 import { store } from '@/state/store';
 import { getOwnerProfileRequest, updateUserPasswordRequest } from '@/state/users/usersActions';
@@ -200,6 +201,22 @@ test.each([
   dispatch(updatePasswordRequest('t', 'New-1234', 'anna@example.org'));
   await settle();
   expect(getState().response.response).toMatchObject({ message: expect.stringMatching(message), route });
+});
+
+test('a new password whose answer got lost lets in at the second try, though the link is used up', async () => {
+  const path = 'POST /v4/checkpasstoken/lost';
+  const tryAgain = async () => {
+    dispatch(updatePasswordRequest('lost', 'New-1234', 'bert@example.org'));
+    await settle();
+  };
+  backEnd.answers['POST /login'] = () => session('bert');
+  backEnd.answers[path] = () => Promise.reject(new TypeError('Failed to fetch'));
+  await tryAgain();
+  expect(ownId()).toBe('anna');
+  dispatch(hideResponse());
+  backEnd.answers[path] = () => ({ status: 400, body: { Boolean: false } });
+  await tryAgain();
+  expect([ownId(), getState().response.showResponse]).toEqual(['bert', false]);
 });
 
 test('who is not let in with a new password still hears that it counts', async () => {

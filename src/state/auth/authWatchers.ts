@@ -90,6 +90,21 @@ function* enterAnew(email: string, newPassword: string, message?: string) {
   }
 }
 
+/** Unless it was refused, a link is as good as before. */
+const isRefused = (error: unknown) => !isUnanswered(error) && !isFault(error);
+
+/** A link whose answer got lost may have set the password all the same, and is refused from then on. */
+let lostLink: string | undefined;
+
+/** Why a password doesn't let in, if it doesn't. */
+function* tryPassword(email: string, password: string) {
+  try {
+    yield putResolve(answered(auth.signInRequest(email, password)));
+  } catch (error) {
+    return error;
+  }
+}
+
 export function* updatePasswordWorkerSaga({ token, newPassword, email }: ReturnType<typeof auth.updatePasswordRequest>) {
   try {
     const { Status: message }: ResponseEnvelope = yield call(endpoints.updatePassword, token, newPassword);
@@ -98,9 +113,10 @@ export function* updatePasswordWorkerSaga({ token, newPassword, email }: ReturnT
   } catch (error) {
     captureException(error);
     yield put(auth.updatePasswordFailure());
-    // Unless it was refused, the link is as good as before.
-    if (isUnanswered(error) || isFault(error)) yield put(showResponse(error));
-    else yield put(showResponse({ message: 'Link expired. Request a new password change.' }, 'SignIn'));
+    const reason: unknown = token === lostLink && isRefused(error) ? yield* tryPassword(email, newPassword) : error;
+    if (!reason) return;
+    if (!isRefused(reason)) lostLink = token;
+    yield put(isRefused(reason) ? showResponse({ message: 'Link expired. Request a new password change.' }, 'SignIn') : showResponse(reason));
   }
 }
 
