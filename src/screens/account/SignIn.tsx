@@ -112,7 +112,7 @@ export function SignIn() {
         onPress={submit}
         viewStyle={[{ paddingVertical: 16 }, form.isChecked && !isValid && { backgroundColor: theme.ICON_BORDER }]}
       />
-      <BackToSignUp onPress={() => navigate('SignUp', undefined, { pop: true })} />
+      <BackToSignUp onPress={() => navigate('SignUp')} />
       <Conditions />
     </AccountFrame>
   );

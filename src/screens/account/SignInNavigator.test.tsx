@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { navigationRef, navigationService } from '@/navigation/navigationService';
+import { environment } from '@/platform/environment';
 import { getAppValues } from '@/state/common';
 import { store } from '@/state/store';
 import { LanguageContextProvider } from '@/texts/LanguageContext';
@@ -18,10 +19,14 @@ const open = () =>
     </Provider>,
   );
 
+afterEach(() => jest.restoreAllMocks());
+
 test.each([
-  ['a forgotten password', 'Passwort vergessen?', 'Abbrechen'],
-  ['the registration', 'Registrieren', 'Login'],
-])('who came for a document still gets there after a look at %s', (_detour, there, back) => {
+  ['a forgotten password', 'Passwort vergessen?', 'Abbrechen', 'true'],
+  ['the registration', 'Registrieren', 'Login', 'true'],
+  ['the registration, with which some editions open', 'Registrieren', 'Login', 'false'],
+])('who came for a document still gets there after a look at %s', (_detour, there, back, firstLogin) => {
+  jest.replaceProperty(environment, 'FIRST_LOGIN', firstLogin);
   open();
   const link = ['SignIn', { redirectTo: 'https://example.org/a.pdf' }] as const;
   act(() => navigationService.navigate(...link));
