@@ -176,7 +176,7 @@ test('what was typed outlives a server that is down, until the organiser gives i
   await field(page, 'Beschreibung').fill('Ein langer Abend');
   for (const path of ['/api/v2/search/*', '/admin/login']) await demo.rule({ path, status: 502 });
   await button(page, 'Hinzufügen: Erstellt von').click();
-  await expect(page.getByText('Server maintenance')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Server maintenance' })).toBeVisible(); // the open dialog says it too
   await demo.removeRules();
   await expect(field(page, 'Beschreibung')).toHaveValue('Ein langer Abend');
   await button(page, 'Schließen').click();
