@@ -66,7 +66,12 @@ export async function chooseFromGallery({ pictures, videos, multiple = false, ow
   await untilDialogIsClosed(1000);
   const { launchImageLibraryAsync } = await import('expo-image-picker');
   const mediaTypes = (['images', 'videos'] as const).filter((kind) => (kind === 'images' ? pictures : videos));
-  return pickFor(owner, () => launchImageLibraryAsync({ mediaTypes, allowsMultipleSelection: multiple, orderedSelection: true }));
+  return pickFor(owner, () => launchImageLibraryAsync({
+    mediaTypes,
+    allowsMultipleSelection: multiple,
+    orderedSelection: true,
+    shouldDownloadFromNetwork: true, // an iPhone that is short of room keeps its films elsewhere
+  }));
 }
 
 /** `type` is a media type, or all of them. */

@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { PixelRatio, StyleSheet } from 'react-native';
+import { secured } from './secured';
 
 export interface PictureProps {
   address: string;
@@ -15,7 +16,7 @@ export interface PictureProps {
 
 /** Fills its parent. It says nothing to a screen reader: what is around it does. */
 export const Picture = ({ address, small, width = Infinity, keeps = 'middle', onLoad, onError }: PictureProps) => {
-  const source = small && width * PixelRatio.get() <= 400 ? small : address;
+  const source = secured(small && width * PixelRatio.get() <= 400 ? small : address);
   return (
     <Image
       source={source}

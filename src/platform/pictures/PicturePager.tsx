@@ -3,6 +3,7 @@ import { useRef, useState, type ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Gallery, type GalleryRefType, type SwipeDirection } from 'react-native-zoom-toolkit';
+import { secured } from './secured';
 import { fitInside, type Point, type Size } from './zoom';
 
 export interface PagerPicture {
@@ -32,7 +33,7 @@ function WholePicture({ uri, loading, missing }: PagerPicture & Pick<PicturePage
     <View style={size ? fitInside(size, screen) : screen}>
       {!size && (isMissing ? missing : loading)}
       <Image
-        source={uri}
+        source={secured(uri)}
         contentFit="contain"
         style={sharp}
         onLoad={({ source }) => setSize(source)}

@@ -64,7 +64,7 @@ export function SignUpScreen() {
         <ScreenTitle className="mb-5 text-center font-bold text-lg text-text">{texts.title}</ScreenTitle>
         <Hint text={hintFor(way, settings)} />
 
-        {settings.show_member_id_title && <SignUpField name="memberId" placeholder={settings.member_id_title} />}
+        {settings.show_member_id_title && <SignUpField name="memberId" placeholder={settings.member_id_title} autoCorrect={false} />}
         <SignUpField name="name" type="givenName" placeholder={texts.firstName} />
         <SignUpField name="lastname" type="familyName" placeholder={texts.lastName} />
         <SignUpField name="email" type="emailAddress" placeholder={texts.emailPlaceholder} keyboardType="email-address" autoCapitalize="none" onBlur={checkAccount} />
@@ -79,7 +79,7 @@ export function SignUpScreen() {
             error={errors.birthday}
           />
         )}
-        {withCode && <SignUpField name="invitationCode" placeholder={texts.loginCode} autoCapitalize="none" />}
+        {withCode && <SignUpField name="invitationCode" placeholder={texts.loginCode} autoCapitalize="none" autoCorrect={false} />}
         {!withCode && asksFor.zorvel && <ZorvelField offer={offer} isGuest={isGuest} />}
         {asksFor.mobile && (
           <PhoneNumberInput

@@ -23,6 +23,13 @@ it.each([
   expect(onChange).toHaveBeenCalledWith(expected);
 });
 
+it('lets no keyboard correct or learn a password that is shown', () => {
+  draw({ secureTextEntry: true });
+  fireEvent.press(screen.getByLabelText('Passwort anzeigen'));
+  const { secureTextEntry: isHidden, autoCorrect } = screen.getByLabelText('Feld').props;
+  expect([Boolean(isHidden), autoCorrect]).toEqual([false, false]);
+});
+
 it.each([
   ['Error', false],
   ['OK', true],

@@ -25,7 +25,7 @@ const autoComplete = {
 
 const hasNoBlanks = new Set(['email', 'emailRepeat', 'password']);
 
-type Props = Pick<TextInputProps, 'secureTextEntry' | 'multiline' | 'keyboardType' | 'autoCapitalize' | 'onSubmitEditing' | 'editable'> & {
+type Props = Pick<TextInputProps, 'secureTextEntry' | 'multiline' | 'keyboardType' | 'autoCapitalize' | 'autoCorrect' | 'onSubmitEditing' | 'editable'> & {
   name: string;
   value?: string | number;
   onChange?: (text: string) => void;
@@ -63,6 +63,7 @@ export function FormInput(props: Props) {
       <Label>{caption}</Label>
       <View className="z-10">
         <EntryField
+          autoCorrect={secureTextEntry ? false : undefined} // while it's shown, it's a text like any other: a keyboard would learn it too
           {...field}
           ref={innerRef}
           id={name}

@@ -42,6 +42,7 @@ export function Input({ label, isFocused, error, security, hint, radius = 50, in
           aria-invalid={Boolean(message)}
           {...tiedError(errorId, message)}
           secureTextEntry={hidden}
+          autoCorrect={security ? false : undefined}
           className={cn('max-h-[150px]', isFocused && 'border-active', security && 'pr-12', className)}
           style={{ borderRadius: radius }}
           {...field}

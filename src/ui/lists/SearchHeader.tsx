@@ -30,7 +30,7 @@ export function SearchHeader({ focusHandler, clearSearch, error, children, ...fi
   return (
     <View className="w-full">
       <View>
-        <Input {...field} innerRef={input} role="searchbox" className="pr-12" onFocus={() => focusHandler?.()} onBlur={() => focusHandler?.()} />
+        <Input {...field} innerRef={input} role="searchbox" autoCorrect={false} className="pr-12" onFocus={() => focusHandler?.()} onBlur={() => focusHandler?.()} />
         <View className="absolute bottom-0 right-1 h-field w-touch items-center justify-center">
           {field.value.trim() ? (
             <Touchable label={spoken('clear')} onPress={clear} className="items-center">

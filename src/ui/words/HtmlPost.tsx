@@ -19,10 +19,13 @@ interface Props {
   onPlaceLink?: () => void;
 }
 
+/** Phones load nothing by http, where many newsletters have their pictures. Nearly all of them are there by https too. */
+const secured = () => (Platform.OS === 'web' || __DEV__ ? '' : 'upgrade-insecure-requests; ');
+
 /** `scale`: how much larger than usual the member wants texts. */
 const pageOf = (html: string, fontSize: number, scale: number) => `<!doctype html>
 <meta charset="utf-8">
-<meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src http: https: data:; style-src 'unsafe-inline'; font-src ${fontSource}">
+<meta http-equiv="Content-Security-Policy" content="${secured()}default-src 'none'; img-src http: https: data:; style-src 'unsafe-inline'; font-src ${fontSource}">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <meta name="referrer" content="no-referrer">
 <base target="_blank">

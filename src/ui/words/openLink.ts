@@ -1,6 +1,7 @@
 import { Linking } from 'react-native';
 import { openInBrowser } from '@/platform/device/browser';
 import { captureException } from '@/platform/device/crash';
+import { isURIEncoded } from '@/ui/files/isURIEncoded';
 import { normalizeUrl } from './normalizeUrl';
 
 const opened = /^(https?:\/\/|mailto:|tel:)/i;
@@ -13,6 +14,7 @@ const otherScheme = /^(?![^:]*\.[^:]*:\d)[^/?#]*:/;
  */
 export function linkAddress(address: string) {
   const text = address.trim();
+  if (/^tel:/i.test(text)) return text.replace(/\s|%20/g, '');
   if (opened.test(text)) return text;
   return !text || otherScheme.test(text) ? undefined : normalizeUrl(text);
 }
@@ -27,7 +29,7 @@ export async function openLink(address: string) {
   const link = linkAddress(address);
   if (!link) return;
   try {
-    await (/^http/i.test(link) ? openInBrowser(link) : Linking.openURL(link));
+    await (/^http/i.test(link) ? openInBrowser(link) : Linking.openURL(isURIEncoded(link))); // an iPhone takes any other one for a file
   } catch (error) {
     captureException(error);
   }

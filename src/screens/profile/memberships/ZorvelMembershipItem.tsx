@@ -67,7 +67,7 @@ export function ZorvelMembershipItem({ zorvel, isFirst, units, loadUnits, onChan
         <SelectFieldInput label={profileKorp.verband} value={zorvelname} disabled={locked || (isFirst && !isNew)} onPress={open('unit')} />
       )}
       {type === 'requestExisting' && !verified && (
-        <Input placeholder={`${signUpManual.loginCode} (optional)`} value={logincode} readOnly={locked} autoCapitalize="none" onChangeText={(code) => change({ logincode: code })} />
+        <Input placeholder={`${signUpManual.loginCode} (optional)`} value={logincode} readOnly={locked} autoCapitalize="none" autoCorrect={false} onChangeText={(code) => change({ logincode: code })} />
       )}
       {(canChoose || charge.length > 0) && (
         <View className="gap-2">
