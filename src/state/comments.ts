@@ -144,7 +144,7 @@ const slice = createSlice({
     builder
       .addCase(getComments.pending, (state, { meta: { arg, requestId } }) => {
         if (arg.postId !== state.postId) Object.assign(state, nothingOfPost, { postId: arg.postId });
-        commentPages.ask(state, requestId, arg.anew ? undefined : arg.page);
+        commentPages.ask(state, requestId, arg.page);
       })
       .addCase(getComments.rejected, (state, { meta, error }) => commentPages.fail(state, meta.requestId, error))
       .addCase(getComments.fulfilled, (state, { meta: { arg, requestId }, payload }) => {

@@ -94,6 +94,14 @@ test('a new circle opens with those who were picked, and goes when they are gone
   await expect(row(page, 'Regen & Hagel')).toHaveCount(0);
 });
 
+test('whoever double-clicks what opens a search can type at once', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await openCircles(page);
+  await press(page, 'Hinzufügen');
+  await page.getByRole('button', { name: 'Mitglieder hinzufügen' }).dblclick();
+  await expect(page.getByRole('dialog').getByRole('textbox')).toBeFocused();
+});
+
 test('what an administrator changes while a save is on its way stays in the form', async ({ page, demo }) => {
   await demo.signIn(page, 'anna');
   await openCircles(page);

@@ -152,6 +152,9 @@ test('comments that are pulled down come anew, and stay when there is no answer'
   await expect(page.getByRole('dialog')).toContainText('Gerade nicht.');
   await ok(page).click();
   await expect(row(page, 'Geld. Immer Geld.')).toBeVisible();
+  await demo.data<Comment>('comments').remove('geld');
+  await page.getByRole('button', { name: 'Aktualisieren' }).click();
+  await expect(row(page, 'Geld. Immer Geld.')).toHaveCount(0);
 });
 
 test('a poll that was begun for a comment outlasts a look at the feed, and a reply, which has none', async ({ page, demo }) => {

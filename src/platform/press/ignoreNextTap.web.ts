@@ -7,6 +7,7 @@ const onTop = () => Array.from(document.querySelectorAll<HTMLElement>('dialog[op
 export function ignoreNextTap(area = onTop()) {
   const shield = document.createElement('div');
   Object.assign(shield.style, { position: 'fixed', inset: 0, zIndex: 10000 });
+  shield.addEventListener('mousedown', (event) => event.preventDefault()); // whoever types in what has opened goes on
   area.append(shield);
   setTimeout(() => shield.remove(), twice);
 }
