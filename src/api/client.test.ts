@@ -5,6 +5,7 @@ import { directList, directRequest } from './directRequest';
 import { createKreise } from './kreise';
 import { mentoringSendRequest } from './mentoring';
 import { onRequestEvents } from './requestEvents';
+import { searchRequest } from './search';
 import { besideApi } from './server';
 
 const told: string[] = [];
@@ -138,11 +139,14 @@ test.each([
   expect(onEnd).not.toHaveBeenCalled();
 });
 
-test('the sign-in does not wait for ever', async () => {
+test.each([
+  ['the sign-in', 20000, () => directRequest('POST', '/login', { withoutSession: true })],
+  ['a list of members, which could not ask again,', 60_000, () => searchRequest('name', 1)],
+])('%s does not wait for ever', async (_name, patience, ask) => {
   neverAnswer();
-  const signingIn = outcome(directRequest('POST', '/login', { withoutSession: true }));
-  await jest.advanceTimersByTimeAsync(20000);
-  expect(await signingIn).toMatchObject({ error: { message: text } });
+  const answer = outcome(ask());
+  await jest.advanceTimersByTimeAsync(patience);
+  expect(await answer).toMatchObject({ error: { message: text } });
 });
 
 test.each([

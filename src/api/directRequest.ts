@@ -44,6 +44,9 @@ interface DirectOptions {
   timeout?: number;
 }
 
+/** For a question of `queryClient`, in milliseconds: while it waits for an answer that got lost, it can't be asked again. */
+export const queryTimeout = 60_000;
+
 /** The direct style of request: with a session no time-out unless given, the whole envelope, an expired session signs out. */
 export async function directRequest<Data = unknown>(method: string, path: string, options: DirectOptions = {}) {
   const { query, body, withoutSession = false, timeout = withoutSession ? 20000 : 0 } = options;

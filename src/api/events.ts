@@ -1,6 +1,6 @@
 import { joinAddress, path } from './address';
 import { client, patient } from './client';
-import { API, directList, directRequest } from './directRequest';
+import { API, directList, directRequest, queryTimeout } from './directRequest';
 import type { EventGuest, EventParticipant, EventRecord, RecurringModifyType } from './EventRecord';
 import type { ResponseEnvelope } from './ResponseEnvelope';
 import type { UserProfile } from './UserProfile';
@@ -48,10 +48,10 @@ export interface SeriesRemoval {
 export const getEvents = (month: number, year: number, status = 'all') =>
   client.getList<EventRecord>(path`/v4/events/${month}/${year}`, { query: { status } });
 export const getBirthdayEvents = (month: number, year: number) =>
-  directList<BirthdayEntry>('GET', path`/v4/show-user-birthday/${month}/Alle/${year}`);
+  directList<BirthdayEntry>('GET', path`/v4/show-user-birthday/${month}/Alle/${year}`, { timeout: queryTimeout });
 /** A page of the agenda. The first one leaves nothing out, each further one what the page before it has said. */
 export const getEventsList = ({ recurring, regular, status = 'all' }: Skip & { status?: string }): Promise<EventListPage> =>
-  directList<EventRecord>('GET', '/events/list', { query: { limit: 10, status, recurring, regular } });
+  directList<EventRecord>('GET', '/events/list', { query: { limit: 10, status, recurring, regular }, timeout: queryTimeout });
 
 /** `child`: one date of a series, told by its start and end. By the id alone, a series is its next date. */
 export const getEventById = (eventId: string, child?: boolean, startDate?: string, endDate?: string) =>

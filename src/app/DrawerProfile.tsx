@@ -40,7 +40,7 @@ export function DrawerProfile({ user, userIsLoading, toProfileDetails }: Props) 
           <Text className="mt-2 text-center font-heading-bold text-xl text-touchable">{name}</Text>
           <View className="flex-row items-center gap-2">
             <DrawerIcon name="envelopeIcon" width={17} height={13} fill="#9C9C9C" />
-            <Text className="shrink font-regular text-sm text-button">{user.email}</Text>
+            <Text className="shrink font-regular text-sm text-button web:hyphens-none">{user.email}</Text>
           </View>
         </>
       ) : null}

@@ -33,7 +33,14 @@ const rows: DrawerRow[] = [
     badge: ({ notifications: { post, event, comment } }) => post.length + event.length + comment.length,
     marksSeen: feedNotices,
   },
-  { label: 'kreise', leadsTo: ['KreiseStack', { screen: 'Kreise' }], icon: 'zorvelIcon', count: ({ kreise }) => kreise.kreiseSubscribedCount ?? 0, membersOnly: true },
+  {
+    label: 'kreise',
+    leadsTo: ['KreiseStack', { screen: 'Kreise' }],
+    icon: 'zorvelIcon',
+    // Their list may have failed to load. The own record is asked for until it is there.
+    count: ({ kreise, users: { user } }) => kreise.kreiseSubscribedCount ?? user?.kreise?.length ?? 0,
+    membersOnly: true,
+  },
   { label: 'search', leadsTo: ['Suche'], icon: 'searchIcon', membersOnly: true },
   { label: 'map', leadsTo: ['MapScreen'], icon: 'mapIcon', membersOnly: true },
   { label: 'calendar', leadsTo: ['Calendar', { screen: 'CalendarScreen' }], icon: 'calendarIcon' },

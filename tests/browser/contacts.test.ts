@@ -24,6 +24,24 @@ test('contacts that are pulled down without an answer stay where they are', asyn
   await expect(rows.first()).toBeVisible();
 });
 
+test('whoever has said yes meanwhile stands among the contacts at the next visit', async ({ page, demo }) => {
+  await demo.signIn(page, 'luna');
+  const visit = async () => {
+    await page.getByRole('button', { name: 'Menü' }).click();
+    await menuRow(page).click();
+  };
+  await visit();
+  await expect(row(page, 'Bert')).toBeVisible();
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByRole('button', { name: /^Neuigkeiten/ }).click();
+  await expect(row(page, 'Bert').getByRole('button', { name: /^Entfernen/ })).toHaveCount(0);
+  await demo.data<Contact>('contacts').add({ members: ['luna', 'cem'] });
+  await visit();
+  await expect(row(page, 'Cem')).toBeVisible();
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await expect(menuRow(page)).toHaveText('Kontakte(2)');
+});
+
 test('a double-click opens a contact or a folder, and nothing of what it holds', async ({ page, demo }) => {
   await demo.signIn(page, 'anna');
   await page.getByRole('button', { name: 'Menü' }).click();

@@ -176,7 +176,7 @@ test('what was typed outlives a server that is down, until the organiser gives i
   await field(page, 'Beschreibung').fill('Ein langer Abend');
   for (const path of ['/api/v2/search/*', '/admin/login']) await demo.rule({ path, status: 502 });
   await button(page, 'Hinzufügen: Erstellt von').click();
-  await expect(page.getByText('Server maintenance')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Server maintenance' })).toBeVisible(); // the open dialog says it too
   await demo.removeRules();
   await expect(field(page, 'Beschreibung')).toHaveValue('Ein langer Abend');
   await button(page, 'Schließen').click();
@@ -207,6 +207,24 @@ test('whoever goes back from a changed event is asked each time, and finds what 
   await page.goBack(); // nothing has been changed
   await expect(save(page)).toBeHidden();
   expect(await demo.requests('/api/events')).toHaveLength(0);
+});
+
+test('whoever goes back from a changed event whose picture is still going up is asked, and can save it all the same', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await page.goto(`${demo.address}/calendar/radtour`);
+  await edit(page);
+  await field(page, 'Titel').fill('Lampionfahrt');
+  const upload = await holdBack(page, 'POST', '/api/v4/upload/aws/image*');
+  await pickPhoto(page, 'Titelbild ändern');
+  await upload.isAsked;
+  await save(page).click();
+  await saveOnTheWayBack(page);
+  upload.letThrough();
+  await choose(page, 'Niemand');
+  await button(page, 'Speichern & Schließen').click();
+  await expect(page.getByText('Veranstaltung wurde ohne Benachrichtigungen aktualisiert.')).toBeVisible();
+  expect(await demo.data<Event>('events').get('radtour')).toMatchObject({ title: 'Lampionfahrt' });
+  expect((await demo.requests('/api/events')).filter(({ method }) => method === 'PATCH')).toHaveLength(1);
 });
 
 test('a new event that is on its way is not begun again, and is there again after a refusal', async ({ page, demo }) => {

@@ -224,6 +224,19 @@ test('the calendar shows what is on by the day, all of it or what was promised, 
   await expect(page.getByRole('tab', { name: 'Alle', selected: true })).toBeVisible();
 });
 
+test('whoever looks at what he has promised while his yes is on its way finds the event there once it has arrived', async ({ page, demo }) => {
+  await demo.signIn(page, 'bert');
+  await shown(page, 'Menü').click();
+  await page.getByRole('button', { name: 'Veranstaltungen' }).click();
+  await page.getByRole('tab', { name: 'Agenda' }).click();
+  const answer = await holdBack(page, 'PUT', '/add-member');
+  await shown(page, 'Zusagen').first().click();
+  await page.getByRole('tab', { name: 'Zugesagt' }).click();
+  await expect(page.getByText('Hier sind (noch) keine Inhalte')).toBeVisible();
+  answer.letThrough();
+  await expect(shown(page, 'Absagen')).toBeVisible();
+});
+
 test('who comments on an event says who hears of it', async ({ page, demo }) => {
   await demo.signIn(page, 'bert');
   await page.goto(`${demo.address}/calendar/radtour`);

@@ -49,6 +49,16 @@ test('a refused like is taken back, with the reason', async ({ page, demo }) => 
   await expect(like(page, park)).toHaveAttribute('aria-pressed', 'false');
 });
 
+test('whoever asks on a slow line who likes a post sees that the list is coming, and can like it meanwhile', async ({ page, demo }) => {
+  const list = await holdBack(page, 'GET', '/LikesModal-*.js');
+  await demo.signIn(page, 'anna');
+  await card(page, park).getByRole('button', { name: 'Likes (27)' }).click();
+  await expect(card(page, park).getByRole('progressbar')).toBeVisible();
+  await like(page, park).click();
+  list.letThrough();
+  await expect(page.getByRole('dialog', { name: 'Likes (28)' })).toBeVisible();
+});
+
 test('an administrator pins a post for a week and unpins it', async ({ page, demo }) => {
   await demo.signIn(page, 'anna');
   await choose(page, poll, '1 Woche');

@@ -30,3 +30,12 @@ test('a link to what is gone says so once, on the page', async ({ page, demo }) 
     await expect(page.getByRole('dialog')).toHaveCount(0);
   }
 });
+
+test('no address has a hyphen at the end of a line: it would be read as a part of it', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await expect(page.getByText('anna@example.org')).toHaveCSS('hyphens', 'none'); // this browser may have no dictionary to divide words by
+  await page.goto('/posts-details/lang');
+  await expect(page.getByRole('link', { name: 'beteiligung@example.org' })).toHaveCSS('hyphens', 'none');
+  await page.goto('/profile-details/bert');
+  await expect(page.getByText('bert@example.org')).toHaveCSS('hyphens', 'none');
+});

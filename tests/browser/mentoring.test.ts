@@ -116,6 +116,21 @@ test('a request whose answer got lost counts as sent with the next try', async (
   await expect(page.getByText('Anfrage erfolgreich gesendet')).toBeVisible();
 });
 
+test('a mentee reads why he was declined, also when the mentor had to try twice because the answer got lost', async ({ page, demo }) => {
+  await demo.signIn(page, 'bert');
+  await openTab(page, 'Mentorate');
+  await row(page, 'Cem').getByRole('button').click();
+  await press(page, 'Anfrage ablehnen');
+  await page.getByRole('textbox', { name: 'Begründen Sie Ihre Ablehnung' }).fill('Im Sommer gern!');
+  await loseAnswer(page, '/api/mentoring/request/cem-bert/declined');
+  await press(page, 'Anfrage ablehnen');
+  await press(page, 'OK');
+  await press(page, 'Anfrage ablehnen');
+  await expect(row(page, 'Luna')).toBeVisible();
+  await expect(row(page, 'Cem')).toHaveCount(0);
+  await expect.poll(async () => Object.values((await demo.realtime.read<object | null>('messages/rt-cem/rt-bert')) ?? {})).toMatchObject([{ msg: 'Im Sommer gern!' }]);
+});
+
 test('a mentor reads once of each mentorship that a mentee has ended', async ({ page, demo }) => {
   for (const id of ['bo-maximiliane', 'wanda-maximiliane']) await requests(demo).change(id, { status: 'finished', finisherId: id.split('-')[0], isInformed: false });
   await demo.rule({ path: '/api/mentoring/request/*/seen', delay: 400 });

@@ -125,6 +125,13 @@ test('who has not accepted the terms of use accepts them once or leaves, whateve
   await expect(page.getByText('Nutzungsbedingungen')).toHaveCount(0);
 });
 
+test('the menu counts the own circles also after a launch that could not load them', async ({ page, demo }) => {
+  await demo.rule({ path: '/api/v3/kreise/anna', status: 500 });
+  await demo.signIn(page, 'anna');
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await expect(page.getByRole('button', { name: 'Gruppenchats (5)' })).toBeVisible();
+});
+
 /** Coming back to the app is noticed once the first posts stand. */
 const comeBackUntil = (page: Page, isTold: Locator) =>
   expect(async () => {

@@ -1,9 +1,11 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useState } from 'react';
 import type { UserProfile } from '@/api/UserProfile';
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
 import { clearUserContacts, contactPages, getUserContactsRequest, removeContact } from '@/state/contacts';
 import { usePull } from '@/state/lists/usePull';
+import { readOwnRecord } from '@/state/session/ownRecord';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
@@ -29,6 +31,7 @@ export function ContactsScreen() {
   const contacts = useAppSelector((state) => state.contacts);
   const [searchkey, setSearchkey] = useState('');
   const [chosen, setChosen] = useState<UserProfile>();
+  useFocusEffect(readOwnRecord); // who has said yes meanwhile is a contact, too
 
   const ask = async (page: number, text = searchkey) =>
     userId ? dispatch(getUserContactsRequest({ userId, page, limit: 20, searchkey: text })) : undefined;

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
+import { cn } from '@/ui/cn';
 import { TextLink } from '@/ui/press/TextLink';
 
 interface Props {
@@ -23,7 +24,7 @@ export function ProfileItem({ title, value, link, children }: Props) {
   const text = typeof value === 'string' ? value : Array.isArray(value) ? value.join(', ') : '';
   if (!text.trim() && !children) return null;
   return (
-    <Text selectable className="px-4 py-1 font-regular text-base text-text">
+    <Text selectable className={cn('px-4 py-1 font-regular text-base text-text', text.includes('@') && 'web:hyphens-none')}>
       <Text className="text-muted">{title.trim()}: </Text>
       {children ?? (link ? <TextLink address={addressOf(link)}>{text}</TextLink> : text)}
     </Text>

@@ -1,4 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
+import type { Query } from '@tanstack/react-query';
 import { call, put, race, select, take, takeEvery, type ForkEffect } from 'redux-saga/effects';
 import { endpoints } from '@/api/endpoints';
 import type { EventRecord } from '@/api/EventRecord';
@@ -8,7 +9,7 @@ import { storage } from '@/platform/storage/storage';
 import { removePostEvent } from '@/state/news/news';
 import type { RootState } from '@/state/store';
 import { watch } from '@/state/watch';
-import { changesCopies, changesLists, eventChanged, eventKey, listAfter, memberLeft, withoutOrganizers } from './eventCopies';
+import { changesCopies, changesLists, eventChanged, eventKey, listAfter, memberLeft, takesPart, withoutOrganizers } from './eventCopies';
 import * as events from './eventsActions';
 import { noteGone } from './registration';
 
@@ -79,8 +80,10 @@ async function changeAnswers(action: Action) {
     agenda,
     (list) => list && { ...list, pages: list.pages.map((page) => ({ ...page, items: listAfter(page.items, action) })) },
   );
-  const isAsking = { type: 'active', predicate: ({ state }: { state: { fetchStatus: string } }) => state.fetchStatus === 'fetching' } as const;
-  for (const answers of [month, agenda]) void cache?.queryClient.refetchQueries({ ...answers, ...isAsking });
+  /** Whoever says yes may look at what he has promised before that has arrived: the event is missing there. */
+  const isPromise = eventChanged.match(action) && takesPart(action.payload.changes.members, ownId());
+  const isDue = ({ state, queryKey }: Query) => state.fetchStatus === 'fetching' || (isPromise && queryKey.at(-1) === 'confirmed');
+  for (const answers of [month, agenda]) void cache?.queryClient.refetchQueries({ ...answers, type: 'active', predicate: isDue });
 }
 
 export const eventsWatcherSagas: ForkEffect[] = [

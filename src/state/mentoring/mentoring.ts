@@ -1,6 +1,7 @@
 import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
 import * as api from '@/api/mentoring';
 import type { MentoringData, MentoringRequest, MentoringRequests, MentoringRequestStatus } from '@/api/mentoring';
+import { sendOnce } from '@/api/sendOnce';
 import { nothingOpen, openRecordOf, type Opening } from '@/state/openRecord';
 import type { AppThunk, RootState } from '@/state/store';
 
@@ -57,8 +58,13 @@ interface StatusChange {
 }
 
 /** Accepts, declines, withdraws or ends. */
-export const changeRequest = createAsyncThunk('mentoring/changeRequest', async ({ request, status }: StatusChange) => {
-  await api.mentoringUpdateRequest(request._id, status);
+export const changeRequest = createAsyncThunk('mentoring/changeRequest', async ({ request: { _id }, status }: StatusChange, { dispatch }) => {
+  const find = async () => {
+    const now = Object.values(await dispatch(getMentoringRequests()).unwrap()).flat().find((request) => request._id === _id);
+    const isDone = now ? now.status === status : status !== 'accepted'; // what is over may be in no list any more
+    return isDone || undefined;
+  };
+  await sendOnce([_id, status], () => api.mentoringUpdateRequest(_id, status), find);
   changes += 1;
 });
 

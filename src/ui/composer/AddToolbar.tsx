@@ -1,5 +1,5 @@
 import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
-import { Suspense, useCallback, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { Text, View } from 'react-native';
 import { generateSubject } from '@/api/posts';
 import { getConfig } from '@/platform/config';
@@ -12,6 +12,7 @@ import { store, useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
 import { restrictionTexts } from '@/texts/restrictionTexts';
+import { LateDialog } from '@/ui/dialogs/LateDialog';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import type { SurveyQuestionFormValues } from '@/ui/polls/initialSurvey';
 import { usePollDraft } from '@/ui/polls/usePollDraft';
@@ -146,7 +147,7 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
         )}
       </WritingBar>
       {isOpen && (
-        <Suspense>
+        <LateDialog>
           {editor}
           {hasChooser && (
             <CircleChooser isOpen={step === 'circles'} circles={kreiseForNews} onConfirm={(circles) => goOn({ circles })} onClose={giveUpAnswers} />
@@ -164,7 +165,7 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
             />
           )}
           {socialMediaPost.show && <SocialMediaModal key={socialMediaPost.media[0]?.link} draft={socialMediaPost} />}
-        </Suspense>
+        </LateDialog>
       )}
     </>
   );

@@ -1,4 +1,4 @@
-import { Suspense, useState } from 'react';
+import { useState } from 'react';
 import { Text, View } from 'react-native';
 import type { EventRecord } from '@/api/EventRecord';
 import { navigationService } from '@/navigation/navigationService';
@@ -11,6 +11,7 @@ import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
 import { confirm } from '@/ui/dialogs/confirm';
+import { LateDialog } from '@/ui/dialogs/LateDialog';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { useCanOpen } from '@/ui/frame/useCanOpen';
 import { ReportButton } from '@/ui/people/ReportButton';
@@ -90,9 +91,9 @@ function Registration({ event, enterGuest }: BarProps) {
       </View>
       {waitList.length > 0 && <Text className="text-center font-regular text-xs text-muted">{`+${waitList.length} ${texts.onWaitlist}`}</Text>}
       {saysWhere && (
-        <Suspense>
+        <LateDialog>
           <ElsewhereNotice where={event.registration?.value} onClose={() => setSaysWhere(false)} />
-        </Suspense>
+        </LateDialog>
       )}
     </View>
   );
@@ -140,9 +141,9 @@ export function EventToolbar({ event, toDetailsHandler, showComments = false, sh
         </View>
       ) : null}
       {showZusagenModal && (
-        <Suspense>
+        <LateDialog>
           <ZusagenModal event={event} onClose={() => setShowZusagenModal(false)} />
-        </Suspense>
+        </LateDialog>
       )}
     </>
   );

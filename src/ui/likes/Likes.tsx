@@ -1,10 +1,12 @@
-import { Suspense, useState } from 'react';
+import { useState } from 'react';
+import { View } from 'react-native';
 import { selectCommonState } from '@/state/common';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectIsGuest } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
 import { restrictionTexts } from '@/texts/restrictionTexts';
+import { LateDialog } from '@/ui/dialogs/LateDialog';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { CommentsLikeButton } from './CommentsLikeButton';
 import { useLike, type LikedKind, type LikedRecord } from './useLike';
@@ -34,13 +36,13 @@ export function Likes({ kind, record, titleOf = (count) => `Likes (${count})`, t
   };
 
   return (
-    <>
+    <View>
       <CommentsLikeButton {...like} count={count} showModalHandler={showModalHandler} tinted={tinted} />
       {isOpen && (
-        <Suspense>
+        <LateDialog>
           <LikesModal kind={kind} id={record._id} count={count} modalTitle={titleOf(count)} modalHandler={() => setIsOpen(false)} />
-        </Suspense>
+        </LateDialog>
       )}
-    </>
+    </View>
   );
 }

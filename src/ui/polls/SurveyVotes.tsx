@@ -1,4 +1,5 @@
-import { Suspense, type ComponentProps } from 'react';
+import type { ComponentProps } from 'react';
+import { LateDialog } from '@/ui/dialogs/LateDialog';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import type { SurveyVotesModal } from './SurveyVotesModal';
 
@@ -6,7 +7,7 @@ const Modal = lazyScreen(async () => (await import('./SurveyVotesModal')).Survey
 
 /** Loads the list of voters when it's first opened. */
 export const SurveyVotes = (props: ComponentProps<typeof SurveyVotesModal>) => (
-  <Suspense>
+  <LateDialog>
     <Modal {...props} />
-  </Suspense>
+  </LateDialog>
 );

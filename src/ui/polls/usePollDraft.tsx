@@ -1,7 +1,8 @@
-import { Suspense, useState } from 'react';
+import { useState } from 'react';
 import { useAppDispatch } from '@/state/store';
 import { clearDraft, formOwner } from '@/state/writing';
 import { useLanguage } from '@/texts/LanguageContext';
+import { LateDialog } from '@/ui/dialogs/LateDialog';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import type { SurveyQuestionFormValues } from './initialSurvey';
 
@@ -33,9 +34,9 @@ export function usePollDraft(owner: string, poll: SurveyQuestionFormValues | und
       survey: { surveyAdded: Boolean(poll), showModal: () => setIsOpen(true), deleteSurvey: giveUp },
     },
     editor: isOpen && (
-      <Suspense>
+      <LateDialog>
         <PollEditor owner={owner} poll={poll} onSave={save} onGiveUp={giveUp} onHide={() => setIsOpen(false)} />
-      </Suspense>
+      </LateDialog>
     ),
   };
 }

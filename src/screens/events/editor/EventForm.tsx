@@ -113,8 +113,10 @@ export function EventForm({ event, day, user }: Props) {
   };
   const remind = event && !hasChanged ? () => saving.unlessGivenUp(saving.remind(event)) : undefined;
   const save = remind ?? (() => saving.unlessGivenUp(event ? submit() : sendNewEvent(about, submit)));
-  // What is on its way may be refused: it stays there until then.
-  const goBack = useFormWayBack(hasChanged && !isBusy ? { saveLabel: language.btn.saveAndSendBtn, save, drop } : undefined);
+  // What is on its way may be refused: it stays there until then. A changed event sets out only once its files are up and its questions answered here.
+  const isOnItsWay = event ? saving.isBusy : isBusy;
+  const goOn = isChecking ? () => {} : save;
+  const goBack = useFormWayBack(hasChanged && !isOnItsWay ? { saveLabel: language.btn.saveAndSendBtn, save: goOn, drop } : undefined);
   const followArrow = remind && !isBusy && !saving.isDone ? remind : goBack;
   const remove = event && (() => saving.unlessGivenUp(saving.remove(event, values).then(drop)));
   /** A series keeps its own, wherever it's edited. */
