@@ -78,7 +78,7 @@ export class Visit {
     await button.waitFor();
     await this.comesToRest();
     await this.page.evaluate(() => window.bench.forgetTaps());
-    await button.tap({ force: true }); // else the test tool looks at the page during the tap, for some 20 ms of a slowed processor
+    await button.tap({ force: true }); // else the test tool looks at the page during the tap, which takes 10 to 20 ms
     return this.tapsAnswered(1);
   }
 
