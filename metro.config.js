@@ -18,7 +18,7 @@ const styling = path.join(__dirname, 'builds/styling.js');
 const isStyling = (name, platform) => platform === 'web' && /^(react-native-css-interop|\.\/wrap-jsx)$/.test(name);
 const reportsCrashes = Boolean(readEnvironment(edition).CRASH_REPORTS_DSN);
 /** The navigation's own ways to build screens and their addresses. The phones' drawer and stacks need them. */
-const isUnused = (name, platform) => platform === 'web' && /^\.\/(getStateFromPath|getPathFromState|StaticNavigation|createStaticNavigation|createStandardNavigationFactories)\.js$/.test(name);
+const isUnused = (name, platform) => platform === 'web' && /^\.\/(getStateFromPath|getPathFromState|(create)?StaticNavigation|createStandardNavigationFactories)\.js$/.test(name);
 /** A delayed import would find a second copy of these. */
 const isTwofold = /^(immer|@sentry.core)$/;
 

@@ -35,12 +35,11 @@ export function CommentsList({ postId, toReplyHandler, handle }: Props) {
   useLayoutEffect(() => () => void dispatch(clearComments()), [dispatch]);
 
   const pages = commentPages.read(comments);
-  const begin = () => dispatch(getComments({ postId, page: 1, anew: true }));
   const loadMore = () => {
     if (failed) void dispatch(getNewsById({ postId }));
-    if (pages.failed || !failed) void (comments.commentsPage === 0 ? begin() : dispatch(getComments({ postId, page: commentPages.nextPage(comments) })));
+    if (pages.failed || !failed) void dispatch(getComments({ postId, page: commentPages.nextPage(comments), anew: comments.commentsPage === 0 }));
   };
-  const pull = usePull(async () => ({ error: undefined, ...(await begin()) }));
+  const pull = usePull(async () => ({ error: undefined, ...(await dispatch(getComments({ postId, page: 1, anew: true }))) }));
   const list = { ...pages, items: commentRows(comments), failed: pages.failed || failed, reason: reason ?? pages.reason, loadMore, ...pull };
 
   const isAdmin = post !== null && administers(user, post);

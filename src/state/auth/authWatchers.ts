@@ -80,22 +80,6 @@ export function* signInWorkerSaga({ email, password, redirectTo }: ReturnType<ty
   if (redirectTo) yield* openAfterFeed(redirectTo);
 }
 
-/** The link is used up: whoever doesn't get in has to know that the new password counts already. */
-function* enterAnew(email: string, newPassword: string, message?: string) {
-  yield put(showResponse({ message }));
-  try {
-    yield putResolve(answered(auth.signInRequest(email, newPassword)));
-  } catch (error) {
-    yield put(showResponse({ message: [message, reasonOf(error)].filter(Boolean).join('\n\n') }, 'SignIn'));
-  }
-}
-
-/** Unless it was refused, a link is as good as before. */
-const isRefused = (error: unknown) => !isUnanswered(error) && !isFault(error);
-
-/** A link whose answer got lost may have set the password all the same, and is refused from then on. */
-let lostLink: string | undefined;
-
 /** Why a password doesn't let in, if it doesn't. */
 function* tryPassword(email: string, password: string) {
   try {
@@ -104,6 +88,19 @@ function* tryPassword(email: string, password: string) {
     return error;
   }
 }
+
+/** The link is used up: whoever doesn't get in has to know that the new password counts already. */
+function* enterAnew(email: string, newPassword: string, message?: string) {
+  yield put(showResponse({ message }));
+  const reason: unknown = yield* tryPassword(email, newPassword);
+  if (reason) yield put(showResponse({ message: [message, reasonOf(reason)].filter(Boolean).join('\n\n') }, 'SignIn'));
+}
+
+/** Unless it was refused, a link is as good as before. */
+const isRefused = (error: unknown) => !isUnanswered(error) && !isFault(error);
+
+/** A link whose answer got lost may have set the password all the same, and is refused from then on. */
+let lostLink: string | undefined;
 
 export function* updatePasswordWorkerSaga({ token, newPassword, email }: ReturnType<typeof auth.updatePasswordRequest>) {
   try {
@@ -115,8 +112,11 @@ export function* updatePasswordWorkerSaga({ token, newPassword, email }: ReturnT
     yield put(auth.updatePasswordFailure());
     const reason: unknown = token === lostLink && isRefused(error) ? yield* tryPassword(email, newPassword) : error;
     if (!reason) return;
-    if (!isRefused(reason)) lostLink = token;
-    yield put(isRefused(reason) ? showResponse({ message: 'Link expired. Request a new password change.' }, 'SignIn') : showResponse(reason));
+    if (isRefused(reason)) yield put(showResponse({ message: 'Link expired. Request a new password change.' }, 'SignIn'));
+    else {
+      lostLink = token;
+      yield put(showResponse(reason));
+    }
   }
 }
 
