@@ -19,15 +19,17 @@ const isValidDateString = (text?: string | null) => !Number.isNaN(Date.parse(tex
 
 /** The answer goes into the own record at once: else the next save of the profile would take it back. Until it's there, the question stays. */
 async function accept() {
+  const session = storage.getString('token');
+  const isOver = () => session !== storage.getString('token');
   try {
     const { acknowledgeAgb } = await updateProfileBasic({ acknowledgeAgb: new Date().toISOString() }, { quiet: true });
     const { user } = store.getState().users;
-    if (!user || !isValidDateString(acknowledgeAgb)) return;
+    if (isOver() || !user || !isValidDateString(acknowledgeAgb)) return;
     store.dispatch(updateUserSuccess({ ...user, acknowledgeAgb }));
     store.dispatch(hideResponse());
   } catch (error) {
     captureException(error);
-    showToast({ type: 'error', text: reasonOf(error) ?? currentDictionary().responseHandler.messageLabel });
+    if (!isOver()) showToast({ type: 'error', text: reasonOf(error) ?? currentDictionary().responseHandler.messageLabel });
   }
 }
 
