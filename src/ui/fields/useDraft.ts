@@ -27,8 +27,15 @@ const isPartOf = (sent: FormikValues, typed: FormikValues = {}) => Object.entrie
  * what it is about: `event/${event._id}`. The draft is gone once `onSubmit` has ended well, which waits for the server's yes,
  * or when it is given up by `resetForm()`.
  */
-export function useDraft<Values extends FormikValues>(about: string, config: Omit<FormikConfig<Values>, 'onReset'>) {
-  const { initialValues, enableReinitialize, onSubmit, ...rest } = config;
+interface Kept<Values> {
+  /** Fields whose first value depends on when the form was opened: kept with whatever was typed. */
+  along?: (keyof Values & string)[];
+  /** What becomes of a draft that is gone on with. */
+  goOn?: (draft: Partial<Values>) => Partial<Values>;
+}
+
+export function useDraft<Values extends FormikValues>(about: string, config: Omit<FormikConfig<Values>, 'onReset'> & Kept<Values>) {
+  const { initialValues, enableReinitialize, onSubmit, along = [], goOn = (draft) => draft, ...rest } = config;
   const [saved, setSaved] = useState<Values>();
   const form = useFormik<Values>({
     ...rest,
@@ -50,7 +57,7 @@ export function useDraft<Values extends FormikValues>(about: string, config: Omi
     form.resetForm({ values: initialValues });
     if (!draft) return;
     drafts.set(about, draft);
-    void form.setValues({ ...initialValues, ...draft });
+    void form.setValues({ ...initialValues, ...goOn(draft as Partial<Values>) });
   });
   const record = enableReinitialize ? JSON.stringify(initialValues) : '';
   useEffect(() => begin(), [about, record]);
@@ -65,7 +72,7 @@ export function useDraft<Values extends FormikValues>(about: string, config: Omi
 
   const keep = useEffectEvent(() => {
     const typed = typedInto(form.initialValues, form.values);
-    if (Object.keys(typed).length > 0) drafts.set(about, typed);
+    if (Object.keys(typed).length > 0) drafts.set(about, { ...Object.fromEntries(along.map((name) => [name, form.values[name]])), ...typed });
     else drafts.delete(about);
   });
   useEffect(() => keep(), [form.values]);

@@ -32,7 +32,7 @@ import { Admission } from './Admission';
 import { Circles } from './Circles';
 import type { Dates } from './DateTimePicker';
 import { EventDates } from './EventDates';
-import { movedRule, newEvent, newPart, storedEvent, type EventFormValues } from './eventForm';
+import { goneOnWith, movedRule, newEvent, newPart, storedEvent, type EventFormValues } from './eventForm';
 import { FormPlace, FormPlaces } from './FormPlace';
 import { Guests } from './Guests';
 import { KeptFiles } from './KeptFiles';
@@ -71,6 +71,8 @@ export function EventForm({ event, day, user }: Props) {
 
   const form = useDraft<EventFormValues>(about, {
     initialValues,
+    along: event ? [] : ['startDate'],
+    goOn: (draft) => (event ? draft : goneOnWith(draft, initialValues.startDate)),
     validateOnChange: false,
     validateOnBlur: false,
     validationSchema: eventValidation(language).shape({ emailToInvite: validateEmail(language).notRequired() }),
@@ -213,7 +215,7 @@ export function EventForm({ event, day, user }: Props) {
         <View onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}><SubmitEvent owner={files.owners.documents} isValid={form.isValid} submitHandler={save} showRemoveEvent={remove} /></View>
       </AboveKeyboard>
       {!event && Object.values(files.owners).map((owner) => <KeptFiles key={owner} owner={owner} />)}
-      <Loader isLoading={isBusy} />
+      <Loader isLoading={saving.isBusy || (isChecking && !files.isUploading)} />
       {saving.dialog}
       <RecurringModal
         key={values.startDate.getTime()}

@@ -1,5 +1,5 @@
 import type { EventRecord } from '@/api/EventRecord';
-import { selectMediaState, trimMedia, type Media } from '@/state/media/media';
+import { isUploading, selectMediaState, trimMedia, type Media } from '@/state/media/media';
 import { useChangedFiles } from '@/state/media/useChangedFiles';
 import { store } from '@/state/store';
 import { clearDraft } from '@/state/writing';
@@ -19,6 +19,7 @@ export function useEventFiles(about: string, event?: EventRecord) {
   return {
     owners,
     hasChanged: both.some((files) => files.hasChanged),
+    isUploading: both.some(({ media }) => isUploading(media)),
     read,
     clear: () => {
       both.forEach((files) => files.clear());

@@ -76,7 +76,7 @@ export function useSaving({ edited, hasChanged, valuesOf, readFiles, leave, leav
       dispatch(noteGone(event, error));
       throw error;
     });
-    return isSeries(event) && valuesOf(latest).startDate.getTime() !== valuesOf(event).startDate.getTime() ? event : latest;
+    return latest;
   };
   /**
    * The form may have been opened with a copy of days ago: what others have changed since stays. Whoever opens the event again

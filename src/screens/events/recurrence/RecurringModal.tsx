@@ -57,7 +57,10 @@ export function RecurringModal({ isOpen, startDate, setConfig, onClose }: Props)
     close();
   };
   const choose = (preset: (typeof presets)[number]) => {
-    if (preset === 'CUSTOM') return setIsCustom(true);
+    if (preset === 'CUSTOM') {
+      if (freq === eFrequency.SINGLE) change({ freq: eFrequency.DAILY });
+      return setIsCustom(true);
+    }
     const chosen = { ...startingRule(startDate), freq: eFrequency[preset] };
     setRule(chosen);
     save(chosen);

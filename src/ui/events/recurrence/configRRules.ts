@@ -78,7 +78,7 @@ export function configRRules({ startDate = new Date(), rules = {}, labels, isEdi
   const recurringConfig: RecurringConfig = {
     freq, interval, tzid: tzid ?? ownZone(), ...endOf(rules),
     ...(isOnWeekday && { bysetpos, byweekday }),
-    ...(freq === eFrequency.WEEKLY && { byweekday: inOrder(byweekday) }),
+    ...(freq === eFrequency.WEEKLY && byweekday && { byweekday: inOrder(byweekday) }),
   };
   const sentence = inWords(recurringConfig, clockIn(recurringConfig.tzid, startDate), labels);
   const end = endInWords(recurringConfig, labels);
