@@ -94,8 +94,12 @@ export const getNewsById = createAsyncThunk('news/getNewsById', ({ postId }: { p
 /** After a refusal, or before a change: the post may be gone, or have been edited or its poll answered on another device. */
 export const renewPost =
   (postId: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const post = await lookAt(postId, dispatch).catch(() => undefined);
+  async (dispatch, getState) => {
+    const shown = () => {
+      const state = selectNews(getState());
+      return [...feedsOf(state).flatMap((feed) => feed.news), state.currentNews].find((each) => each?._id === postId) ?? undefined;
+    };
+    const post = await newest(shown, () => lookAt(postId, dispatch)).catch(() => undefined);
     if (post) dispatch(postRenewed(post));
   };
 

@@ -45,5 +45,5 @@ export function PaginatedView({ feed, renderItem, getFirstBatch, getMainBatch, o
     refreshing: refreshing || undefined,
   };
   // A page has five posts, which is soon scrolled through: the next one is asked for while a whole one is still to come.
-  return <PagedList list={list} renderItem={renderItem} onEnd={onScrollableEnd} reach={3} handle={handle} />;
+  return <PagedList list={list} renderItem={renderItem} onEnd={onScrollableEnd} reach={list.hasMore ? 3 : 0.8} handle={handle} />;
 }
