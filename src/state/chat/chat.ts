@@ -14,6 +14,7 @@ export interface ChatState {
   /** With whom the member has written too, but who aren't members any more. */
   departed: string[];
   getChatUsersIsLoading: boolean;
+  isListed?: boolean;
   getChatUsersFailed?: Failure;
   dialog: actions.Dialog;
   getDialogIsLoading: boolean;
@@ -46,6 +47,7 @@ export const chat = createReducer(initialState, (builder) =>
     .addCase(actions.getChatUsersSuccess, (state, { users, departed }) => {
       state.chatUsers = users;
       state.departed = departed;
+      state.isListed = true;
       state.getChatUsersIsLoading = false;
       state.getChatUsersFailed = undefined;
     })

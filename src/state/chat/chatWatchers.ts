@@ -42,9 +42,10 @@ async function markAsRead(realtime: Realtime, ownId: string, partnerId: string, 
 type Partners = Pick<ChatState, 'chatUsers' | 'departed'>;
 
 /** Asks for those alone that aren't known yet. */
-async function findPartners(ids: string[], { chatUsers, departed }: Partners) {
-  const known = new Set([...chatUsers.map(({ firebaseID }) => firebaseID), ...departed]);
-  const unknown = ids.filter((id) => !known.has(id));
+async function findPartners(branch: Record<string, ChatMessages>, { chatUsers, departed }: Partners) {
+  const stillAway = departed.filter((id) => unreadKeys(branch[id] ?? {}).length === 0);
+  const known = new Set([...chatUsers.map(({ firebaseID }) => firebaseID), ...stillAway]);
+  const unknown = Object.keys(branch).filter((id) => !known.has(id));
   if (unknown.length === 0) return chatUsers;
   const { Data = [] } = await getUsersByIds(unknown);
   return [...chatUsers, ...Data];
@@ -58,7 +59,7 @@ async function loadChatUsers(ownId: string, known: Partners, notices: UnreadNoti
     const time = message.time + device.clockOffset;
     branch[receiverId] = { ...branch[receiverId], [key]: { ...message, time, type: 'send', read: -1 } };
   }
-  const partners = await findPartners(Object.keys(branch), known);
+  const partners = await findPartners(branch, known);
   const chatUsers = partners.flatMap((profile): ChatUser[] => {
     const messages = branch[profile.firebaseID ?? ''];
     const lastMessage = messages && newestOf(messages);
@@ -68,7 +69,7 @@ async function loadChatUsers(ownId: string, known: Partners, notices: UnreadNoti
   const listed = new Set(partners.map(({ firebaseID }) => firebaseID));
   const departed = Object.keys(branch).filter((id) => !listed.has(id));
   for (const id of departed) void markAsRead(realtime, ownId, id, unreadKeys(branch[id] ?? {}));
-  const writers = new Set(notices.flatMap(({ entity }) => entity ?? []));
+  const writers = new Set((departed.length > 0 ? notices : []).flatMap(({ entity }) => entity ?? []));
   for (const writer of writers) if (!partners.some(({ _id }) => _id === writer)) seenNotification(PUSH_TYPE.MESSAGE, writer).catch(captureException);
   return { chatUsers, departed };
 }
@@ -81,7 +82,7 @@ function* loadList(ownId: string, isPulled: boolean) {
   const { chat, notifications }: RootState = yield select();
   const known = isPulled ? nobody : chat;
   // Those from before: whoever writes meanwhile may not be listed yet. Only a first reading is surely as new as they are.
-  const notices = chat.chatUsers.length > 0 ? [] : notifications.message;
+  const notices = chat.isListed ? [] : notifications.message;
   try {
     const { partners, isOver }: { partners?: Partners; isOver?: true } = yield race({ partners: call(loadChatUsers, ownId, known, notices), newer: take(isNewerLoad), isOver: delay(patience) });
     if (isOver) throw noConnection();
