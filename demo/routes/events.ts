@@ -240,14 +240,14 @@ export const eventRoutes = [
   get('/events/:eventId/members/:page/:limit', (call) => {
     const { eventId, page, limit } = call.params;
     const event = visible(call, eventId);
-    const { data, total } = participantsPage(call, event, happeningOf(event).members, 1, Infinity);
+    const { data, total } = participantsPage(call, event, happeningOf(event, call.query.startDate).members, 1, Infinity);
     const all = [...data, ...guestsOf(event, event.sender === call.me._id)];
     return { data: pageOf(all, page, limit), total: total + event.acceptedGuests.length, page: Number(page) };
   }),
   get('/events/:eventId/wait-list/:page/:limit', (call) => {
     const { eventId, page, limit } = call.params;
     const event = visible(call, eventId);
-    return participantsPage(call, event, happeningOf(event).waitList.map(({ user }) => ({ id: user })), page, limit);
+    return participantsPage(call, event, happeningOf(event, call.query.startDate).waitList.map(({ user }) => ({ id: user })), page, limit);
   }),
   put('/events/:eventId/guest/remove', (call) => {
     const event = call.data.events.find(call.params.eventId);

@@ -66,10 +66,15 @@ export const removeEventMember = (id: string, me: string) =>
 export const addEventGuest = (eventId: string, email: string, guest: EventGuest) =>
   client.put<EventRecord['acceptedGuests']>(path`/events/${eventId}/guest/add`, { email, guest }, patient);
 
-export const getEventMembers = (eventId: string, page: number, limit: number) =>
-  client.get<ParticipantsPage>(path`/events/${eventId}/members/${page}/${limit}`);
-export const getEventWaitList = (eventId: string, page: number, limit: number) =>
-  client.get<ParticipantsPage>(path`/events/${eventId}/wait-list/${page}/${limit}`);
+interface OfDate {
+  child?: boolean;
+  startDate?: string;
+  endDate?: string;
+}
+export const getEventMembers = (eventId: string, page: number, limit: number, query?: OfDate) =>
+  client.get<ParticipantsPage>(path`/events/${eventId}/members/${page}/${limit}`, { query: { ...query } });
+export const getEventWaitList = (eventId: string, page: number, limit: number, query?: OfDate) =>
+  client.get<ParticipantsPage>(path`/events/${eventId}/wait-list/${page}/${limit}`, { query: { ...query } });
 export const removeEventParticipant = (eventId: string, body: { guestId: string; informUser: boolean }) =>
   client.put<unknown>(path`/events/${eventId}/guest/remove`, body, patient);
 

@@ -43,7 +43,7 @@ function useRegistration({ part, event }: Pick<Props, 'part' | 'event'>) {
     const answer = await dispatch(changePart(event, () => joinEventPart(_id)));
     const now = answer.parts?.find((each) => each._id === _id);
     if (attendanceOf({ ...now, limit: maxMembers }, ownId).waiting) {
-      dispatch(showResponse({ title: texts.waitlist, message: texts.limitAchieved(Number(maxMembers)), cancelBtnLabel: btn.ok }));
+      dispatch(showResponse({ title: texts.waitlist, message: texts.limitAchieved(Number(now?.maxMembers ?? maxMembers)), cancelBtnLabel: btn.ok }));
     }
   };
   const press = async () => {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import type { EventParticipant } from '@/api/EventRecord';
+import type { EventParticipant, EventRecord } from '@/api/EventRecord';
 import { exportParticipants, getEventMembers, getEventWaitList, removeEventParticipant } from '@/api/events';
 import { deviceHeaders, sessionHeaders } from '@/api/requestHeaders';
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
-import { idOf, memberLeft } from '@/state/events/eventCopies';
+import { eventKey, idOf, isSeries, memberLeft } from '@/state/events/eventCopies';
 import { reloadPlaces } from '@/state/events/registration';
 import { usePagedList } from '@/state/lists/usePagedList';
 import { useAppDispatch } from '@/state/store';
@@ -34,13 +34,13 @@ type Tab = keyof typeof calls;
 /** A guest may have neither an id nor an address, or that of whoever has entered him. */
 const entryId = ({ id = {}, acceptedAt }: Entry) => id._id ?? [nameOf(id), id.email, acceptedAt].join(' ');
 
-const useParticipants = (eventId: string, tab: Tab, isKept = true) =>
+const useParticipants = (event: EventRecord, tab: Tab, isKept = true) =>
   usePagedList<Entry>({
-    question: ['participants', eventId, tab],
+    question: ['participants', eventKey(event), tab],
     idOf: entryId,
     load: async (page) => {
       if (!isKept) return {};
-      const { data, total } = await calls[tab](eventId, page, 10);
+      const { data, total } = await calls[tab](event._id, page, 10, isSeries(event) ? { child: true, startDate: event.startDate, endDate: event.endDate } : undefined);
       return { items: data ?? [], total };
     },
   });
@@ -55,7 +55,7 @@ export function EventParticipants() {
   const dispatch = useAppDispatch();
   const today = useToday();
   const isLimited = Number(event.participantsLimit) > 0;
-  const lists = { members: useParticipants(event._id, 'members'), waitlist: useParticipants(event._id, 'waitlist', isLimited) };
+  const lists = { members: useParticipants(event, 'members'), waitlist: useParticipants(event, 'waitlist', isLimited) };
   const isCreator = idOf(event.sender) === storage.getString('userID');
   const labels = { members: eventLabels.participantLabel, waitlist: eventLabels.waitlist };
 

@@ -28,10 +28,10 @@ interface Props {
 /** Somebody who takes part, or waits for a place. */
 export function Participant({ person, acceptedAt, showsEmail, onRemove }: Props) {
   const spoken = useSpokenNames();
-  const { membersComponent: texts } = useLanguage();
+  const { membersComponent: texts, likeComponent } = useLanguage();
   const { _id, photo, wohnort, zorv, email, inviter } = person;
   const { status, zorvelname } = zorv?.[0] ?? {};
-  const name = nameOf(person);
+  const name = fullName(person) || person.guestName || (showsEmail && email) || likeComponent.externalGuest;
   const since = acceptedAt && `${texts.loggedIn}: ${configDate(acceptedAt)} ${texts.um.trim()} ${setTime(acceptedAt)}`;
   return (
     <MemberRow

@@ -4,7 +4,7 @@ import type { EventRecord } from '@/api/EventRecord';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
-import { idOf, isWaiting } from '@/state/events/eventCopies';
+import { idOf, isSeries, isWaiting } from '@/state/events/eventCopies';
 import { leave, register } from '@/state/events/registration';
 import { showResponse } from '@/state/response';
 import { useAppDispatch } from '@/state/store';
@@ -32,7 +32,7 @@ interface BarProps {
 
 /** Says yes or no to the whole event, and tells how many come. */
 function Registration({ event, enterGuest }: BarProps) {
-  const { btn, eventLabels: texts } = useLanguage();
+  const { btn, eventLabels: texts, rrEventLabels } = useLanguage();
   const dispatch = useAppDispatch();
   const canOpen = useCanOpen();
   const ownId = storage.getString('userID');
@@ -52,7 +52,7 @@ function Registration({ event, enterGuest }: BarProps) {
     const answer = await dispatch(register(event, userId));
     if (answer && elsewhere) setSaysWhere(true);
     if (isWaiting(answer?.waitList, userId)) {
-      dispatch(showResponse({ title: texts.waitlist, message: texts.limitAchieved(places), cancelBtnLabel: btn.ok }));
+      dispatch(showResponse({ title: texts.waitlist, message: texts.limitAchieved(Number(answer?.participantsLimit ?? places)), cancelBtnLabel: btn.ok }));
     }
   };
 
@@ -61,7 +61,8 @@ function Registration({ event, enterGuest }: BarProps) {
     if (!active) return join(ownId);
     // Whoever gives up a place in a full event may not get it back.
     const isSure = !isFull || (await confirm({ title: texts.leaveWaitlist, message: texts.leaveWaitlistDesc, confirm: btn.yesUnderstood }));
-    if (isSure) await dispatch(leave(event, ownId));
+    const isAware = !isSeries(event) || !isSure || (await confirm({ title: btn.cancelEventBtn, message: rrEventLabels.allDates }));
+    if (isSure && isAware) await dispatch(leave(event, ownId));
   };
 
   const toParticipants = () =>
