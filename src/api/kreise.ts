@@ -2,6 +2,7 @@ import { path } from './address';
 import type { AttachmentRecord } from './AttachmentRecord';
 import { client, patient } from './client';
 import { directList, directRequest, queryTimeout } from './directRequest';
+import { unlessGone } from './gone';
 import type { MemberLine } from './PostRecord';
 import type { UserProfile } from './UserProfile';
 
@@ -67,7 +68,7 @@ export const getKreiseSubscribers = (kreiseName: string, page: number, limit: nu
 export const createKreise = (kreise: { name: string; description: string; members: string[] }) => client.post<{ _id: string }>('/v2/kreise', kreise, patient);
 export const editKreise = (kreiseId: string, changes: Pick<KreisRecord, 'name' | 'description' | 'photo'>) =>
   client.put<KreisRecord>(path`/v2/kreise/${kreiseId}`, changes);
-export const deleteKreise = (kreiseId: string) => client.delete<unknown>(path`/v2/kreise/${kreiseId}`);
+export const deleteKreise = (kreiseId: string) => client.delete<unknown>(path`/v2/kreise/${kreiseId}`).catch(unlessGone);
 
 /** `adminId` is whoever adds them. */
 export const addUserToKreise = (kreiseId: string, userId: string, adminId: string) =>

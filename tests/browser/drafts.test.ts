@@ -119,7 +119,7 @@ test('what an administrator changes about a circle outlives a look at a member a
   await expect(field(page, 'Beschreibung')).toHaveValue('Neu');
   await button(page, 'Speichern').click();
   await expect(field(page, 'Beschreibung')).toHaveCount(0);
-  expect(await demo.data<Kreis>('kreise').get('schwammstadt')).toMatchObject({ description: 'Neu', photo: [{}] });
+  expect(await demo.data<Kreis>('kreise').get('schwammstadt')).toMatchObject({ description: 'Neu' });
 
   await button(page, 'Bearbeiten').click();
   await field(page, 'Beschreibung').fill('Noch neuer');

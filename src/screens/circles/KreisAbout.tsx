@@ -12,6 +12,7 @@ import { kreisPictures } from './kreisPicture';
 import { SwithComp } from './SwithComp';
 
 const { theme } = getConfig();
+const small = { compressImageQuality: 0.5, compressImageMaxWidth: 1500, compressImageMaxHeight: 1500 };
 
 interface Props {
   kreis: KreisRecord;
@@ -45,7 +46,7 @@ export function KreisAbout({ kreis, owner, form }: Props) {
             onChangeText={form.handleChange('description')}
           />
           <RenderAttachments owner={owner} />
-          <UploadMedia owner={owner} icon="text" text={profile.addPhotoLabel} addVideoDisabled addPDFDisabled />
+          <UploadMedia owner={owner} icon="text" text={profile.addPhotoLabel} addVideoDisabled addPDFDisabled fileOptions={small} />
         </>
       ) : (
         <>

@@ -80,7 +80,12 @@ function Info({ kreis }: { kreis: KreisRecord }) {
     validate: (typed) => (typed.name.trim() ? {} : { name: invalidInputs.fieldRequired }),
     onSubmit: async (typed) => {
       const { images: photo } = trimMedia(selectMediaState(store.getState(), owner));
-      await dispatch(editKreise({ kreiseId: id, payload: { ...typed, photo } })).unwrap();
+      const payload = {
+        ...(typed.name !== name && { name: typed.name }),
+        ...(typed.description !== description && { description: typed.description }),
+        ...(pictures.hasChanged && { photo }),
+      };
+      await dispatch(editKreise({ kreiseId: id, payload })).unwrap();
       showToast({ type: 'success', text: messages.changesSaved });
     },
   });

@@ -25,7 +25,12 @@ export function SocialMediaModal({ draft }: { draft: SocialMediaPostDraft }) {
   const { originalText, media, kreiseId, value: fixedText } = draft;
   const [isAgreed, setIsAgreed] = useState(false);
   const [editable, setEditable] = useState(false);
-  const caption = useSuggestion({ ask: (controller) => generateSocialText(originalText, controller), otherwise: originalText });
+  const [isHidden, setIsHidden] = useState(false);
+  const caption = useSuggestion({
+    ask: (controller) => generateSocialText(originalText, controller),
+    otherwise: originalText,
+    onAnswer: () => setIsHidden(false),
+  });
   const value = editable || originalText ? caption.value : fixedText;
   const close = () => void dispatch(setSocialMediaPostInitialState());
 
@@ -50,7 +55,7 @@ export function SocialMediaModal({ draft }: { draft: SocialMediaPostDraft }) {
     );
   }
   return (
-    <AlertModal showModal showCloseBtn modalTitle={global.socialMedia} message={global.generatedText} modalHandler={close}>
+    <AlertModal showModal={!isHidden} modalTitle={global.socialMedia} message={global.generatedText} modalHandler={caption.loading ? () => setIsHidden(true) : close}>
       <View>
         <TextField value={value} onChangeHandler={caption.type} label={global.socialMedia} disabled={!editable} />
         <Loader isLoading={caption.loading} />
