@@ -85,6 +85,11 @@ export function useZorvelTexts(unit: ZorvelRecord) {
     leaving.current = saveAndTell(field).then(async (isSaved) => (await before) && isSaved);
   };
 
+  /** The dialog that says why a text was refused takes the focus once more: that is no new reason to save it. */
+  const blur = (field: ZorvelField) => {
+    if (open.current.has(field) || !refused.current.has(field)) leave(field);
+  };
+
   /** Ends with whether all of it is saved. */
   const finish = async () => {
     new Set([...open.current, ...refused.current]).forEach(leave);
@@ -100,7 +105,7 @@ export function useZorvelTexts(unit: ZorvelRecord) {
   }, [isOpen]);
   useEffect(() => () => saveRest(), []);
 
-  return { valueOf, begin, type, change, leave, finish };
+  return { valueOf, begin, type, change, leave: blur, finish };
 }
 
 export type ZorvelTexts = ReturnType<typeof useZorvelTexts>;
