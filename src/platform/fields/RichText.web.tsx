@@ -1,10 +1,44 @@
-import { Editor } from '@tiptap/core';
+import { Editor, Extension, Mark, Node } from '@tiptap/core';
 import { StarterKit } from '@tiptap/starter-kit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getConfig } from '@/platform/config';
 import type { RichTextProps, TextFormat } from './RichText';
 
 const { theme } = getConfig();
+
+/** Without whatever could run. */
+function harmless(html: string) {
+  const { body } = new DOMParser().parseFromString(html, 'text/html');
+  for (const element of Array.from(body.querySelectorAll('*'))) {
+    if (element.matches('script, style, iframe, object, embed, form, link, meta, svg')) element.remove();
+    for (const { name, value } of Array.from(element.attributes)) if (/^on|^srcdoc$/i.test(name) || /^\s*javascript:/i.test(value)) element.removeAttribute(name);
+  }
+  return body.firstElementChild;
+}
+
+/** Pictures and tables, which have no button here, stay as they were written elsewhere. */
+const kept = (name: string, tag: string, inline: boolean) =>
+  Node.create({
+    name,
+    inline,
+    group: inline ? 'inline' : 'block',
+    atom: true,
+    addAttributes: () => ({ html: { rendered: false, parseHTML: (element) => element.outerHTML } }),
+    parseHTML: () => [{ tag }],
+    renderHTML: ({ node }) => harmless(String(node.attrs.html)) ?? ['span'],
+  });
+
+const style = { default: null, parseHTML: (element: HTMLElement) => element.getAttribute('style') };
+const look = (name: string, tag: string) =>
+  Mark.create({
+    name,
+    excludes: '',
+    addAttributes: () => ({ style }),
+    parseHTML: () => [{ tag: name === 'colour' ? `${tag}[style]` : tag }],
+    renderHTML: ({ HTMLAttributes }) => [tag, HTMLAttributes, 0],
+  });
+const placed = Extension.create({ name: 'placed', addGlobalAttributes: () => [{ types: ['paragraph', 'heading'], attributes: { style } }] });
+const fromElsewhere = [kept('picture', 'img', true), kept('table', 'table', false), look('colour', 'span'), look('below', 'sub'), look('above', 'sup'), placed];
 
 const formats: TextFormat[] = ['bold', 'italic', 'underline', 'bulletList', 'orderedList'];
 
@@ -30,7 +64,7 @@ export function RichText({ html, label, onChange, onBlur, Tools }: RichTextProps
       element: place.current,
       content: html,
       // An empty line below a list at the end would be a change that nobody made.
-      extensions: [StarterKit.configure({ trailingNode: false, link: { openOnClick: false } })],
+      extensions: [StarterKit.configure({ trailingNode: false, link: { openOnClick: false } }), ...fromElsewhere],
       editorProps: { attributes: { role: 'textbox', 'aria-multiline': 'true', 'aria-label': label } },
       onUpdate: (event) => tell(event.editor),
       onTransaction: (event) => setActive(formats.filter((format) => event.editor.isActive(format))),
