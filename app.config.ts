@@ -47,9 +47,11 @@ const config: ExpoConfig = {
   extra: { router: { root: 'unused' } }, // src/app is ours, not a folder of routes
   plugins: [
     './builds/androidApp.js', // has the last word, as it is the first
+    './builds/iosApp.js',
     // Its Swift packages refuse static frameworks, which the other pods need.
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
-    ['expo-build-properties', { ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBMessaging'] } }],
+    // Expo links all pods so that need React, but overlooks the maps: theirs stands in subspecs.
+    ['expo-build-properties', { ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBMessaging', 'react-native-maps'] } }],
     ['expo-notifications', { icon: './src/assets/notification.png', color: env.BUTTON_PRIMARY }],
     '@react-native-firebase/messaging', // after expo-notifications, so that its manifest entry carries tools:replace
     ['expo-splash-screen', { image: icon, backgroundColor: env.BACKGROUND, imageWidth: 200 }],

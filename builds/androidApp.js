@@ -1,5 +1,5 @@
 // What the generated Android project lacks.
-const { AndroidConfig: { Manifest }, CodeGenerator, withAndroidManifest, withMainActivity } = require('expo/config-plugins');
+const { AndroidConfig: { Manifest }, CodeGenerator, withAndroidManifest, withGradleProperties, withMainActivity } = require('expo/config-plugins');
 
 /**
  * An app that the system has ended starts again with the link or push that had once opened it, and a new one arrives before the
@@ -38,9 +38,19 @@ const withManifest = (config) =>
   withAndroidManifest(config, (project) => {
     const { manifest } = project.modResults;
     const application = Manifest.getMainApplicationOrThrow(project.modResults);
+    application.$['android:supportsRtl'] = 'false'; // none of the app's languages: else parts of it turn round on an Arabic phone
     application['meta-data'] = named(application['meta-data'], pushChannel);
     manifest['uses-feature'] = named(manifest['uses-feature'], camera);
     return project;
   });
 
-module.exports = (config) => withManifest(withNewIntents(config));
+/** A release is checked with all packages at once, for which the template's half a gigabyte of classes is too little. */
+const memory = { type: 'property', key: 'org.gradle.jvmargs', value: '-Xmx4096m -XX:MaxMetaspaceSize=1536m' };
+
+const withMemory = (config) =>
+  withGradleProperties(config, (project) => {
+    project.modResults = [...project.modResults.filter(({ key }) => key !== memory.key), memory];
+    return project;
+  });
+
+module.exports = (config) => withMemory(withManifest(withNewIntents(config)));

@@ -35,6 +35,7 @@ function missingFacts(folder, edition) {
   const facts = [
     ['android/app/build.gradle', `applicationId '${id}'`],
     ['android/app/build.gradle', 'versionCode 412'],
+    ['android/gradle.properties', '-XX:MaxMetaspaceSize=1536m'],
     [`${main}/res/values/strings.xml`, `<string name="app_name">${APP_FULL_NAME}</string>`],
     [`${main}/res/mipmap-anydpi-v26/ic_launcher.xml`, '<foreground android:drawable="@mipmap/ic_launcher_foreground"/>'],
     // Two libraries set this colour; without the last words the Android build stops.
@@ -51,6 +52,9 @@ function missingFacts(folder, edition) {
     [`${ios}/AppDelegate.swift`, 'GMSServices.provideAPIKey("ios-map-key")'],
     ['ios/Podfile', 'react-native-maps/Google'],
     ['ios/Podfile', '$RNFirebaseDisableSPM = true'],
+    ['ios/Podfile', '`xcodebuild -version`[/\\d+/].to_i > 26'],
+    ['ios/Podfile.properties.json', 'react-native-maps'],
+    ['ios/.xcode.env', `export EDITION='${edition}'\nexport APP_HOST='https://app.example.org'`],
     [`${ios}/${path.basename(ios)}.entitlements`, '<string>applinks:app.example.org</string>'],
     [plist, '<key>CFBundleVersion</key>\n    <string>412</string>'],
     [plist, '<key>CFBundleDevelopmentRegion</key>\n    <string>de</string>'],

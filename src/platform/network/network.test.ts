@@ -9,7 +9,7 @@ const reachable: (boolean | null)[] = [];
 onNetworkState(({ isInternetReachable }) => reachable.push(isInternetReachable));
 const isReachable = () => reachable.at(-1);
 
-test("the association's back end says whether there is internet, not what the system thinks", async () => {
+test("where the system doesn't know of any internet, the association's back end is asked", async () => {
   ask.mockResolvedValue(new Response(null, { status: 404 }));
   hear({ type: 'wifi', isInternetReachable: false }); // a company's network without a way to Google
   await pass();
@@ -30,8 +30,22 @@ test("the association's back end says whether there is internet, not what the sy
   ask.mockImplementation((_address, request) => new Promise((_resolve, reject) => request?.signal?.addEventListener('abort', reject)));
   await pass(60_000);
   expect(isReachable()).toBe(true); // it still has time
-  await pass(30_000);
+  await pass(45_000);
   expect(isReachable()).toBe(false);
+});
+
+test("a back end that is down isn't the connection's fault", async () => {
+  ask.mockImplementation(async (address) => (String(address).includes('apple.com') ? new Response() : Promise.reject(new Error('Nobody there'))));
+  await pass(60_000);
+  expect(isReachable()).toBe(true);
+});
+
+test('where the system knows that there is internet, nobody is asked', async () => {
+  hear({ type: 'wifi', isInternetReachable: true });
+  ask.mockClear();
+  await pass(600_000);
+  expect(isReachable()).toBe(true);
+  expect(ask).not.toHaveBeenCalled();
 });
 
 test('without a network nobody is asked', async () => {

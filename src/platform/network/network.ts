@@ -1,5 +1,6 @@
 import { addEventListener, configure } from '@react-native-community/netinfo';
 import { getConfig } from '@/platform/config';
+import { device } from '@/platform/device/device';
 
 /** Each value is null until it is known. */
 export interface NetworkState {
@@ -18,11 +19,11 @@ function tell(change: Partial<NetworkState>) {
 }
 
 /** Any answer counts. The number keeps one from the device's cache away. */
-async function backEndAnswers() {
+async function answers(address = '') {
   const request = new AbortController();
   const timer = setTimeout(() => request.abort(), 15_000);
   try {
-    await fetch(`${getConfig().config.API}?${Date.now()}`, { method: 'HEAD', signal: request.signal });
+    await fetch(`${address}?${Date.now()}`, { method: 'HEAD', signal: request.signal });
     return true;
   } catch {
     return false;
@@ -31,12 +32,21 @@ async function backEndAnswers() {
   }
 }
 
+/** Apple's page for those who want to know whether they are online. */
+const ofApple = 'https://www.apple.com/library/test/success.html';
+
+/** Where the association's back end is down, the member's connection isn't to blame. Android has its own opinion of that. */
+async function somebodyAnswers() {
+  const { API } = getConfig().config;
+  return (await answers(API)) || (await answers(API)) || (device.system === 'ios' && answers(ofApple)); // the first one after a pause may meet a dead connection
+}
+
 /** Once a minute, and more often while nobody answers. */
-function watchBackEnd() {
+function watch() {
   let isOver = false;
   let timer: ReturnType<typeof setTimeout>;
   const ask = async () => {
-    const isInternetReachable = (await backEndAnswers()) || (await backEndAnswers()); // the first one after a pause may meet a dead connection
+    const isInternetReachable = await somebodyAnswers();
     if (isOver) return;
     tell({ isInternetReachable });
     timer = setTimeout(ask, isInternetReachable ? 60_000 : 5_000);
@@ -48,18 +58,20 @@ function watchBackEnd() {
   };
 }
 
-let network = '';
+let report = '';
 let stopWatching = () => {};
 
-// Android and the package itself ask Google, which some networks don't let through although the association's back end answers.
+// iOS doesn't know whether the internet can be reached. Android asks Google, which some networks don't let through although the
+// association's back end answers: its yes counts, not its no.
 configure({ reachabilityShouldRun: () => false });
-addEventListener(({ type }) => {
-  if (type === network) return;
-  network = type;
+addEventListener(({ type, isInternetReachable }) => {
+  const isSure = isInternetReachable === true;
+  if (`${type} ${isSure}` === report) return;
+  report = `${type} ${isSure}`;
   stopWatching();
   if (type === 'none') return tell({ isConnected: false, isInternetReachable: false });
-  tell({ isConnected: true });
-  stopWatching = watchBackEnd();
+  tell(isSure ? { isConnected: true, isInternetReachable: true } : { isConnected: true });
+  stopWatching = isSure ? () => {} : watch();
 });
 
 /** Tells the state at once, and then each change. */
