@@ -13,7 +13,7 @@ interface Kept {
 }
 
 /** Goes up when a form, a poll or a draft takes another shape: what an earlier version has kept would break the new one. */
-const version = 1;
+const version = 2;
 
 /** By then the record that it changes may have become another. */
 const longest = 30 * 24 * 60 * 60 * 1000;

@@ -3,9 +3,15 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { store } from '@/state/store';
 import { clearDraft, formOwner, selectDraft, write } from '@/state/writing';
 
+interface Typed {
+  typed: FormikValues;
+  /** What stood in the record in its place. */
+  over: FormikValues;
+}
+
 const drafts = {
-  get: (about: string) => selectDraft(store.getState(), formOwner(about)).along as FormikValues | undefined,
-  set: (about: string, typed: FormikValues) => store.dispatch(write({ owner: formOwner(about), along: typed })),
+  get: (about: string) => selectDraft(store.getState(), formOwner(about)).along as Typed | undefined,
+  set: (about: string, along: Typed) => store.dispatch(write({ owner: formOwner(about), along })),
   delete: (about: string) => store.dispatch(clearDraft(formOwner(about))),
 };
 
@@ -19,14 +25,18 @@ const same = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stri
 const typedInto = (record: FormikValues, values: FormikValues) =>
   Object.fromEntries(Object.entries(values).filter(([name, value]) => !/password/i.test(name) && !same(value, record[name])));
 
+const typedOver = (record: FormikValues, typed: FormikValues): Typed => ({
+  typed,
+  over: Object.fromEntries(Object.keys(typed).map((name) => [name, record[name]])),
+});
+
+/** What the record has changed since is no longer the draft's. */
+const renewed = ({ typed, over }: Typed, record: FormikValues, always: string[]) =>
+  Object.fromEntries(Object.entries(typed).filter(([name]) => always.includes(name) || same(over[name], record[name])));
+
 /** Nothing has been typed since the values were sent. */
 const isPartOf = (sent: FormikValues, typed: FormikValues = {}) => Object.entries(typed).every(([name, value]) => same(value, sent[name]));
 
-/**
- * `useFormik` for a form that finds again what was typed into it, whatever took the screen away. `about` names the form and
- * what it is about: `event/${event._id}`. The draft is gone once `onSubmit` has ended well, which waits for the server's yes,
- * or when it is given up by `resetForm()`.
- */
 interface Kept<Values> {
   /** Fields whose first value depends on when the form was opened: kept with whatever was typed. */
   along?: (keyof Values & string)[];
@@ -34,6 +44,11 @@ interface Kept<Values> {
   goOn?: (draft: Partial<Values>) => Partial<Values>;
 }
 
+/**
+ * `useFormik` for a form that finds again what was typed into it, whatever took the screen away. `about` names the form and
+ * what it is about: `event/${event._id}`. The draft is gone once `onSubmit` has ended well, which waits for the server's yes,
+ * or when it is given up by `resetForm()`.
+ */
 export function useDraft<Values extends FormikValues>(about: string, config: Omit<FormikConfig<Values>, 'onReset'> & Kept<Values>) {
   const { initialValues, enableReinitialize, onSubmit, along = [], goOn = (draft) => draft, ...rest } = config;
   const [saved, setSaved] = useState<Values>();
@@ -47,7 +62,7 @@ export function useDraft<Values extends FormikValues>(about: string, config: Omi
       } catch (refusal) {
         return refusal; // what is thrown ends here once the form has gone
       }
-      if (isPartOf(values, drafts.get(about))) drafts.delete(about);
+      if (isPartOf(values, drafts.get(about)?.typed)) drafts.delete(about);
       setSaved(values);
     },
   });
@@ -56,8 +71,10 @@ export function useDraft<Values extends FormikValues>(about: string, config: Omi
     const draft = drafts.get(about);
     form.resetForm({ values: initialValues });
     if (!draft) return;
-    drafts.set(about, draft);
-    void form.setValues({ ...initialValues, ...goOn(draft as Partial<Values>) });
+    // The form's own save has changed the record: what was typed during it stands.
+    const typed = form.isSubmitting ? draft.typed : renewed(draft, initialValues, along);
+    drafts.set(about, typedOver(initialValues, typed));
+    void form.setValues({ ...initialValues, ...goOn(typed as Partial<Values>) });
   });
   const record = enableReinitialize ? JSON.stringify(initialValues) : '';
   useEffect(() => begin(), [about, record]);
@@ -72,7 +89,8 @@ export function useDraft<Values extends FormikValues>(about: string, config: Omi
 
   const keep = useEffectEvent(() => {
     const typed = typedInto(form.initialValues, form.values);
-    if (Object.keys(typed).length > 0) drafts.set(about, { ...Object.fromEntries(along.map((name) => [name, form.values[name]])), ...typed });
+    const first = Object.fromEntries(along.map((name) => [name, form.values[name]]));
+    if (Object.keys(typed).length > 0) drafts.set(about, typedOver(form.initialValues, { ...first, ...typed }));
     else drafts.delete(about);
   });
   useEffect(() => keep(), [form.values]);

@@ -36,7 +36,7 @@ export function ProfilePicture({ user }: { user: UserProfile }) {
     setIsReading(true);
     try {
       const { readPhoto } = await import('./photo');
-      setPhoto(await readPhoto(file.uri));
+      setPhoto(await readPhoto(file));
     } catch {
       throw { message: unreadablePicture[key] };
     } finally {

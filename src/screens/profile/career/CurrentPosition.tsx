@@ -28,10 +28,10 @@ export function CurrentPosition({ position, onChange }: { position: Career; onCh
       {asksFor('employmentType') && (
         <PickerField label={texts.employmentLabel} value={position.employmentType} options={employmentType} onChange={(label) => onChange({ employmentType: label })} />
       )}
-      {asksFor('activity') && (
+      {asksFor('chosenActivities') && (asksFor('activity') || activity.length > 0) && (
         <View className="gap-2">
-          <ActivityField chosen={activity} onChange={(chosen) => onChange({ activity: chosen })} />
-          {asksFor('chosenActivities') && activity.map((name) => (
+          {asksFor('activity') && <ActivityField chosen={activity} onChange={(chosen) => onChange({ activity: chosen })} />}
+          {activity.map((name) => (
             <MultipleModalItem key={name} item={name} deleteItemHandler={() => onChange({ activity: activity.filter((each) => each !== name) })} />
           ))}
         </View>
