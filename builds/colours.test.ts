@@ -1,5 +1,4 @@
 import { editions, readEnvironment } from './environment';
-import { colours } from './keys';
 
 const luminance = (colour: string) => {
   const [red = 0, green = 0, blue = 0] = [1, 3, 5]
@@ -53,10 +52,6 @@ describe.each(editions())('%s', (edition) => {
         .map((ground) => ({ pair: `${front} on ${ground}`, ratio: contrast(colour(front), colour(ground)) }))
         .filter(({ ratio }) => ratio < least)
         .map(({ pair, ratio }) => `${pair} ${ratio.toFixed(2)}`));
-
-  test('names every colour with six digits, since screens append its transparency', () => {
-    expect(colours.filter((role) => !/^#[0-9a-f]{6}$/.test(colour(role)))).toEqual([]);
-  });
 
   test('can be read', () => {
     expect(tooFaint(texts, 4.5)).toEqual([]);

@@ -13,6 +13,9 @@ test.each([
   ['a broken APP_INFO', 'plemora', { APP_INFO: '{' }, 'must be a JSON text'],
   ['a misspelt key', 'plemora', { WITH_WROK: 'true' }, 'unknown key "WITH_WROK"'],
   ['a switch without quotation marks', 'plemora', { WITH_WORK: true }, 'WITH_WORK in builds/plemora.json must be a text'],
+  ['a misspelt switch', 'plemora', { WITH_WORK: 'True' }, 'WITH_WORK in builds/plemora.json must be "true" or "false"'],
+  ['half a colour', 'plemora', { BUTTON_PRIMARY: '045d6e' }, 'BUTTON_PRIMARY in builds/plemora.json must be a colour'],
+  ['no back end', 'plemora', { API_PRODUCTION: undefined }, 'API_PRODUCTION in builds/plemora.json must be an address'],
   ['no logo', 'doqresi', { APP_NAME: 'doqresi' }, 'The edition "doqresi" has no logo'],
 ])('a build with %s stops and says what to mend', (_fault, edition, change, sentence) => {
   const { APP_VERSION: _version, ...sound } = readEnvironment('plemora');

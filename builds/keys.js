@@ -29,6 +29,7 @@ const deployment = [
 ];
 
 module.exports = {
+  addresses,
   colours,
   fonts,
   switches,

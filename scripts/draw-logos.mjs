@@ -1,4 +1,5 @@
 // Draws the logos of all editions, and an app icon for each edition that has a build environment: node scripts/draw-logos.mjs
+// What is there stays, since it may be an association's own. To have a picture drawn anew, delete it.
 import fs from 'node:fs';
 import { createRequire } from 'node:module';
 import { mdiBell } from '@mdi/js';
@@ -28,9 +29,10 @@ const mark = (svg, size) => `<svg viewBox="0 0 96 96" width="${size}" height="${
 
 /** Flat colours and their soft edges need few shades; that keeps each picture at some kilobytes. */
 async function draw(file, picture, shades = 24) {
+  const target = new URL(file, assets);
+  if (fs.existsSync(target)) return;
   await page.locator('#picture').evaluate((element, html) => { element.innerHTML = html; }, picture);
   const image = UPNG.decode(await page.locator('#picture').screenshot({ omitBackground: true }));
-  const target = new URL(file, assets);
   fs.mkdirSync(new URL('.', target), { recursive: true });
   fs.writeFileSync(target, Buffer.from(UPNG.encode(UPNG.toRGBA8(image), image.width, image.height, shades)));
 }

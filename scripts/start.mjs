@@ -8,6 +8,7 @@ import { startTool } from './startTool.mjs';
 const chatter = [
   /^\s*$/,
   /^(Starting |React Compiler|Waiting on |Logs for |Web Bundled )/,
+  /^warn - .*experimental features/i, // of Tailwind, in tailwind.config.js
   /React DevTools|Running application "main"|^ \{"hydrate"|^Development-level warnings|^Performance optimizations/,
 ];
 const withoutColours = (text) => text.replace(/\x1b\[[\d;]*m/g, '');

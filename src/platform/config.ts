@@ -3,22 +3,32 @@ import { environment } from './environment';
 
 /** The colours and fonts of the edition, each the text of the build key of the same name. */
 export interface Theme {
+  /** Names and titles, mostly of what can be opened. */
   TOUCHABLE_PRIMARY?: string;
+  /** The ground of messages, white or nearly. The association's own colour is `BUTTON_PRIMARY`. */
   COLOR_PRIMARY?: string;
+  /** What stands out: a pin, a day with events. */
   COLOR_SECONDARY?: string;
   TEXT_PRIMARY?: string;
   TEXT_SECONDARY?: string;
+  /** Buttons, which have white letters. */
   BUTTON_PRIMARY?: string;
+  /** Icons, and buttons of less weight. */
   BUTTON_SECONDARY?: string;
+  /** The titles and arrows above the screens. */
   BUTTON_ICON?: string;
   BUTTON_LIGHT?: string;
   LINK_COLOR?: string;
   ICON_PRIMARY?: string;
   BACKGROUND?: string;
+  /** Above the screens, and between the cards. */
   BACKGROUND_SECONDARY?: string;
+  /** In cards and fields. */
   BACKGROUND_PRIMARY?: string;
   ERROR_PRIMARY?: string;
+  /** What is chosen or being typed in. */
   ACTIVE_INPUT?: string;
+  /** The browser's own bar on phones. */
   NAV_BAR?: string;
   FONT_PRIMARY_BOLD?: string;
   FONT_PRIMARY_MEDIUM?: string;
@@ -30,6 +40,7 @@ export interface Theme {
   FONT_SECONDARY_LIGHT?: string;
   ICON_BORDER?: string;
   ICON_BACKGROUND?: string;
+  /** The label above advertisements. */
   ADD_BACKGROUND?: string;
   WITH_STATUS_BERUF?: string;
 }
@@ -96,6 +107,7 @@ export function setConfig() {
     WITH_APP_INFO_LINK: parseBoolean(env.WITH_APP_INFO_LINK),
     /** Mentor and mentee fields of the profile. */
     WITH_MENTOR: parseBoolean(env.WITH_MENTOR),
+    /** Partner field of the profile. */
     WITH_PARTNER: parseBoolean(env.WITH_PARTNER),
     /** Street and address fields of the profile. */
     WITH_ADRESS: parseBoolean(env.WITH_ADRESS),
@@ -109,22 +121,29 @@ export function setConfig() {
     SIGNUP_LOGO_NO_TEXT: parseBoolean(env.SIGNUP_LOGO_NO_TEXT),
     /** The sign-in screen shows the lettered logo. */
     SIGN_IN_TEXT_LOGO: parseBoolean(env.SIGN_IN_TEXT_LOGO),
+    /** Interests in the member profile. */
     WITH_INTERESSEN_LIST: parseBoolean(env.WITH_INTERESSEN_LIST),
     /** Language switch on the sign-in screen. */
     WITH_TRANSLATE_TOGGLE: parseBoolean(env.WITH_TRANSLATE_TOGGLE),
     /** Signed out, the app opens on "SignIn" instead of "SignUp". */
     FIRST_LOGIN: parseBoolean(env.FIRST_LOGIN),
+    /** Mobile number in the member profile. */
     SHOW_MOBILE: parseBoolean(env.SHOW_MOBILE),
     /** Membership status in the profile's memberships. */
     WITH_ZORVEL_STATUS: parseBoolean(env.WITH_ZORVEL_STATUS),
+    /** E-mail address in the member profile. */
     SHOW_EMAIL: parseBoolean(env.SHOW_EMAIL),
     EVENT_DEFAULT_KREIS: parseBoolean(env.EVENT_DEFAULT_KREIS),
     ZORVEL_EDIT_DATE: env.ZORVEL_EDIT_DATE || 'Beitrittszeitpunkt',
     /** Birthday with age in the member profile. */
     SHOW_AGE: parseBoolean(env.SHOW_AGE),
+    /** Studies in profiles and in the search. */
     WITH_EDUCATION: parseBoolean(env.WITH_EDUCATION, true),
+    /** Career in profiles and in the search. */
     WITH_WORK: parseBoolean(env.WITH_WORK, true),
+    /** Mentoring by regions and several requests at a time … */
     WUK_MENTORING: parseBoolean(env.WUK_MENTORING),
+    /** … or for holders of scholarships, with topics, values to agree to and one request at a time. */
     VUD_MENTORING: parseBoolean(env.VUD_MENTORING),
   };
   return { theme, config };

@@ -11,5 +11,5 @@ export const onLink = (_handler: (link: string) => void) => () => {};
 /** Once a link has led somewhere, a reload starts at the beginning like every other; a password link is worth nothing any more. */
 export function forgetLaunchLink() {
   const page = environment.WEB_APP_LINK ?? '';
-  if (page.startsWith(window.location.origin)) window.history.replaceState(window.history.state, '', page);
+  if (`${page}/`.startsWith(`${window.location.origin}/`)) window.history.replaceState(window.history.state, '', page);
 }

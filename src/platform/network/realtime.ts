@@ -29,11 +29,10 @@ const realtimeApp = initializeApp({
 });
 
 const auth = initializeAuth(realtimeApp, { persistence: realtimePersistence });
-// The hosted service speaks https only; a database on http brings its own sign-in along, and nothing but sockets.
-if (databaseURL.startsWith('http:')) {
-  connectAuthEmulator(auth, new URL(databaseURL).origin, { disableWarnings: true });
-  forceWebSockets();
-}
+// The hosted service speaks https only; a database on http brings its own sign-in along.
+if (databaseURL.startsWith('http:')) connectAuthEmulator(auth, new URL(databaseURL).origin, { disableWarnings: true });
+// After one lost connection the library would go on by scripts of the database's host, for good. The page's policy refuses those.
+forceWebSockets();
 
 export const signInFirebase = async (email: string, password: string) => {
   await signInWithEmailAndPassword(auth, email, password);
