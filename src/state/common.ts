@@ -8,146 +8,117 @@ import type { RootState } from './store';
 
 export const getAppValues = createAsyncThunk('common/getAppValues', (options?: RequestOptions) => getValues(options));
 
-const defaults = () => ({
-  loading: false,
-  /** Registration offers no further organisation units at this count. */
-  maximal_membership_count: 9999,
-  sign_up_description: '',
-  sign_up_description_without_code: '',
-  sign_up_description_with_code: '',
-  sign_up_description_guests: '',
-  show_all_mentors: false,
-  /** The edition's option lists; the server may replace the functions and the statuses of members. */
-  data: editionOptions(),
-  notifications_config: {} as { own_post_notify?: boolean },
-  disable_code_registration: false,
-  disable_guest_function: true,
-  social_media: false,
-  allow_doc_deletion: true,
-  guest_naming_singular: 'Gast',
-  guest_naming_plural: 'Gäste',
-  member_naming_singular: 'Mitglied',
-  tou_link: environment.TOU_LINK ?? '',
-  dpd_link: environment.DPD_LINK ?? '',
-  accept_agb_at_passwort_reset: false,
-  users_can_create_new_zorvel: false,
-  users_can_request_new_zorvel: false,
-  allow_bio: false,
-  allow_link: false,
-  allow_attachments: false,
-  newsfeed_popup: false,
-  event_default_tab: 'all',
-  show_noninvited_events: true,
-  /** Shown to guests in place of the dictionary's texts, see `restrictionTexts`. */
-  restrictions: {} as Record<string, string | undefined>,
-  allow_mentoring_edit: false,
-  event_standard_registration_option_link: 'app',
-  event_creation_ask_registration_type: false,
-  event_show_website_option: false,
-  event_participants_limitation: 0,
-  /** Height of a collapsed HTML post, in percent of the screen's. */
-  html_preview_height: 10,
-  registration_agb_checkbox: false,
-  event_default_visibility_option: 'all',
-  /** Null until the server has answered. */
-  first_login_accept_agb: null as boolean | null,
-  admin_can_delete_posts: false,
-  map_ask_user_to_hide: false,
-  show_member_id_title: false,
-  member_id_title: '',
-  check_member_id: false,
-  info_section_data: '',
-  impressum: environment.IMPRESSUM_LINK ?? '',
-  support_email: environment.SUPPORT_EMAIL ?? '',
-  show_phone: false,
-  support_phone: environment.SUPPORT_PHONE ?? '',
-  map_see_users_detailed: false,
-  events_parts_possible: true,
-  events_options_possible: true,
-  log_in_description: '',
-  disable_registration_without_code: false,
-  activate_guests_automatically: false,
-  function_read_only: false,
-  user_can_remove_zorvel: true,
-  show_unsubscribe_magazine: false,
-});
-
-export type ServerSettings = ReturnType<typeof defaults>;
-
 const isGiven = (value: unknown) => value !== undefined && value !== null;
 /** The back end marks "on" by any value that isn't empty; lists and records count even when they are. */
 const isSet = (value: unknown) => isGiven(value) && value !== false && value !== 0 && value !== '' && !Number.isNaN(value);
 
-/** Each setting has a rule of its own for a missing or empty answer, and they differ on purpose. */
-export function mergeSettings(current: ServerSettings, answer: Record<string, unknown>): ServerSettings {
-  const pick = <Value>(use: boolean, value: unknown, otherwise: Value) => (use ? (value as Value) : otherwise);
-  const given = <Value>(key: string, otherwise: Value) => pick(isGiven(answer[key]), answer[key], otherwise);
-  const set = <Value>(key: string, otherwise: Value) => pick(isSet(answer[key]), answer[key], otherwise);
-  const kept = <Key extends keyof ServerSettings>(key: Key) => set(key, current[key]);
-  const asSent = (key: string) => given(key, '');
-  const lowerCase = (key: string) => String(set(key, 'all')).toLowerCase();
-  const notifications = isRecord(answer.notificationsConfig) ? answer.notificationsConfig.ownPostNotify : undefined;
+interface Setting<Value> {
+  /** Stands there until the server has answered. */
+  start: Value;
+  /** What an answer makes of it. */
+  read(answer: unknown, current: Value): Value;
+}
 
+// Settings differ on purpose in what a missing or an empty answer means.
+
+/** Without an answer it is as at the start. */
+const given = <Value>(start: Value): Setting<Value> => ({ start, read: (answer) => (isGiven(answer) ? (answer as Value) : start) });
+/** With an empty answer too. */
+const filled = <Value>(start: Value): Setting<Value> => ({ start, read: (answer) => (isSet(answer) ? (answer as Value) : start) });
+/** An empty answer leaves it as it is. */
+const kept = <Value>(start: Value): Setting<Value> => ({ start, read: (answer, current) => (isSet(answer) ? (answer as Value) : current) });
+/** An empty answer says no. */
+const marked = (start: boolean): Setting<boolean> => ({ start, read: isSet });
+const number = (start: number): Setting<number> => ({ start, read: (answer) => Number(answer) || start });
+const lowerCase = (start: string): Setting<string> => ({ start, read: (answer) => String(isSet(answer) ? answer : start).toLowerCase() });
+
+/** By the names that the server uses. */
+const settings = {
+  /** Registration offers no further organisation units at this count. */
+  maximal_membership_count: number(9999),
+  sign_up_description: given(''),
+  sign_up_description_without_code: given(''),
+  sign_up_description_with_code: given(''),
+  sign_up_description_guests: given(''),
+  show_all_mentors: given(false),
+  disable_code_registration: given(false),
+  disable_guest_function: given(true),
+  social_media: marked(false),
+  allow_doc_deletion: marked(true),
+  guest_naming_singular: kept('Gast'),
+  guest_naming_plural: kept('Gäste'),
+  member_naming_singular: kept('Mitglied'),
+  tou_link: kept(environment.TOU_LINK ?? ''),
+  dpd_link: kept(environment.DPD_LINK ?? ''),
+  accept_agb_at_passwort_reset: given(false),
+  users_can_create_new_zorvel: given(false),
+  users_can_request_new_zorvel: given(false),
+  allow_bio: given(false),
+  allow_link: given(false),
+  allow_attachments: given(false),
+  newsfeed_popup: given(false),
+  event_default_tab: lowerCase('all'),
+  show_noninvited_events: given(true),
+  /** Shown to guests in place of the dictionary's texts, see `restrictionTexts`. */
+  restrictions: kept<Record<string, string | undefined>>({}),
+  allow_mentoring_edit: given(false),
+  event_standard_registration_option_link: filled('app'),
+  event_creation_ask_registration_type: given(false),
+  event_show_website_option: filled(false),
+  event_participants_limitation: number(0),
+  /** Height of a collapsed HTML post, in percent of the screen's. */
+  html_preview_height: filled(10),
+  registration_agb_checkbox: given(false),
+  event_default_visibility_option: lowerCase('all'),
+  /** Null until the server has answered. */
+  first_login_accept_agb: { ...given<boolean | null>(false), start: null },
+  admin_can_delete_posts: given(false),
+  map_ask_user_to_hide: given(false),
+  show_member_id_title: kept(false),
+  member_id_title: kept(''),
+  check_member_id: kept(false),
+  info_section_data: filled(''),
+  impressum: kept(environment.IMPRESSUM_LINK ?? ''),
+  support_email: given(environment.SUPPORT_EMAIL ?? ''),
+  show_phone: given(false),
+  map_see_users_detailed: given(false),
+  events_parts_possible: given(true),
+  events_options_possible: given(true),
+  log_in_description: given(''),
+  disable_registration_without_code: given(false),
+  activate_guests_automatically: given(false),
+  function_read_only: given(false),
+  user_can_remove_zorvel: given(true),
+  show_unsubscribe_magazine: given(false),
+};
+
+type Values = { [Name in keyof typeof settings]: ReturnType<(typeof settings)[Name]['read']> };
+
+const valuesBy = (valueOf: (setting: Setting<unknown>, name: keyof Values) => unknown) =>
+  Object.fromEntries(Object.entries<Setting<unknown>>(settings).map(([name, setting]) => [name, valueOf(setting, name as keyof Values)])) as Values;
+
+const defaults = () => ({
+  ...valuesBy(({ start }) => start),
+  loading: false,
+  /** The edition's option lists; the server may replace the functions and the statuses of members. */
+  data: editionOptions(),
+  notifications_config: {} as { own_post_notify?: boolean },
+  support_phone: environment.SUPPORT_PHONE ?? '',
+});
+
+export type ServerSettings = ReturnType<typeof defaults>;
+
+export function mergeSettings(current: ServerSettings, answer: Record<string, unknown>): ServerSettings {
+  const notifications = isRecord(answer.notificationsConfig) ? answer.notificationsConfig.ownPostNotify : undefined;
   return {
     ...current,
-    maximal_membership_count: Number(answer.maximal_membership_count) || 9999,
-    sign_up_description: asSent('sign_up_description'),
-    sign_up_description_without_code: asSent('sign_up_description_without_code'),
-    sign_up_description_with_code: asSent('sign_up_description_with_code'),
-    sign_up_description_guests: asSent('sign_up_description_guests'),
-    show_all_mentors: given('show_all_mentors', false),
+    ...valuesBy((setting, name) => setting.read(answer[name], current[name])),
     data: {
       ...current.data,
       zorvelFunction: serverOptions(answer.charge) ?? current.data.zorvelFunction,
       zorvelStatuses: serverOptions(answer.status) ?? current.data.zorvelStatuses,
     },
     notifications_config: isSet(notifications) ? { own_post_notify: notifications === '1' } : current.notifications_config,
-    disable_code_registration: given('disable_code_registration', false),
-    disable_guest_function: given('disable_guest_function', true),
-    social_media: isSet(answer.social_media),
-    allow_doc_deletion: isSet(answer.allow_doc_deletion),
-    guest_naming_singular: kept('guest_naming_singular'),
-    guest_naming_plural: kept('guest_naming_plural'),
-    member_naming_singular: kept('member_naming_singular'),
-    tou_link: kept('tou_link'),
-    dpd_link: kept('dpd_link'),
-    accept_agb_at_passwort_reset: given('accept_agb_at_passwort_reset', false),
-    users_can_create_new_zorvel: given('users_can_create_new_zorvel', false),
-    users_can_request_new_zorvel: given('users_can_request_new_zorvel', false),
-    allow_bio: given('allow_bio', false),
-    allow_link: given('allow_link', false),
-    allow_attachments: given('allow_attachments', false),
-    newsfeed_popup: given('newsfeed_popup', false),
-    event_default_tab: lowerCase('event_default_tab'),
-    show_noninvited_events: given('show_noninvited_events', true),
-    restrictions: kept('restrictions'),
-    allow_mentoring_edit: given('allow_mentoring_edit', false),
-    event_standard_registration_option_link: set('event_standard_registration_option_link', 'app'),
-    event_creation_ask_registration_type: given('event_creation_ask_registration_type', false),
-    event_show_website_option: set('event_show_website_option', false),
-    event_participants_limitation: Number(answer.event_participants_limitation ?? 0) || 0,
-    html_preview_height: set('html_preview_height', 10),
-    registration_agb_checkbox: given('registration_agb_checkbox', false),
-    event_default_visibility_option: lowerCase('event_default_visibility_option'),
-    first_login_accept_agb: given('first_login_accept_agb', false),
-    admin_can_delete_posts: given('admin_can_delete_posts', false),
-    map_ask_user_to_hide: given('map_ask_user_to_hide', false),
-    show_member_id_title: kept('show_member_id_title'),
-    member_id_title: kept('member_id_title'),
-    check_member_id: kept('check_member_id'),
-    info_section_data: set('info_section_data', ''),
-    impressum: kept('impressum'),
-    support_email: given('support_email', environment.SUPPORT_EMAIL ?? ''),
-    show_phone: given('show_phone', false),
-    map_see_users_detailed: given('map_see_users_detailed', false),
-    events_parts_possible: given('events_parts_possible', true),
-    events_options_possible: given('events_options_possible', true),
-    log_in_description: asSent('log_in_description'),
-    disable_registration_without_code: given('disable_registration_without_code', false),
-    activate_guests_automatically: given('activate_guests_automatically', false),
-    function_read_only: given('function_read_only', false),
-    user_can_remove_zorvel: given('user_can_remove_zorvel', true),
-    show_unsubscribe_magazine: given('show_unsubscribe_magazine', false),
   };
 }
 
