@@ -1,3 +1,4 @@
+import { newSignal } from '@/platform/newSignal';
 import { GER as texts } from './dictionaries/GER';
 import { GER as industry } from './industries/GER';
 import type { Industry } from './industries/Industry';
@@ -42,7 +43,8 @@ const loaders: Record<Exclude<LanguageCode, 'GER'>, () => Promise<Language>> = {
 
 export const loadedLanguages: { GER: Language } & Partial<Record<LanguageCode, Language>> = { GER: { texts, rrEventLabels, industry } };
 
-const listeners = new Set<() => void>();
+const { tell, subscribe } = newSignal();
+export const onLanguageLoaded = subscribe;
 
 /** Says whether the language is there now: a file may fail to arrive. */
 export async function loadLanguage(code: LanguageCode): Promise<boolean> {
@@ -52,13 +54,6 @@ export async function loadLanguage(code: LanguageCode): Promise<boolean> {
   } catch {
     return false;
   }
-  listeners.forEach((listener) => listener());
+  tell();
   return true;
-}
-
-export function onLanguageLoaded(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
 }

@@ -1,4 +1,5 @@
 import { environment } from '@/platform/environment';
+import { newSignal } from '@/platform/newSignal';
 import { storage } from '@/platform/storage/storage';
 import { isLanguageCode, type LanguageCode } from './LanguageCode';
 
@@ -9,7 +10,8 @@ const editionLanguages = new Map<string | undefined, LanguageCode>([
   ['sunderva', 'NLD'],
 ]);
 
-const listeners = new Set<() => void>();
+const { tell, subscribe } = newSignal();
+export const onLanguageStored = subscribe;
 
 /** A code without a dictionary speaks German. */
 export const knownLanguage = (code: string): LanguageCode => (isLanguageCode(code) ? code : 'GER');
@@ -21,17 +23,10 @@ export const getStoredLanguage = (): LanguageCode =>
 /** Shows at once unless a member is signed in: the language of the own record wins. */
 export function setLanguage(code: LanguageCode) {
   storage.set('userLang', code);
-  listeners.forEach((listener) => listener());
+  tell();
 }
 
 /** A member's record that names no language changes nothing. */
 export function keepLanguage({ language }: { language?: string }) {
   if (language) setLanguage(knownLanguage(language));
-}
-
-export function onLanguageStored(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
 }

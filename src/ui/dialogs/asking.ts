@@ -1,11 +1,12 @@
 import { useSyncExternalStore } from 'react';
+import { newSignal } from '@/platform/newSignal';
 
 let questions = 0;
-const listeners = new Set<() => void>();
+const signal = newSignal();
 
 function count(more: 1 | -1) {
   questions += more;
-  listeners.forEach((listener) => listener());
+  signal.tell();
 }
 
 /** The member is asked something, until the returned function is called. */
@@ -14,10 +15,5 @@ export function startAsking() {
   return () => count(-1);
 }
 
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
-
 /** What has asked waits for the member, not for the association. */
-export const useIsAsking = () => useSyncExternalStore(subscribe, () => questions > 0);
+export const useIsAsking = () => useSyncExternalStore(signal.subscribe, () => questions > 0);

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { download, isDownloaded, openDownload, removeDownload, type RemoteFile } from '@/platform/files/downloads';
 import { FileRefused } from '@/platform/files/FileRefused';
+import { newSignal } from '@/platform/newSignal';
 import { showResponse } from '@/state/response';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -17,25 +18,19 @@ export const remoteFile = (url: string, fileName?: string, type = 'application/o
 /** What is being fetched, by address: a row that was scrolled away finds its download again. */
 const running = new Set<string>();
 let changes = 0;
-const listeners = new Set<() => void>();
+const signal = newSignal();
 
 function tell(change: () => void) {
   change();
   changes += 1;
-  listeners.forEach((listener) => listener());
+  signal.tell();
 }
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-};
 
 /** Whether the file lies on the device already, and whether it is on its way. */
 export function useLocalCopy({ address, name, type }: RemoteFile, alwaysDownload = false) {
   const [onDevice, setOnDevice] = useState(false);
-  const isLoading = useSyncExternalStore(subscribe, () => running.has(address), () => false);
-  const change = useSyncExternalStore(subscribe, () => changes, () => 0);
+  const isLoading = useSyncExternalStore(signal.subscribe, () => running.has(address), () => false);
+  const change = useSyncExternalStore(signal.subscribe, () => changes, () => 0);
   useEffect(() => {
     if (alwaysDownload || isLoading) return;
     let isCurrent = true;

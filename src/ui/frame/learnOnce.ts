@@ -1,5 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { oncePainted } from '@/platform/device/painted';
+import { newSignal } from '@/platform/newSignal';
 
 /** For how long a failure counts, in milliseconds: rows come and go while somebody scrolls. */
 const rest = 30_000;
@@ -8,19 +9,12 @@ const rest = 30_000;
 export function learnOnce<Fact>(ask: (address: string) => Promise<Fact>) {
   const facts = new Map<string, Fact>();
   const asked = new Map<string, Promise<void>>();
-  const listeners = new Set<() => void>();
-
-  const subscribe = (listener: () => void) => {
-    listeners.add(listener);
-    return () => {
-      listeners.delete(listener);
-    };
-  };
+  const { tell, subscribe } = newSignal();
 
   const find = async (address: string) => {
     try {
       facts.set(address, await ask(address));
-      listeners.forEach((listener) => listener());
+      tell();
     } catch {
       setTimeout(() => asked.delete(address), rest);
     }
