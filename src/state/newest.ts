@@ -1,8 +1,9 @@
 /**
- * What was changed while it was asked for, such as by a like, is newer than the answer, which would take that back: it is asked for
- * once more. `read` gives what the answer will replace, and nothing once nobody waits for it.
+ * An answer that was on its way while something was changed, such as by a like or a save, knows nothing of that and would undo it:
+ * it is asked for again. `read` gives what tells of a change (the part of the state that the answer will replace, or a counter),
+ * and nothing once nobody waits for the answer.
  */
-export async function newest<Answer>(read: () => object | undefined, ask: () => Promise<Answer>): Promise<Answer> {
+export async function newest<Answer>(read: () => unknown, ask: () => Promise<Answer>): Promise<Answer> {
   const before = read();
   const answer = await ask();
   const now = read();

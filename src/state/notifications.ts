@@ -1,5 +1,6 @@
 import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
 import { getNotification, PUSH_TYPE, seenNotification, type PushType, type UnreadNotification } from '@/api/notifications';
+import { newest } from './newest';
 import type { AppThunk } from './store';
 
 /** Which list a kind lies in. Likes and circles count only in the badge on the app's icon. */
@@ -18,12 +19,8 @@ const initialState: UnreadNotifications = { post: [], event: [], request: [], me
 /** How often something was marked as seen. */
 let marks = 0;
 
-/** An answer from before a mark would bring its badge back until the next one. */
-export const getNotificationsRequests = createAsyncThunk('notifications/getNotificationsRequests', async () => {
-  const before = marks;
-  const unread = await getNotification();
-  return marks === before ? unread : getNotification();
-});
+/** An answer from before a mark would bring its badge back. */
+export const getNotificationsRequests = createAsyncThunk('notifications/getNotificationsRequests', () => newest(() => marks, getNotification));
 
 /** Without an entity the whole kind counts as seen. */
 export const seenNotificationsRequests = createAsyncThunk(

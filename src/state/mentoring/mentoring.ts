@@ -2,6 +2,7 @@ import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
 import * as api from '@/api/mentoring';
 import type { MentoringData, MentoringRequest, MentoringRequests, MentoringRequestStatus } from '@/api/mentoring';
 import { sendOnce } from '@/api/sendOnce';
+import { newest } from '@/state/newest';
 import { nothingOpen, openRecordOf, type Opening } from '@/state/openRecord';
 import type { AppThunk, RootState } from '@/state/store';
 
@@ -37,19 +38,14 @@ export const getMentoringData = createAsyncThunk('mentoring/getMentoringData', a
   return { mentoringRegions, topics, departments, newsKreise };
 });
 
-/** Lists that a change has overtaken know less than the state does: they are asked for again. */
 export const getMentoringRequests = createAsyncThunk('mentoring/getMentoringRequests', async (): Promise<MentoringRequests> => {
-  for (;;) {
-    const before = changes;
-    const { incomingRequests = [], outgoingRequests = [], mentees = [], mentors = [] } = await api.mentoringGetRequests();
-    if (changes !== before) continue;
-    return {
-      incomingRequests: incomingRequests.filter(isComplete),
-      outgoingRequests: outgoingRequests.filter(isComplete),
-      mentees: mentees.filter(isComplete),
-      mentors: mentors.filter(isComplete),
-    };
-  }
+  const { incomingRequests = [], outgoingRequests = [], mentees = [], mentors = [] } = await newest(() => changes, api.mentoringGetRequests);
+  return {
+    incomingRequests: incomingRequests.filter(isComplete),
+    outgoingRequests: outgoingRequests.filter(isComplete),
+    mentees: mentees.filter(isComplete),
+    mentors: mentors.filter(isComplete),
+  };
 });
 
 interface StatusChange {

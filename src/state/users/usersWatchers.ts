@@ -11,6 +11,7 @@ import { loadCredentials, saveCredentials } from '@/platform/storage/credentials
 import { storage } from '@/platform/storage/storage';
 import { inTurn } from '@/state/inTurn';
 import { profileOf } from '@/state/mentoring/profile';
+import { newest } from '@/state/newest';
 import { showResponse } from '@/state/response';
 import type { RootState } from '@/state/store';
 import { watch } from '@/state/watch';
@@ -28,13 +29,9 @@ const saving = <Request>(worker: (request: Request) => Generator) =>
     yield* inTurn('own record', worker(request));
   };
 
-/** An answer that a save has overtaken knows less than the own record does. */
 function* loadOwnRecord() {
-  for (;;) {
-    const before = saves;
-    const { Data: user }: AcceptedAnswer<UserProfile> = yield call(endpoints.getOwnerProfile);
-    if (saves === before) return user;
-  }
+  const { Data: user }: AcceptedAnswer<UserProfile> = yield call(newest, () => saves, endpoints.getOwnerProfile);
+  return user;
 }
 
 function* takeOwnRecord() {
