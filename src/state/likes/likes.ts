@@ -1,6 +1,6 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { LikeRecord } from '@/api/LikeRecord';
-import { pagesOf, startOfPaging, type Paging } from '@/state/lists/pagedList';
+import { pagesOf, type Paging } from '@/state/lists/pagedList';
 import * as actions from './likesActions';
 
 /** What the member wants of a post or comment until the server has answered. */
@@ -36,16 +36,6 @@ export interface LikesState {
   likeEventCommentIsLoading: boolean;
 }
 
-const noPostLikes = { postLikes: [], postLikesCount: null, postLikesPage: 0, postLikesIsLoading: false, postLikesPaging: startOfPaging };
-const noCommentsLikes = {
-  commentsLikes: [], commentsLikesCount: null, commentsLikesPage: 0, commentsLikesIsLoading: false, commentsLikesPaging: startOfPaging,
-};
-const noEventCommentLikes = {
-  eventCommentLikes: [], eventCommentLikesTotal: null, eventCommentLikesPage: 0, eventCommentLikesIsLoading: false, eventCommentLikesPaging: startOfPaging,
-};
-
-const initialState: LikesState = { ...noPostLikes, ...noCommentsLikes, ...noEventCommentLikes, wishedLikes: {}, likeEventCommentIsLoading: false };
-
 const idOf = ({ _id, email, date }: LikeRecord) => _id ?? `${email} ${date}`;
 
 export const likersOfPost = pagesOf({
@@ -57,6 +47,8 @@ export const likersOfComment = pagesOf({
 export const likersOfEventComment = pagesOf({
   items: 'eventCommentLikes', total: 'eventCommentLikesTotal', page: 'eventCommentLikesPage', loading: 'eventCommentLikesIsLoading', paging: 'eventCommentLikesPaging', idOf,
 });
+
+const initialState: LikesState = { ...likersOfPost.start, ...likersOfComment.start, ...likersOfEventComment.start, wishedLikes: {}, likeEventCommentIsLoading: false };
 
 const failed = ({ awaited }: Paging) => awaited ?? '';
 
@@ -76,17 +68,17 @@ export const likes = createReducer(initialState, (builder) =>
     .addCase(actions.getPostLikesRequest, (state, { page }) => likersOfPost.ask(state, `${page}`))
     .addCase(actions.getPostLikesSuccess, (state, { likes: items, total, page }) => likersOfPost.take(state, `${page}`, { items, total, page }))
     .addCase(actions.getPostLikesFailure, (state, { error }) => likersOfPost.fail(state, failed(state.postLikesPaging), error))
-    .addCase(actions.clearPostLikes, (state) => ({ ...state, ...noPostLikes }))
+    .addCase(actions.clearPostLikes, (state) => likersOfPost.clear(state))
 
     .addCase(actions.getCommentsLikesRequest, (state, { page }) => likersOfComment.ask(state, `${page}`))
     .addCase(actions.getCommentsLikesSuccess, (state, { likes: items, total, page }) => likersOfComment.take(state, `${page}`, { items, total, page }))
     .addCase(actions.getCommentsLikesFailure, (state, { error }) => likersOfComment.fail(state, failed(state.commentsLikesPaging), error))
-    .addCase(actions.clearCommentsLikes, (state) => ({ ...state, ...noCommentsLikes }))
+    .addCase(actions.clearCommentsLikes, (state) => likersOfComment.clear(state))
 
     .addCase(actions.getEventCommentLikesRequest, (state, { page }) => likersOfEventComment.ask(state, `${page}`))
     .addCase(actions.getEventCommentLikesSuccess, (state, { likes: items, total, page }) => likersOfEventComment.take(state, `${page}`, { items, total, page }))
     .addCase(actions.getEventCommentLikesFailure, (state, { error }) => likersOfEventComment.fail(state, failed(state.eventCommentLikesPaging), error))
-    .addCase(actions.clearEventCommentLikes, (state) => ({ ...state, ...noEventCommentLikes }))
+    .addCase(actions.clearEventCommentLikes, (state) => likersOfEventComment.clear(state))
 
     .addMatcher(isAnyOf(actions.likePostRequest, actions.unlikePostRequest), (state, { post_id, type }) => {
       wish(state, post_id, type === actions.likePostRequest.type);

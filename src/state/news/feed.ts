@@ -1,5 +1,5 @@
 import type { PostRecord } from '@/api/PostRecord';
-import { entriesOf, pagesOf, startOfPaging, type Paging } from '@/state/lists/pagedList';
+import { entriesOf, pagesOf, type Paging } from '@/state/lists/pagedList';
 
 /** A feed as far as it is loaded: the pinned posts, then the others. */
 export interface FeedState {
@@ -17,25 +17,14 @@ export interface FeedState {
   pinnedPaging: Paging;
 }
 
-export const emptyFeed: FeedState = {
-  feedId: null,
-  news: [],
-  loading: false,
-  total: null,
-  pageNumber: 0,
-  paging: startOfPaging,
-  pinnedLoading: false,
-  pinnedTotal: null,
-  pinnedPageNumber: 0,
-  pinnedPaging: startOfPaging,
-};
-
 const idOf = ({ _id }: PostRecord) => _id;
 
 export const pinnedPosts = pagesOf({
   items: 'news', total: 'pinnedTotal', page: 'pinnedPageNumber', loading: 'pinnedLoading', paging: 'pinnedPaging', idOf,
 });
 export const otherPosts = pagesOf({ items: 'news', total: 'total', page: 'pageNumber', loading: 'loading', paging: 'paging', idOf });
+
+export const emptyFeed: FeedState = { feedId: null, ...pinnedPosts.start, ...otherPosts.start };
 
 export const countPosts = ({ news }: FeedState, pinned: boolean) => entriesOf(news).filter(({ pinToTop = false }) => pinToTop === pinned).length;
 
