@@ -43,7 +43,7 @@ export function ContactsScreen() {
   const list = {
     ...contactPages.read(contacts),
     loadMore: () => void ask(contactPages.nextPage(contacts)),
-    ...usePull(async () => ({ error: undefined, ...(await ask(1)) })),
+    ...usePull(() => ask(1)),
   };
 
   const openMember = (member: UserProfile) =>

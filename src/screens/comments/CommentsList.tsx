@@ -39,7 +39,7 @@ export function CommentsList({ postId, toReplyHandler, handle }: Props) {
     if (failed) void dispatch(getNewsById({ postId }));
     if (pages.failed || !failed) void dispatch(getComments({ postId, page: commentPages.nextPage(comments), anew: comments.commentsPage === 0 }));
   };
-  const pull = usePull(async () => ({ error: undefined, ...(await dispatch(getComments({ postId, page: 1, anew: true }))) }));
+  const pull = usePull(() => dispatch(getComments({ postId, page: 1, anew: true })));
   const list = { ...pages, items: commentRows(comments), failed: pages.failed || failed, reason: reason ?? pages.reason, loadMore, ...pull };
 
   const isAdmin = post !== null && administers(user, post);

@@ -39,8 +39,9 @@ export function NewsScreen() {
   useEffect(() => dispatch(markAsSeen(feedNotices)), [dispatch]);
 
   const refresh = async () => {
-    await dispatch(refreshFeed({ id: 'news', type: 'news' })).unwrap();
-    dispatch(markAsSeen(feedNotices));
+    const answer = await dispatch(refreshFeed({ id: 'news', type: 'news' }));
+    if (refreshFeed.fulfilled.match(answer)) dispatch(markAsSeen(feedNotices));
+    return answer;
   };
   const tellGuests = () => {
     if (isGuest && feed.news.length >= guestsSee) dispatch(showResponse({ message: 'Ältere Beiträge sind nur für Mitglieder einsehbar.' }));

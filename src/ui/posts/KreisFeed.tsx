@@ -55,7 +55,7 @@ export function KreisFeed({ type, kreiseId, kreis }: Props) {
           renderItem={renderPost}
           getFirstBatch={() => isOwnFeed && dispatch(getPinnedPosts({ id: kreiseId, type, page: pinnedPosts.nextPage(feed) }))}
           getMainBatch={() => isOwnFeed && dispatch(getNewsListById({ kreiseId, type, page: otherPosts.nextPage(feed) }))}
-          refresh={type === 'kreise' ? () => dispatch(refreshFeed({ id: kreiseId, type })).unwrap() : undefined}
+          refresh={type === 'kreise' ? () => dispatch(refreshFeed({ id: kreiseId, type })) : undefined}
         />
       </View>
     </AboveKeyboard>

@@ -1,9 +1,8 @@
-import { useState, type ReactNode, type Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import type { PostRecord } from '@/api/PostRecord';
 import type { ListHandle } from '@/platform/lists/WindowedList';
+import { usePull } from '@/state/lists/usePull';
 import { otherPosts, pinnedPosts, type FeedState } from '@/state/news/feed';
-import { showResponse } from '@/state/response';
-import { useAppDispatch } from '@/state/store';
 import { PagedList } from '@/ui/lists/PagedList';
 import { useLearntPosts } from './useLearntPosts';
 
@@ -17,22 +16,16 @@ interface Props {
   /** Called once, at the end of the whole feed. */
   onScrollableEnd?: () => void;
   /** Asks for the feed anew. Without it there is no pull to refresh. */
-  refresh?: () => Promise<unknown>;
+  refresh?: () => Promise<object>;
   handle?: Ref<ListHandle>;
 }
 
 /** The list of a feed: the pinned posts, then the others. */
 export function PaginatedView({ feed, renderItem, getFirstBatch, getMainBatch, onScrollableEnd, refresh, handle }: Props) {
-  const dispatch = useAppDispatch();
-  const [refreshing, setRefreshing] = useState(false);
   const pinned = pinnedPosts.read(feed);
   const others = otherPosts.read(feed);
   const items = useLearntPosts(feed.news);
-  const startAnew = async () => {
-    setRefreshing(true);
-    await refresh?.().catch((error: unknown) => dispatch(showResponse(error)));
-    setRefreshing(false);
-  };
+  const pull = usePull(async () => refresh?.());
 
   const list = {
     items,
@@ -41,8 +34,7 @@ export function PaginatedView({ feed, renderItem, getFirstBatch, getMainBatch, o
     reason: pinned.reason ?? others.reason,
     hasMore: pinned.hasMore || others.hasMore,
     loadMore: () => void (pinned.hasMore ? getFirstBatch() : getMainBatch()),
-    refresh: refresh && startAnew,
-    refreshing: refreshing || undefined,
+    ...(refresh && pull),
   };
   // A page has five posts, which is soon scrolled through: the next one is asked for while a whole one is still to come.
   return <PagedList list={list} renderItem={renderItem} onEnd={onScrollableEnd} reach={list.hasMore ? 3 : 0.8} handle={handle} />;
