@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { download, isDownloaded, openDownload, removeDownload, type RemoteFile } from '@/platform/files/downloads';
 import { FileRefused } from '@/platform/files/FileRefused';
 import { newSignal } from '@/platform/newSignal';
@@ -6,6 +6,7 @@ import { showResponse } from '@/state/response';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { confirm } from '@/ui/dialogs/confirm';
+import { useIsThere } from '@/ui/frame/useIsThere';
 import { downloadName } from './downloadName';
 import { isURIEncoded } from './isURIEncoded';
 
@@ -47,23 +48,11 @@ export function useLocalCopy({ address, name, type }: RemoteFile, alwaysDownload
 
 const pause = () => new Promise((resolve) => setTimeout(resolve, 400));
 
-/** A file that was asked for elsewhere doesn't push itself before what a member does by then. */
-function useIsShown() {
-  const shown = useRef(false);
-  useEffect(() => {
-    shown.current = true;
-    return () => {
-      shown.current = false;
-    };
-  }, []);
-  return () => shown.current;
-}
-
 /** What can be done with copies of files on this device. `beforeOpen` is called before an app of the system shows one. */
 export function useLocalCopies(beforeOpen?: () => void) {
   const { downloads, documentsGallery, btn, global, init, key } = useLanguage();
   const dispatch = useAppDispatch();
-  const isShown = useIsShown();
+  const isThere = useIsThere();
 
   const open = async (file: RemoteFile) => {
     if (!openDownload) return;
@@ -83,7 +72,7 @@ export function useLocalCopies(beforeOpen?: () => void) {
     tell(() => running.add(file.address));
     try {
       await download(file);
-      if (isShown()) void open(file);
+      if (isThere()) void open(file); // else it would cover what the member does by now
       return true;
     } catch (error) {
       dispatch(showResponse({ message: error instanceof FileRefused ? undefined : init.overlayLabel }));

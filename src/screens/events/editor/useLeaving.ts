@@ -1,8 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
 import type { EventRecord } from '@/api/EventRecord';
 import { navigationService } from '@/navigation/navigationService';
 import type { BackRoute, Destination } from '@/navigation/Routes';
+import { useIsThere } from '@/ui/frame/useIsThere';
 import { useWayBack } from '@/ui/frame/useWayBack';
 
 const isPageOf = (place: BackRoute | undefined, { _id }: EventRecord): place is Extract<Destination, ['Calendar', ...unknown[]]> =>
@@ -13,22 +13,15 @@ export function useLeaving() {
   const navigation = useNavigation();
   const told = useRoute().params as { backRoute?: BackRoute } | undefined;
   const goBack = useWayBack({ isTaken: true });
-  /** Else the editor of another event stands in its place. */
-  const isThere = useRef(false);
-  useEffect(() => {
-    isThere.current = true;
-    return () => {
-      isThere.current = false;
-    };
-  }, []);
+  const isThere = useIsThere(); // else the editor of another event stands in its place
 
   const leave = () => {
-    if (isThere.current) goBack();
+    if (isThere()) goBack();
   };
 
   /** The page of an event that is gone lies on the way: past it. */
   const leaveRemoved = (event: EventRecord) => {
-    if (!isThere.current || !navigation.isFocused()) return;
+    if (!isThere() || !navigation.isFocused()) return;
     const page = told?.backRoute;
     if (!isPageOf(page, event)) return leave();
     navigationService.navigate('Calendar', { screen: 'CalendarScreen' });
