@@ -46,7 +46,13 @@ interface Place {
   owner: string;
   type: MediaKind;
 }
-type Loaded = { owner: string } & { [Kind in MediaKind]?: AttachmentRecord[] | null };
+type Stored = { [Kind in MediaKind]?: AttachmentRecord[] | null };
+
+const addressesOf = ({ images, videos, documents }: Stored) =>
+  JSON.stringify([images, videos, documents].map((files) => files?.flatMap((file) => file?.url ?? []) ?? []));
+
+/** Nothing has been added, removed or moved since these files were loaded. */
+export const holdsSame = (media: Media, stored: Stored) => !isUploading(media) && addressesOf(media) === addressesOf(stored);
 
 /** Of an older item a file may be missing, which no upload will bring any more. */
 const loaded = (files: AttachmentRecord[] | null = []) =>
@@ -56,7 +62,7 @@ const slice = createSlice({
   name: 'media',
   initialState,
   reducers: {
-    setEditingAttachments: (state, { payload: { owner, images, videos, documents } }: PayloadAction<Loaded>) => {
+    setEditingAttachments: (state, { payload: { owner, images, videos, documents } }: PayloadAction<{ owner: string } & Stored>) => {
       state[owner] = { images: loaded(images), videos: loaded(videos), documents: loaded(documents) };
     },
     /** Adds the entry of a new key. */

@@ -1,17 +1,14 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { isUploading, mediaActions, type Media } from './media';
+import { holdsSame, mediaActions, type Media } from './media';
 import { useMedia } from './useMedia';
-
-const addressesOf = ({ images = [], videos = [], documents = [] }: Partial<Media>) =>
-  [images, videos, documents].map((files) => files.flatMap(({ url }) => url ?? []).join()).join(';');
 
 /** Those of a record while it is edited: they begin as they are stored, and once changed outlive the screen until they are cleared. */
 export function useChangedFiles(owner: string, stored: Partial<Media>, isEditing = true) {
   const dispatch = useAppDispatch();
   const media = useMedia(owner);
   const isLoaded = useAppSelector((state) => Boolean(state.media[owner]));
-  const hasChanged = isLoaded && (isUploading(media) || addressesOf(media) !== addressesOf(stored));
+  const hasChanged = isLoaded && !holdsSame(media, stored);
   const clear = () => void dispatch(mediaActions.deleteAllAttachments(owner));
 
   const load = useEffectEvent(() => void dispatch(mediaActions.setEditingAttachments({ owner, ...stored })));

@@ -1,6 +1,6 @@
 import type { PostRecord } from '@/api/PostRecord';
 import { forgetKeptDraft } from '@/state/keptDrafts';
-import { mediaActions, selectMediaState, type MediaKind } from '@/state/media/media';
+import { holdsSame, mediaActions, selectMediaState } from '@/state/media/media';
 import type { AppThunk, RootState } from '@/state/store';
 import { clearDraft, isEmpty, selectDraft, write } from '@/state/writing';
 import { cancelEditing, startEditing } from './news';
@@ -8,13 +8,10 @@ import { cancelEditing, startEditing } from './news';
 /** A changed post has a draft of its own: the new one that was begun stays. */
 export const editOwner = (postId: string) => `edit/${postId}`;
 
-const addressesOf = ({ images, videos, documents }: Pick<PostRecord, MediaKind>) =>
-  JSON.stringify([images, videos, documents].map((files) => files?.map((file) => file?.url) ?? []));
-
 /** The draft still is the post that it was made from. */
 const isUnchanged = (state: RootState, post: PostRecord) => {
   const { text, along } = selectDraft(state, editOwner(post._id));
-  return text === (post.content ?? '') && !along && addressesOf(selectMediaState(state, editOwner(post._id))) === addressesOf(post);
+  return text === (post.content ?? '') && !along && holdsSame(selectMediaState(state, editOwner(post._id)), post);
 };
 
 /** Puts a post into the composer under this feed. Changes that were begun, or refused, are there again. */

@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { AttachmentRecord } from '@/api/AttachmentRecord';
 import type { UserProfile } from '@/api/UserProfile';
 import { selectCommonState } from '@/state/common';
-import { mediaActions, selectMediaState, trimMedia } from '@/state/media/media';
+import { holdsSame, mediaActions, selectMediaState, trimMedia, type Media } from '@/state/media/media';
 import { uploadsEnded } from '@/state/media/uploads';
 import { store, useAppSelector } from '@/state/store';
 import { getOwnerProfileRequest, updateBasicDataRequest } from '@/state/users/usersActions';
@@ -18,21 +17,17 @@ export const owner = 'profile';
 
 const { dispatch, getState } = store;
 
-const addressesOf = (...lists: (AttachmentRecord[] | undefined)[]) => JSON.stringify(lists.map((files = []) => files.map(({ url }) => url)));
-
 /** Those of the record, as they were last loaded. */
-let loaded = '';
+let loaded: Partial<Media> = {};
 
 /** The files stay as the member has left them, until they are saved. */
-function useStoredFiles({ attachments: { image, video, pdf } = {} }: UserProfile) {
-  const stored = addressesOf(image, video, pdf);
+function useStoredFiles({ attachments: { image: images, video: videos, pdf: documents } = {} }: UserProfile) {
   const load = useEffectEvent(() => {
     const held = getState().media[owner];
-    const isUntouched = !held || addressesOf(held.images, held.videos, held.documents) === loaded;
-    if (isUntouched) dispatch(mediaActions.setEditingAttachments({ owner, images: image, videos: video, documents: pdf }));
-    loaded = stored;
+    if (!held || holdsSame(held, loaded)) dispatch(mediaActions.setEditingAttachments({ owner, images, videos, documents }));
+    loaded = { images, videos, documents };
   });
-  useEffect(() => load(), [stored]);
+  useEffect(() => load(), [images, videos, documents]);
 }
 
 export function useBasicDataForm(user: UserProfile) {
