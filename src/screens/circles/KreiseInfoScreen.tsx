@@ -5,21 +5,16 @@ import type { KreisRecord } from '@/api/kreise';
 import type { MemberLine } from '@/api/PostRecord';
 import type { UserProfile } from '@/api/UserProfile';
 import { getConfig } from '@/platform/config';
-import { ignoreNextTap } from '@/platform/press/ignoreNextTap';
 import { storage } from '@/platform/storage/storage';
 import { removeKreis } from '@/state/ownKreise';
-import { editKreise, getKreiseById, shownKreis } from '@/state/kreise';
+import { getKreiseById, shownKreis } from '@/state/kreise';
 import { usePagedList } from '@/state/lists/usePagedList';
-import { isUploading, selectMediaState, trimMedia } from '@/state/media/media';
-import { useChangedFiles } from '@/state/media/useChangedFiles';
+import { isUploading } from '@/state/media/media';
 import { hideAfter, showResponse } from '@/state/response';
-import { store, useAppDispatch, useAppSelector } from '@/state/store';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
-import { showToast } from '@/ui/dialogs/showToast';
-import { begunForms, useDraft } from '@/ui/fields/useDraft';
 import { BackButton } from '@/ui/frame/BackButton';
-import { useFormWayBack } from '@/ui/frame/useFormWayBack';
 import { Layout } from '@/ui/frame/Layout';
 import { Loader } from '@/ui/frame/Loader';
 import { useRouteParams } from '@/ui/frame/useRouteParams';
@@ -32,8 +27,8 @@ import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { RoundButton } from '@/ui/press/RoundButton';
 import { closeKreis } from './closeKreis';
 import { KreisAbout } from './KreisAbout';
-import { kreisPictures } from './kreisPicture';
 import { KreisMember } from './KreisMember';
+import { useKreisForm } from './useKreisForm';
 
 const { theme } = getConfig();
 
@@ -55,15 +50,13 @@ export function KreiseInfoScreen() {
 }
 
 function Info({ kreis }: { kreis: KreisRecord }) {
-  const { kreiseSettings: texts, messages, invalidInputs, btn } = useLanguage();
+  const { kreiseSettings: texts, btn } = useLanguage();
   const spoken = useSpokenNames();
   const dispatch = useAppDispatch();
   const ownId = storage.getString('userID') ?? '';
-  const { id, name = '', description = '', admins = [], creator } = kreis;
-  const owner = `kreis/${id}`;
+  const { id, name = '', admins = [], creator } = kreis;
   const isAdmin = admins.some(({ _id }) => _id === ownId);
-  const [wantsToEdit, setIsEditing] = useState(() => begunForms().includes(owner) || Boolean(store.getState().media[owner]));
-  const isEditing = wantsToEdit && isAdmin;
+  const { isEditing, owner, form, pictures, begin, save, goBack } = useKreisForm(kreis, isAdmin);
   const [picking, setPicking] = useState<Kind>();
   const members = usePagedList<UserProfile>({
     question: ['circle members', name],
@@ -73,48 +66,6 @@ function Info({ kreis }: { kreis: KreisRecord }) {
       return { items: (Data?.data ?? []).flatMap((entry) => entry.id ?? []), total: Data?.total };
     },
   });
-
-  const form = useDraft(owner, {
-    initialValues: { name, description },
-    enableReinitialize: true,
-    validate: (typed) => (typed.name.trim() ? {} : { name: invalidInputs.fieldRequired }),
-    onSubmit: async (typed) => {
-      const { images: photo } = trimMedia(selectMediaState(store.getState(), owner));
-      const payload = {
-        ...(typed.name !== name && { name: typed.name }),
-        ...(typed.description !== description && { description: typed.description }),
-        ...(pictures.hasChanged && { photo }),
-      };
-      await dispatch(editKreise({ kreiseId: id, payload })).unwrap();
-      showToast({ type: 'success', text: messages.changesSaved });
-    },
-  });
-  const pictures = useChangedFiles(owner, { images: kreisPictures(kreis) }, isEditing);
-  const begin = () => {
-    setIsEditing(true);
-    ignoreNextTap(); // the same button saves
-  };
-  const end = () => {
-    setIsEditing(false);
-    pictures.clear();
-  };
-  /** Ends with whether nothing is left to be saved. */
-  const save = async () => {
-    await form.submitForm();
-    const isSaved = !begunForms().includes(owner) && selectMediaState(store.getState(), owner) === pictures.media;
-    if (isSaved) end();
-    return isSaved;
-  };
-  const saveAndLeave = async (leave: () => void) => {
-    if (await save()) leave();
-  };
-  const drop = () => {
-    form.resetForm();
-    end();
-  };
-  // What is on its way may be refused: it stays there until then.
-  const isUnsaved = isEditing && (form.dirty || pictures.hasChanged) && !form.isSubmitting;
-  const goBack = useFormWayBack(isUnsaved ? { saveLabel: btn.saveBtn, save: saveAndLeave, drop } : undefined);
 
   /** Numbers are told anew: who was there already doesn't count twice. */
   const after = async (change: Promise<unknown>) => {

@@ -42,8 +42,10 @@ export function KreisePosts() {
   });
 
   const hasPosts = useAppSelector(({ news: { kreise } }) => kreise.feedId === kreiseId && kreise.news.length > 0);
-  /** What is being written here stays in view, also when the circle is loaded anew or gone. */
   const hasText = useAppSelector(({ writing }) => writing[`post/${kreiseId}`] !== undefined);
+  // What is read or written here stays in view, also when the circle is loaded anew or gone.
+  const showsFeed = !failed || hasPosts || hasText;
+  const showsBar = !loading || hasText;
   const isFresh = kreis !== null && !loading && !failed;
   const canChange = isFresh && (!kreis.is_subscribed || mayLeave(kreis, user));
 
@@ -55,7 +57,7 @@ export function KreisePosts() {
       background={theme.BACKGROUND_SECONDARY}
     >
       {failed && (hasPosts || !hasText) && <TryAgain alone={!hasPosts} reason={reason} onPress={() => dispatch(getKreiseById({ id: kreiseId }))} />}
-      {(hasPosts || hasText || !failed) && <Afterwards><KreisFeed type="kreise" kreiseId={kreiseId} kreis={((!loading || hasText) && kreis) || undefined} /></Afterwards>}
+      {showsFeed && <Afterwards><KreisFeed type="kreise" kreiseId={kreiseId} kreis={showsBar && kreis ? kreis : undefined} /></Afterwards>}
     </Layout>
   );
 }

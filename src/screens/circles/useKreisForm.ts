@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import type { KreisRecord } from '@/api/kreise';
+import { ignoreNextTap } from '@/platform/press/ignoreNextTap';
+import { editKreise } from '@/state/kreise';
+import { selectMediaState, trimMedia } from '@/state/media/media';
+import { useChangedFiles } from '@/state/media/useChangedFiles';
+import { store, useAppDispatch } from '@/state/store';
+import { useLanguage } from '@/texts/LanguageContext';
+import { showToast } from '@/ui/dialogs/showToast';
+import { begunForms, useDraft } from '@/ui/fields/useDraft';
+import { useFormWayBack } from '@/ui/frame/useFormWayBack';
+import { kreisPictures } from './kreisPicture';
+
+/** What an administrator changes about a circle: its name, its description and its pictures. */
+export function useKreisForm(kreis: KreisRecord, isAdmin: boolean) {
+  const { messages, invalidInputs, btn } = useLanguage();
+  const dispatch = useAppDispatch();
+  const { id, name = '', description = '' } = kreis;
+  const owner = `kreis/${id}`;
+  const [wantsToEdit, setIsEditing] = useState(() => begunForms().includes(owner) || Boolean(store.getState().media[owner]));
+  const isEditing = wantsToEdit && isAdmin;
+
+  const form = useDraft(owner, {
+    initialValues: { name, description },
+    enableReinitialize: true,
+    validate: (typed) => (typed.name.trim() ? {} : { name: invalidInputs.fieldRequired }),
+    onSubmit: async (typed) => {
+      const { images: photo } = trimMedia(selectMediaState(store.getState(), owner));
+      // What isn't named stays as another administrator has left it.
+      const payload = {
+        ...(typed.name !== name && { name: typed.name }),
+        ...(typed.description !== description && { description: typed.description }),
+        ...(pictures.hasChanged && { photo }),
+      };
+      await dispatch(editKreise({ kreiseId: id, payload })).unwrap();
+      showToast({ type: 'success', text: messages.changesSaved });
+    },
+  });
+  const pictures = useChangedFiles(owner, { images: kreisPictures(kreis) }, isEditing);
+  const begin = () => {
+    setIsEditing(true);
+    ignoreNextTap(); // the same button saves
+  };
+  const end = () => {
+    setIsEditing(false);
+    pictures.clear();
+  };
+  /** Ends with whether nothing is left to be saved. */
+  const save = async () => {
+    await form.submitForm();
+    const isSaved = !begunForms().includes(owner) && selectMediaState(store.getState(), owner) === pictures.media;
+    if (isSaved) end();
+    return isSaved;
+  };
+  const saveAndLeave = async (leave: () => void) => {
+    if (await save()) leave();
+  };
+  const drop = () => {
+    form.resetForm();
+    end();
+  };
+  // What is on its way may be refused: it stays there until then.
+  const isUnsaved = isEditing && (form.dirty || pictures.hasChanged) && !form.isSubmitting;
+  const goBack = useFormWayBack(isUnsaved ? { saveLabel: btn.saveBtn, save: saveAndLeave, drop } : undefined);
+  return { isEditing, owner, form, pictures, begin, save, goBack };
+}
