@@ -35,7 +35,7 @@ function refusal(status: number, body: unknown, { sparesServer }: RequestOptions
   const answer: ResponseEnvelope = isRecord(body) ? body : {};
   if (status === 502 && !sparesServer) return { ...answer, message: serverIsDown(answer) };
   if (status === 401) requestEvents.sessionDoubted();
-  // Several may come after the sign-out, each in place of the message that says why.
+  // Several of these may follow a sign-out. Each takes the place of the dialog that says why, so it has to say it too.
   return { ...answer, ...goneBy(status, body), message: answer.message || answer.Status || (status === 401 ? sessionOverText : undefined) };
 }
 

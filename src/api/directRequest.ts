@@ -40,7 +40,7 @@ interface DirectOptions {
   body?: unknown;
   /** Sign-in and its kin carry no session: they send their content type alone. */
   withoutSession?: boolean;
-  /** In milliseconds. With a session a request waits as long as it takes; a covered form waits for the others, so they give up. */
+  /** In milliseconds. By default a request waits for ever with a session, and 20 seconds without one: its form is covered until then. */
   timeout?: number;
 }
 

@@ -1,11 +1,11 @@
 import { isUnanswered } from './noAnswer';
 
-/** As it went out, and no answer came: it may have arrived. */
+/** What went out and got no answer. It may have arrived. */
 const unanswered = new Set<string>();
 
 /**
- * For what others see or get: whoever sends the same again because no answer came would make it twice. So `find` looks first
- * whether it has arrived, and gives what was made of it.
+ * For what must not be made twice. If the last try got no answer, `find` first looks whether it has arrived all the same, and
+ * gives what was made of it.
  */
 export async function sendOnce<Made>(sent: unknown, send: () => Promise<Made>, find: () => Promise<Made | undefined>) {
   const key = JSON.stringify(sent);

@@ -17,7 +17,7 @@ onRequestEvents({
   },
   serverDown: () => {
     store.dispatch(serverActions.setIsAlive(false));
-    // Nobody else has a screen for it, and it would close the dialog that says why nobody gets in.
+    // Signed out, there is no such screen, and this would take the place of the message that says why the sign-in failed.
     if (storage.getString('token')) store.dispatch(showResponse({ message: 'no connection', immediately: true }, 'ServerIsDown'));
   },
   sessionExpired: (message) => {

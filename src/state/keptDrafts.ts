@@ -15,7 +15,7 @@ interface Kept {
 /** Goes up when a form, a poll or a draft takes another shape: what an earlier version has kept would break the new one. */
 const version = 2;
 
-/** By then the record that it changes may have become another. */
+/** How long a draft is kept, in milliseconds. It may no longer fit the record that it changes. */
 const longest = 30 * 24 * 60 * 60 * 1000;
 
 const keptKeys = () => draftStore.getAllKeys().filter((key) => key.startsWith('draft/'));

@@ -64,7 +64,7 @@ const join = (one: Whole, later: Whole): Whole => ({
   },
 });
 
-/** Sent, without an answer so far. On the device they stay above what is written meanwhile: the app may end before it comes. */
+/** Sent, but not answered yet. The device still keeps them, above what is written meanwhile: the app may end before the answer comes. */
 const onTheirWay = new Set<Whole & { owner: string }>();
 const sentFrom = (owner: string) => [...onTheirWay].filter((sent) => sent.owner === owner);
 
@@ -76,7 +76,7 @@ function keep(state: RootState, owner: string) {
   keepDraft(owner, whole?.draft, whole?.media ?? media);
 }
 
-/** For what is kept elsewhere until it has arrived. What has been begun besides stays. */
+/** For chat messages: `chat/unsent` keeps them from then on. What has been written in the bar since stays. */
 export function forgetSent(state: RootState, owner: string) {
   for (const sent of sentFrom(owner)) onTheirWay.delete(sent);
   keep(state, owner);

@@ -3,7 +3,7 @@ import { createPortal } from 'react-dom';
 import type { DialogLayerProps } from './DialogLayer';
 import { openOnTop } from './openOnTop';
 
-/** What holds the dialog may be something to press itself. */
+/** React hands events on to what has opened the dialog, which may be a button. */
 const keepInside = (event: SyntheticEvent) => event.stopPropagation();
 
 /** Covers the whole page. */

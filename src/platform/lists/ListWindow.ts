@@ -39,7 +39,7 @@ export class ListWindow {
   private top = 0;
   private width = 0;
   private goesBack = false;
-  /** Then it shows what is added there. */
+  /** Scrolled to its start, the list stays there when rows are added before the first. */
   private atStart = true;
   private frame = 0;
   private onNearEnd: (() => void) | undefined;
@@ -159,7 +159,7 @@ export class ListWindow {
     const { first, end } = heights.next(drawn, top, bottom, this.goesBack, whileDrawing ? 0 : 1);
     this.markPlace();
     const isDone = first === drawn.first && end === drawn.end;
-    // Who scrolls on and on has always rows to be drawn.
+    // While somebody scrolls on, there are always rows left to draw: the end is reported all the same.
     if (!whileDrawing && (isDone || heights.areKnown) && whole - bottom <= scroller.clientHeight * this.reach) this.reportEnd();
     if (isDone && !whileDrawing) return;
 
@@ -193,7 +193,7 @@ export class ListWindow {
     this.onNearEnd = undefined;
   }
 
-  /** Where the browser lets the rows in view jump when one before them changes its height, the list moves along itself. */
+  /** For browsers without scroll anchoring: remembers where the first row in view stands, and `keepPlace` puts it back there. */
   private markPlace() {
     const { scroller, scrolled } = this;
     if (browserKeepsPlace || !scroller) return;

@@ -1,7 +1,7 @@
 /** Only a null asks a member to accept the terms of use; a record without the field belongs to somebody who is never asked. */
 const saysSomething = new Set(['acknowledgeAgb']);
 
-/** A number counts what others list, and a page has its list inside. */
+/** A text or a record where a list belongs. A number is left alone, it may be a count, and so is a page, which has its list in `data`. */
 const isNoList = (value: unknown) => typeof value === 'string' || (typeof value === 'object' && value !== null && !Array.isArray(value) && !('data' in value));
 
 /**

@@ -1,7 +1,7 @@
 import { View, type ViewProps } from 'react-native';
 
 export interface ArrowKeysProps extends ViewProps {
-  /** Else an arrow key only leads to the next one, and a press chooses. */
+  /** An arrow key chooses the next one at once; else it only moves the focus there. */
   choose: boolean;
   /** How many stand in a row, if they fill several: up and down lead to the next row. */
   columns?: number;

@@ -81,7 +81,7 @@ const nobody: Partners = { chatUsers: [], departed: [] };
 function* loadList(ownId: string, isPulled: boolean) {
   const { chat, notifications }: RootState = yield select();
   const known = isPulled ? nobody : chat;
-  // Those from before: whoever writes meanwhile may not be listed yet. Only a first reading is surely as new as they are.
+  // Notices of members who aren't listed are marked as seen. Only those from before the first reading: later ones may come from somebody new.
   const notices = chat.isListed ? [] : notifications.message;
   try {
     const { partners, isOver }: { partners?: Partners; isOver?: true } = yield race({ partners: call(loadChatUsers, ownId, known, notices), newer: take(isNewerLoad), isOver: delay(patience) });

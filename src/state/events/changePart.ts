@@ -3,7 +3,7 @@ import type { AppThunk } from '@/state/store';
 import { eventChanged, isSeries, withoutOrganizers } from './eventCopies';
 import { reloadPlaces } from './registration';
 
-/** By event: an answer holds all of its parts. One that was overtaken by another shows them as they were before. */
+/** Requests under way, by event. Each answer holds all parts of the event: the last to arrive may be an older one. */
 const onTheirWay: Partial<Record<string, { open: number; all: number; failed?: boolean }>> = {};
 
 /**

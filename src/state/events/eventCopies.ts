@@ -22,7 +22,7 @@ export const takesPart = (members: readonly EventParticipant[] | undefined, user
 export const isWaiting = (waitList: readonly WaitListEntry[] | undefined, userId: string | undefined) =>
   Boolean(userId && waitList?.some(({ user }) => idOf(user) === userId));
 
-/** Of an answer that is laid over what is there. It may hold the organisers by their ids alone, and they haven't changed. */
+/** For answers that are laid over a copy. They may name the organisers by their ids alone, and the copy would lose their names. */
 export const withoutOrganizers = ({ organizers, ...changes }: Partial<EventRecord>) => changes;
 
 interface Change {
@@ -55,7 +55,7 @@ export const eventSaved = createAction<{ event: EventRecord; startDate?: string 
 
 export const changesCopies = isAnyOf(eventChanged, eventSaved, memberLeft, addEventComment.fulfilled, deleteEventComment.fulfilled);
 
-/** What becomes of a copy of any event: of another one, nothing. */
+/** The copy after the action, or the same one if that was about another event. */
 export function copyAfter(event: EventRecord, action: Action): EventRecord {
   const { _id, comments = [], startDate } = event;
   if (eventChanged.match(action)) {

@@ -80,7 +80,7 @@ async function changeAnswers(action: Action) {
     agenda,
     (list) => list && { ...list, pages: list.pages.map((page) => ({ ...page, items: listAfter(page.items, action) })) },
   );
-  /** Whoever says yes may look at what he has promised before that has arrived: the event is missing there. */
+  /** The list of confirmed events may have been answered before a new registration arrived. Then it lacks the event. */
   const isPromise = eventChanged.match(action) && takesPart(action.payload.changes.members, ownId());
   const isDue = ({ state, queryKey }: Query) => state.fetchStatus === 'fetching' || (isPromise && queryKey.at(-1) === 'confirmed');
   for (const answers of [month, agenda]) void cache?.queryClient.refetchQueries({ ...answers, type: 'active', predicate: isDue });

@@ -56,7 +56,7 @@ function wish({ wishedLikes }: LikesState, id: string, liked: boolean) {
   wishedLikes[id] = { liked, open: (wishedLikes[id]?.open ?? 0) + 1 };
 }
 
-/** With the last answer the record itself says how it stands. */
+/** Once the last request is answered, the record itself says whether it is liked. */
 function answerWish({ wishedLikes }: LikesState, id: string) {
   const wished = wishedLikes[id];
   if (wished && wished.open > 1) wished.open -= 1;

@@ -60,7 +60,7 @@ export function useDraft<Values extends FormikValues>(about: string, config: Omi
       try {
         await onSubmit(values, helpers);
       } catch (refusal) {
-        return refusal; // what is thrown ends here once the form has gone
+        return refusal; // Formik swallows what is thrown once the form has gone
       }
       if (isPartOf(values, drafts.get(about)?.typed)) drafts.delete(about);
       setSaved(values);

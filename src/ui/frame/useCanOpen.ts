@@ -22,7 +22,7 @@ function isThere(screens: Screens, [name, ...inner]: string[]): boolean {
  * `const canOpen = useCanOpen(); … disabled={!canOpen('Details', 'Report')}`.
  */
 export function useCanOpen({ tellsGuests = false } = {}) {
-  const { all, own } = useContext(AppScreens); // `use` would keep this from being compiled: the function would be another one each time
+  const { all, own } = useContext(AppScreens); // with `use`, the React compiler would leave this hook alone, and the function would be a new one each time
   return <Name extends RouteName>(route: Name, ...inner: [screen?: InnerName<Routes[Name]>, deeper?: string]) =>
     isThere(tellsGuests ? all : own, [route, ...inner.filter((name) => name !== undefined)]);
 }

@@ -16,7 +16,7 @@ function singlePicture({ images = [] }: PostRecord) {
 
 const withoutLesson = new WeakSet<PostRecord>();
 
-/** A post that can't be read has nothing to learn. */
+/** What the height of a post depends on. Nothing where it can't be read. */
 function partsOf(post: PostRecord): { picture?: string; link?: string } {
   try {
     return { picture: singlePicture(post), link: previewedLink(post) };
@@ -25,7 +25,7 @@ function partsOf(post: PostRecord): { picture?: string; link?: string } {
   }
 }
 
-/** Asks for what the height of a post depends on. Nothing if that is known. */
+/** A function that asks for what is still missing to know the height of a post, if anything is. */
 function lessonOf(post: PostRecord) {
   if (withoutLesson.has(post)) return undefined;
   const { picture, link } = partsOf(post);

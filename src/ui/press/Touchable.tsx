@@ -12,7 +12,7 @@ type Props = Spoken &
     /** While a returned promise runs, further presses are ignored. Without it, it takes no tap. */
     onPress?: (event: GestureResponderEvent) => unknown;
     disabled?: boolean;
-    /** What was begun here and goes on in a dialog still runs. */
+    /** What a press has begun goes on elsewhere, such as in a dialog. */
     isBusy?: boolean;
     styles?: StyleProp<ViewStyle>;
     className?: string;

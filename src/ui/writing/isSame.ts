@@ -7,7 +7,7 @@ interface Written extends Partial<Media> {
   questions?: PollQuestion[];
 }
 
-/** By their ids, what is known to have arrived. Whoever writes the same once more means another one. */
+/** The ids of what is known to have arrived. The same words written again are a new one. */
 const arrived = new Set<string>();
 
 export function noteArrival({ _id }: { _id: string }) {
@@ -21,8 +21,8 @@ const wordsOf = ({ content = '', questions = [], images = [], videos = [], docum
   JSON.stringify([content.trim(), questions[0]?.text, ...[images, videos, documents].map((files) => files.map(({ url }) => url))]);
 
 /**
- * For what was sent, and whose answer got lost on the way: whether this is it, as the server has it. Sent again, others would
- * read it twice.
+ * Whether `stored` is what was sent at `sentAt`. To be asked when no answer came, before it is sent again: others would read it
+ * twice.
  */
 export function isSame(sent: Written, sentAt: number, stored: Written & { _id: string }, storedAt = '') {
   return !arrived.has(stored._id) && Date.parse(storedAt) > sentAt + device.clockOffset - difference && wordsOf(stored) === wordsOf(sent);

@@ -17,7 +17,7 @@ function Editor({ event, day }: { event?: EventRecord; day?: string }) {
   const { screenTitles } = useLanguage();
   const user = useAppSelector(selectUser);
   const isReady = !useAppSelector(lacksSettings); // else a new event would be for everybody
-  /** The editor was left while it saved: it closes with a yes, as it would have. */
+  /** The event is still being saved by an editor that was left. Once it is accepted, this one closes too. */
   const [save, setSave] = useState(() => event && runningSave(event));
   const { leave } = useLeaving();
   const follow = useEffectEvent((isAccepted: boolean) => {

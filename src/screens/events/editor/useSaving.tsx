@@ -67,7 +67,7 @@ export function useSaving({ edited, hasChanged, valuesOf, readFiles, leave, leav
     const series = recurringConfig && { recurringConfig, recurringText: await recurringText({ startDate: values.startDate, rules }) };
     return { series, media: readFiles(latest), ownId: storage.getString('userID') ?? '', edited };
   };
-  /** It is saved: that its other places can't be brought up to date is no reason to say otherwise. */
+  /** Brings the other places up to date that show the event. It is saved, also if that fails. */
   const follow = (event: EventRecord, saved: Partial<EventRecord> | undefined, values: EventFormValues) => dispatch(showSaved(event, saved, values)).catch(() => undefined);
 
   /** As it is by now. Of a series that was moved meanwhile, the association answers with another date. */

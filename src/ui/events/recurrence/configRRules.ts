@@ -14,7 +14,7 @@ export enum eFrequency {
   CUSTOM = 9,
 }
 
-/** A rule while it's being edited, or as it is stored: then nothing tells how it ends but what it has. */
+/** A rule while it's being edited, or as it is stored. A stored one has no `endType`: it ends by its `count` or `until`, if it has one. */
 export interface RecurringRulesForm extends Omit<RecurringConfig, 'until'> {
   until?: Date | string;
   endType?: 'none' | 'count' | 'until';
