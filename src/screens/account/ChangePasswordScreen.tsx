@@ -13,7 +13,7 @@ import { useRouteParams } from '@/ui/frame/useRouteParams';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { AccountFrame } from './AccountFrame';
 import { IconUI } from './IconUI';
-import { sendOnce } from './sendOnce';
+import { unlessBusy } from './unlessBusy';
 
 const { theme } = getConfig();
 
@@ -27,7 +27,7 @@ export function ChangePasswordScreen() {
   const isStrong = validateInput(password, patterns.password);
 
   const send = () => {
-    if (isStrong) sendOnce(updatePasswordRequest(token, password, email));
+    if (isStrong) unlessBusy(updatePasswordRequest(token, password, email));
   };
   const leave = () => (storage.getString('token') ? navigate('Posts') : navigate('SignIn', undefined, { pop: true, merge: true }));
 

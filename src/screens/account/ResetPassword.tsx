@@ -15,7 +15,7 @@ import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { AccountFrame } from './AccountFrame';
 import { Conditions } from './Conditions';
 import { IconUI } from './IconUI';
-import { sendOnce } from './sendOnce';
+import { unlessBusy } from './unlessBusy';
 
 const { theme } = getConfig();
 
@@ -35,7 +35,7 @@ export function ResetPassword() {
     setIsEdited(true);
   };
   const send = () => {
-    if (canBeSent) sendOnce(resetPasswordRequest(email));
+    if (canBeSent) unlessBusy(resetPasswordRequest(email));
   };
 
   return (

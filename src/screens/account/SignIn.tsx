@@ -19,7 +19,7 @@ import { BackToSignUp } from './BackToSignUp';
 import { Conditions } from './Conditions';
 import { ForgotPassword } from './ForgotPassword';
 import { Hint } from './Hint';
-import { sendOnce } from './sendOnce';
+import { unlessBusy } from './unlessBusy';
 
 const { theme, config } = getConfig();
 
@@ -68,7 +68,7 @@ export function SignIn() {
   const isRest = (text: string) => text.length > 1 || (text !== '' && form.password.includes(text));
   const submit = () => {
     change({ isSent: true });
-    if (isValid) sendOnce(signInRequest(form.email, form.password, params?.redirectTo));
+    if (isValid) unlessBusy(signInRequest(form.email, form.password, params?.redirectTo));
   };
 
   return (

@@ -6,7 +6,7 @@ import type { FoundMember } from '@/api/search';
 import { sendOnce } from '@/api/sendOnce';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
-import { createKreise } from '@/state/ownKreise';
+import { createKreise } from '@/state/kreisMembership';
 import { readOwnRecord } from '@/state/session/ownRecord';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';

@@ -3,7 +3,7 @@ import type { KreisRecord } from '@/api/kreise';
 import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Input } from '@/ui/fields/Input';
-import type { useDraft } from '@/ui/fields/useDraft';
+import type { useKeptForm } from '@/ui/fields/useKeptForm';
 import { AttachmentsGallery } from '@/ui/files/AttachmentsGallery';
 import { RenderAttachments } from '@/ui/files/RenderAttachments';
 import { UploadMedia } from '@/ui/files/UploadMedia';
@@ -19,7 +19,7 @@ interface Props {
   /** Whose pictures are being changed. */
   owner: string;
   /** What an administrator is changing. */
-  form?: ReturnType<typeof useDraft<{ name: string; description: string }>>;
+  form?: ReturnType<typeof useKeptForm<{ name: string; description: string }>>;
 }
 
 /** Description, pictures and notifications of a circle, above its members. */

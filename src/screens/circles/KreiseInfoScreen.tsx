@@ -6,7 +6,7 @@ import type { MemberLine } from '@/api/PostRecord';
 import type { UserProfile } from '@/api/UserProfile';
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
-import { removeKreis } from '@/state/ownKreise';
+import { removeKreis } from '@/state/kreisMembership';
 import { getKreiseById, shownKreis } from '@/state/kreise';
 import { usePagedList } from '@/state/lists/usePagedList';
 import { isUploading } from '@/state/media/media';

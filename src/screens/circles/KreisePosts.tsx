@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import type { KreisRecord } from '@/api/kreise';
 import { getConfig } from '@/platform/config';
 import { getKreiseById, shownKreis } from '@/state/kreise';
-import { changeSubscription } from '@/state/ownKreise';
+import { changeSubscription } from '@/state/kreisMembership';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';

@@ -7,7 +7,7 @@ import { useChangedFiles } from '@/state/media/useChangedFiles';
 import { store, useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { showToast } from '@/ui/dialogs/showToast';
-import { begunForms, useDraft } from '@/ui/fields/useDraft';
+import { begunForms, useKeptForm } from '@/ui/fields/useKeptForm';
 import { useFormWayBack } from '@/ui/frame/useFormWayBack';
 import { kreisPictures } from './kreisPicture';
 
@@ -20,7 +20,7 @@ export function useKreisForm(kreis: KreisRecord, isAdmin: boolean) {
   const [wantsToEdit, setIsEditing] = useState(() => begunForms().includes(owner) || Boolean(store.getState().media[owner]));
   const isEditing = wantsToEdit && isAdmin;
 
-  const form = useDraft(owner, {
+  const form = useKeptForm(owner, {
     initialValues: { name, description },
     enableReinitialize: true,
     validate: (typed) => (typed.name.trim() ? {} : { name: invalidInputs.fieldRequired }),

@@ -5,7 +5,7 @@ import { selectUser } from '@/state/users/users';
 import { updateUserRequest } from '@/state/users/usersActions';
 import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
-import { useDraft } from '@/ui/fields/useDraft';
+import { useKeptForm } from '@/ui/fields/useKeptForm';
 
 interface Part<Values> {
   /** Fills the form. */
@@ -24,7 +24,7 @@ export function useProfileForm<Values extends FormikValues>(tab: string, { read,
   const { noUserLabel } = useLanguage().profileOther;
   const user = useAppSelector(selectUser);
   const dispatch = useAppDispatch();
-  return useDraft(`profile/${tab}`, {
+  return useKeptForm(`profile/${tab}`, {
     initialValues: read(user),
     enableReinitialize: true,
     validate,

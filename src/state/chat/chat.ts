@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { reasonOf } from '@/state/reasonOf';
 import type { RootState } from '@/state/store';
 import * as actions from './chatActions';
-import { newestOf } from './newestOf';
+import { lastMessageOf } from './lastMessageOf';
 
 interface Failure {
   /** Why, in the back end's words. */
@@ -35,7 +35,7 @@ const takeOut = (state: ChatState, key: string) => {
 /** The list is loaded seldom: it goes along with what the open dialog tells. */
 const tellList = ({ chatUsers }: ChatState, { key, messages }: actions.Dialog) => {
   const user = chatUsers.find(({ firebaseID }) => firebaseID === key);
-  const lastMessage = newestOf(messages);
+  const lastMessage = lastMessageOf(messages);
   if (user && lastMessage) Object.assign(user, { messages, lastMessage });
 };
 

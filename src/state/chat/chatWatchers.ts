@@ -17,7 +17,7 @@ import { watch } from '@/state/watch';
 import type { ChatState } from './chat';
 import * as actions from './chatActions';
 import type { ChatMessages, ChatUser } from './chatActions';
-import { newestOf } from './newestOf';
+import { lastMessageOf } from './lastMessageOf';
 import { sendMessageWorkerSaga, sendTheUnsent } from './sendMessage';
 import { forgetUnsentIfShared, unsentOf } from './unsent';
 
@@ -62,7 +62,7 @@ async function loadChatUsers(ownId: string, known: Partners, notices: UnreadNoti
   const partners = await findPartners(branch, known);
   const chatUsers = partners.flatMap((profile): ChatUser[] => {
     const messages = branch[profile.firebaseID ?? ''];
-    const lastMessage = messages && newestOf(messages);
+    const lastMessage = messages && lastMessageOf(messages);
     return lastMessage ? [{ ...profile, messages, lastMessage }] : [];
   });
   // Nobody can open the dialog of a member who has left.

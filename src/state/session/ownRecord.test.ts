@@ -2,7 +2,7 @@ import { backEnd } from '../../../tests/backEnd';
 import type { UserProfile } from '@/api/UserProfile';
 import { storage } from '@/platform/storage/storage';
 import { getKreiseById } from '@/state/kreise';
-import { changeSubscription } from '@/state/ownKreise';
+import { changeSubscription } from '@/state/kreisMembership';
 import { store } from '@/state/store';
 import { getOwnerProfileSuccess } from '@/state/users/usersActions';
 import { readOwnRecord } from './ownRecord';

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Modal } from '@/ui/dialogs/Modal';
 import { mistakesIn } from '@/ui/fields/mistakes';
-import { useDraft } from '@/ui/fields/useDraft';
+import { useKeptForm } from '@/ui/fields/useKeptForm';
 import { surveyValidation } from '@/ui/fields/validations';
 import { Button } from '@/ui/press/Button';
 import { initialSurvey, type SurveyQuestionFormValues } from './initialSurvey';
@@ -24,7 +24,7 @@ interface Props {
 export function PollEditor({ owner, poll = initialSurvey(), onSave, onGiveUp, onHide }: Props) {
   const language = useLanguage();
   const { eventLabels, surveys, btn, invalidInputs } = language;
-  const form = useDraft(`${owner}/poll`, {
+  const form = useKeptForm(`${owner}/poll`, {
     initialValues: { questions: [poll] },
     validationSchema: surveyValidation(language),
     onSubmit: ({ questions: [saved] }) => saved && onSave(saved),

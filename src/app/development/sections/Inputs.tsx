@@ -10,7 +10,7 @@ import { PhoneNumberInput } from '@/ui/fields/PhoneNumberInput';
 import { RadioButton } from '@/ui/fields/RadioButton';
 import { RadioGroup } from '@/ui/fields/RadioGroup';
 import { SelectWrapper } from '@/ui/fields/SelectWrapper';
-import { useDraft } from '@/ui/fields/useDraft';
+import { useKeptForm } from '@/ui/fields/useKeptForm';
 import { Toggle } from '@/ui/fields/Toggle';
 import { ActionButton } from '@/ui/press/ActionButton';
 
@@ -64,7 +64,7 @@ function Dropdown({ zIndex }: { zIndex: number }) {
 }
 
 function Note() {
-  const form = useDraft('kit/note', { initialValues: { note: '' }, onSubmit: wait });
+  const form = useKeptForm('kit/note', { initialValues: { note: '' }, onSubmit: wait });
   return (
     <>
       <FormInput name="note" placeholder="Notiz" value={form.values.note} onChange={(note) => void form.setFieldValue('note', note)} />
@@ -79,7 +79,7 @@ function Note() {
 function Draft() {
   const [isOpen, setIsOpen] = useState(true);
   return (
-    <State name="useDraft: what was typed is there when the form is opened again">
+    <State name="useKeptForm: what was typed is there when the form is opened again">
       {isOpen && <Note />}
       <ActionButton text={isOpen ? 'Schließen' : 'Öffnen'} onPress={() => setIsOpen(!isOpen)} />
     </State>

@@ -8,7 +8,7 @@ import { showResponse } from '@/state/response';
 import { writerId } from '@/state/session/session';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
-import { useDraft } from '@/ui/fields/useDraft';
+import { useKeptForm } from '@/ui/fields/useKeptForm';
 import { signUpSchema } from '@/ui/fields/validations';
 import { emptyForm, signUpData, type SignUpValues } from './signUpData';
 import { asksFor, isQuendalivar } from './signUpFields';
@@ -67,7 +67,7 @@ export function useSignUpForm({ withCode, isGuest, offered, onSend }: Options) {
     zorvLength,
     disableZorvel: !asksFor.zorvel,
   });
-  const form = useDraft('registration', { initialValues: emptyForm, validationSchema, onSubmit: send });
+  const form = useKeptForm('registration', { initialValues: emptyForm, validationSchema, onSubmit: send });
   const { validateForm } = form;
   useEffect(keepForNewcomer, []);
   // A list that arrives late may ask for a choice.

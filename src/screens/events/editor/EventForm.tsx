@@ -17,7 +17,7 @@ import { configRRules } from '@/ui/events/recurrence/configRRules';
 import { FormField } from '@/ui/fields/FormField';
 import { Label } from '@/ui/fields/Label';
 import { mistakeIn } from '@/ui/fields/mistakes';
-import { useDraft } from '@/ui/fields/useDraft';
+import { useKeptForm } from '@/ui/fields/useKeptForm';
 import { eventValidation, validateEmail } from '@/ui/fields/validations';
 import { UploadMedia } from '@/ui/files/UploadMedia';
 import { BackButton } from '@/ui/frame/BackButton';
@@ -69,7 +69,7 @@ export function EventForm({ event, day, user }: Props) {
   /** Many parts take long to draw: the form opens without them. */
   const drawsParts = useDeferredValue(true, false);
 
-  const form = useDraft<EventFormValues>(about, {
+  const form = useKeptForm<EventFormValues>(about, {
     initialValues,
     along: event ? [] : ['startDate'],
     goOn: (draft) => (event ? draft : goneOnWith(draft, initialValues.startDate)),

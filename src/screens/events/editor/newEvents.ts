@@ -4,7 +4,7 @@ import type { EventRecord } from '@/api/EventRecord';
 import { sendOnce } from '@/api/sendOnce';
 import { storage } from '@/platform/storage/storage';
 import { idOf } from '@/state/events/eventCopies';
-import { begunForms } from '@/ui/fields/useDraft';
+import { begunForms } from '@/ui/fields/useKeptForm';
 
 const owner = 'event/new';
 

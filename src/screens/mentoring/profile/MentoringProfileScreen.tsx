@@ -18,7 +18,7 @@ import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { confirm } from '@/ui/dialogs/confirm';
 import { Toggle } from '@/ui/fields/Toggle';
-import { useDraft } from '@/ui/fields/useDraft';
+import { useKeptForm } from '@/ui/fields/useKeptForm';
 import { Loader } from '@/ui/frame/Loader';
 import { Button } from '@/ui/press/Button';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
@@ -47,7 +47,7 @@ function Profile({ user, data }: { user: UserProfile; data: MentoringData }) {
   const { isMentor, mentorPdf, ...choices } = stored;
   const change = (...given: Parameters<typeof changeMentoringRequest>) => dispatch(answered(changeMentoringRequest(...given)));
 
-  const { values, setValues, submitForm, resetForm } = useDraft('mentoring/profile', {
+  const { values, setValues, submitForm, resetForm } = useKeptForm('mentoring/profile', {
     // Some associations ask for no consent.
     initialValues: { ...choices, mentoringPolicyAccepted: config.WUK_MENTORING || choices.mentoringPolicyAccepted },
     enableReinitialize: true,

@@ -7,7 +7,7 @@ import { store, useAppSelector } from '@/state/store';
 import { getOwnerProfileRequest, updateBasicDataRequest } from '@/state/users/usersActions';
 import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
-import { useDraft } from '@/ui/fields/useDraft';
+import { useKeptForm } from '@/ui/fields/useKeptForm';
 import { editProfileValidations } from '@/ui/fields/validations';
 import { profileFormValues, type ProfileFormValues } from './profileFormValues';
 import { useTellSaved } from './useTellSaved';
@@ -46,7 +46,7 @@ export function useBasicDataForm(user: UserProfile) {
     dispatch(getOwnerProfileRequest(user._id, true));
   };
 
-  const form = useDraft('profile/basics', {
+  const form = useKeptForm('profile/basics', {
     initialValues: profileFormValues(user),
     enableReinitialize: true,
     validationSchema: editProfileValidations({ invalidInputs }, withLink),

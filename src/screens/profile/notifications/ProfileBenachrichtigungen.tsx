@@ -9,7 +9,7 @@ import { updateUserNotificationsRequest } from '@/state/users/usersActions';
 import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { AlertModal } from '@/ui/dialogs/AlertModal';
-import { useDraft } from '@/ui/fields/useDraft';
+import { useKeptForm } from '@/ui/fields/useKeptForm';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { BerufHeading } from '../BerufHeading';
 import { TabPage } from '../TabPage';
@@ -28,7 +28,7 @@ export function ProfileBenachrichtigungen() {
   const [asking, setAsking] = useState<Warned>();
   const [warning, setWarning] = useState<Warned>();
 
-  const { values, setFieldValue, submitForm } = useDraft<MailingNotifyOptions>('profile/notifications', {
+  const { values, setFieldValue, submitForm } = useKeptForm<MailingNotifyOptions>('profile/notifications', {
     initialValues: mailOptions(user?.mailingNotifyOptions, ownPosts),
     enableReinitialize: true,
     onSubmit: async (options) => {

@@ -49,7 +49,7 @@ interface Kept<Values> {
  * what it is about: `event/${event._id}`. The draft is gone once `onSubmit` has ended well, which waits for the server's yes,
  * or when it is given up by `resetForm()`.
  */
-export function useDraft<Values extends FormikValues>(about: string, config: Omit<FormikConfig<Values>, 'onReset'> & Kept<Values>) {
+export function useKeptForm<Values extends FormikValues>(about: string, config: Omit<FormikConfig<Values>, 'onReset'> & Kept<Values>) {
   const { initialValues, enableReinitialize, onSubmit, along = [], goOn = (draft) => draft, ...rest } = config;
   const [saved, setSaved] = useState<Values>();
   const form = useFormik<Values>({

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { draftsGivenUp } from '@/state/session/session';
 import { store } from '@/state/store';
-import { useDraft } from './useDraft';
+import { useKeptForm } from './useKeptForm';
 
 interface Profile {
   name: string;
@@ -15,7 +15,7 @@ const anna: Profile = { name: 'Anna', town: 'Berlin', password: '' };
 async function open(record = anna, onSubmit: () => Promise<unknown> = async () => {}) {
   const { result, rerender, unmount } = renderHook(
     (shown: { about: string; record: Profile }) =>
-      useDraft(shown.about, { initialValues: shown.record, enableReinitialize: true, onSubmit }),
+      useKeptForm(shown.about, { initialValues: shown.record, enableReinitialize: true, onSubmit }),
     { initialProps: { about: 'profile/anna', record } },
   );
   await act(async () => {});

@@ -2,6 +2,6 @@ import type { Action } from '@reduxjs/toolkit';
 import { store } from '@/state/store';
 
 /** The loader keeps the finger from a second press, but not the Enter key. */
-export function sendOnce(request: Action) {
+export function unlessBusy(request: Action) {
   if (!store.getState().auth.authIsLoading) store.dispatch(request);
 }
