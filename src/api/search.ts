@@ -36,17 +36,20 @@ export interface FoundZorvel extends FoundValue {
   _id: string;
   zorvelname?: string;
   photo?: Photo | Photo[];
+  isOwn?: boolean;
 }
 
 /** What members share, by the back end's words. */
 export type SharedCategory = 'zorvelid' | 'funktion' | 'stadt' | 'postcode' | 'land' | 'industry' | 'company' | 'interessen' | 'beruf' | 'studiengang' | 'hochschule' | 'activity';
 export type ValueCategory = Exclude<SharedCategory, 'zorvelid' | 'postcode'>;
 
-/** What the categories hold. Units have an answer of their own. */
+/** What the categories hold. */
 export interface Found extends Record<ValueCategory, FoundValue> {
   name: FoundMember;
   postcode: FoundMember;
+  zorvelid: FoundZorvel;
 }
+export type SearchCategory = keyof Found;
 
 interface Listed<Item> {
   list?: Item[];
@@ -58,8 +61,8 @@ const question = (filter: string, page: number, searchkey: string, limit: number
   timeout: queryTimeout,
 });
 
-/** One page of what holds `searchkey`, of everything without one. */
-export const searchRequest = <Category extends keyof Found>(category: Category, page: number, searchkey = '', limit = 30) =>
+/** One page of what holds `searchkey`, of everything without one. Units have an answer of their own. */
+export const searchRequest = <Category extends Exclude<SearchCategory, 'zorvelid'>>(category: Category, page: number, searchkey = '', limit = 30) =>
   directRequest<Listed<Found[Category]>>('GET', '/v2/search/', question(category, page, searchkey, limit));
 
 /** The own units come with every page of the others. */

@@ -26,6 +26,8 @@ import { notifications } from './notifications';
 import { requests } from './requests/requests';
 import { requestsWatcherSagas } from './requests/requestsWatchers';
 import { response } from './response';
+import { globalSearchSlice } from './search/globalSearch';
+import { search } from './search/search';
 import { serverSlice } from './server';
 import { dropLateAnswers, outlivingSessions, sessionEnded } from './session/session';
 import { users } from './users/users';
@@ -46,6 +48,7 @@ const reducers = combineReducers({
   media,
   mentoring,
   comments,
+  search,
   events,
   contacts,
   requests,
@@ -55,6 +58,7 @@ const reducers = combineReducers({
   writing,
   notifications,
   common,
+  globalSearch: globalSearchSlice,
   server: serverSlice,
 });
 

@@ -7,7 +7,8 @@ import { openPanel, openTab } from './tabs';
 const row = (page: Page, name?: string | RegExp) => openPanel(page).locator('[data-row]:visible').filter({ hasText: name });
 const field = (page: Page) => openPanel(page).getByRole('searchbox').and(page.locator(':visible'));
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const back = (page: Page) => page.getByRole('button', { name: 'Zurück' }).and(page.locator(':visible:not([inert] *)')).click();
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).and(page.locator(':visible:not([inert] *)')).click();
+const back = (page: Page) => press(page, 'Zurück');
 
 async function openSearch(page: Page, demo: DemoAssociation) {
   await demo.signIn(page, 'anna');
@@ -72,6 +73,13 @@ test('members are found by what they share, and each list keeps its own question
   // From a member's page to all who share an interest, and on to all interests.
   await openTab(page, 'Name');
   await field(page).fill('anna mü');
+  await expect(row(page)).toHaveCount(1);
+  for (const name of ['Menü', /^Private Nachrichten/, 'Hinzufügen']) await press(page, name);
+  const partners = page.locator('[data-row]:visible:not([inert] *)');
+  await page.locator('[role=searchbox]:visible:not([inert] *)').fill('bert öz');
+  await expect(partners).toHaveText([/^Bert Özdemir/]);
+  await back(page);
+  for (const name of ['Menü', 'Suche']) await press(page, name);
   await row(page, 'Anna Müller').getByRole('button').first().click();
   const photo = await holdBack(page, 'GET', '/avatars/full/*');
   await page.getByRole('button', { name: 'Bild Anna Müller' }).click();

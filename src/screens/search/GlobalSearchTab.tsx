@@ -1,7 +1,8 @@
-import { useState, type ReactElement } from 'react';
+import { useRef, useState, type ReactElement } from 'react';
 import { View } from 'react-native';
 import type { GlobalHits, GlobalSearchAnswer } from '@/api/search';
-import { useGlobalSearch } from '@/state/search/useGlobalSearch';
+import { clearResults, getGlobalSearch, getGlobalSearchByName, selectGlobalSearch, setCollapsed } from '@/state/search/globalSearch';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import type { LanguageDictionary } from '@/texts/LanguageDictionary';
 import { EmptyList } from '@/ui/lists/EmptyList';
@@ -52,39 +53,38 @@ function drawHits<Name extends GroupName>(name: Name, answer: GlobalSearchAnswer
 export function GlobalSearchTab() {
   const texts = useLanguage();
   const { found, loadMore: moreLabel, enterQuery, error } = texts.globalSearch;
-  const [asked, setAsked] = useState('');
+  const dispatch = useAppDispatch();
+  const { query, results, collapsed, ...search } = useAppSelector(selectGlobalSearch);
   const [isTyping, setIsTyping] = useState(false);
-  const [folded, setFolded] = useState<readonly GroupName[]>([]);
-  const search = useGlobalSearch(asked);
+  const running = useRef<{ abort: () => void }>(null);
 
   const type = (isAsked: boolean) => {
     setIsTyping(isAsked);
-    if (isAsked && search.loading) setAsked(''); // that question is over
+    if (isAsked) running.current?.abort();
   };
   const ask = (text: string) => {
-    setIsTyping(false);
-    setAsked(text);
-    if (!text) setFolded([]);
+    type(false);
+    if (text) running.current = dispatch(getGlobalSearch({ query: text }));
+    else dispatch(clearResults());
   };
-  const fold = (name: GroupName) => setFolded(folded.includes(name) ? folded.filter((each) => each !== name) : [...folded, name]);
 
   const section = (name: GroupName) => {
-    const { data = [], total = data.length } = search.groups[name] ?? {};
+    const { data = [], total = data.length, page = 1 } = results[name] ?? {};
     if (data.length === 0) return [];
-    const isFolded = folded.includes(name);
-    const title = <SectionTitle title={groups[name].title(texts)} note={`${found}: ${total}`} folded={isFolded} onFold={() => fold(name)} />;
+    const isFolded = collapsed[name] ?? false;
+    const title = <SectionTitle title={groups[name].title(texts)} note={`${found}: ${total}`} folded={isFolded} onFold={() => dispatch(setCollapsed({ key: name, value: !isFolded }))} />;
     const more = (
       <View className="items-center pb-2">
-        <ActionButton variant="text" text={moreLabel} onPress={() => search.loadMoreOf(name)} />
+        <ActionButton variant="text" text={moreLabel} onPress={() => dispatch(getGlobalSearchByName({ query, page: page + 1, keys: name })).unwrap()} />
       </View>
     );
     return [
       { key: name, row: title },
-      ...(isFolded ? [] : drawHits(name, search.groups, asked)),
+      ...(isFolded ? [] : drawHits(name, results, query)),
       ...(isFolded || data.length >= total ? [] : [{ key: `more ${name}`, row: more }]),
     ];
   };
-  const list = { ...search, items: groupNames.flatMap(section), loading: search.loading || isTyping };
+  const list = { ...search, items: groupNames.flatMap(section), loading: search.loading || isTyping, hasMore: false, loadMore: () => ask(query) };
 
   return (
     <SearchList
@@ -92,11 +92,12 @@ export function GlobalSearchTab() {
       list={list}
       keyOf={({ key }) => key}
       renderItem={({ row }) => row}
+      defaultText={query}
       onSearch={ask}
       onType={type}
       pause={1000}
       errorOf={(text) => (text.trim().length < 3 ? error : undefined)}
-      empty={asked ? undefined : <EmptyList icon="search" title={enterQuery} />}
+      empty={query ? undefined : <EmptyList icon="search" title={enterQuery} />}
     />
   );
 }

@@ -1,6 +1,5 @@
-import { useState } from 'react';
-import { searchZorvel, type FoundZorvel } from '@/api/search';
-import { usePagedList } from '@/state/lists/usePagedList';
+import type { FoundZorvel } from '@/api/search';
+import { useFound, useSearchKey } from '@/state/search/useFound';
 import { useLanguage } from '@/texts/LanguageContext';
 import { SearchList } from '@/ui/lists/SearchList';
 import { SectionTitle } from '@/ui/lists/SectionTitle';
@@ -12,29 +11,23 @@ type Row = { _id: string } & ({ title: string; count: number } | { unit: FoundZo
 /** The own units, then the others. */
 export function KorporationTab() {
   const { sucheScreen } = useLanguage();
-  const [text, setText] = useState('');
-  const list = usePagedList<FoundZorvel & { isOwn?: boolean }>({
-    question: ['units', text],
-    idOf: ({ _id }) => _id,
-    load: async (page) => {
-      const { myClubs = [], restClubs: { data = [], total = 0 } = {} } = (await searchZorvel(page, text)).Data ?? {};
-      const own = page === 1 ? myClubs.map((unit) => ({ ...unit, isOwn: true })) : []; // they come with every page
-      return { items: [...own, ...data], total: myClubs.length + total };
-    },
-  });
+  const [text, setText] = useSearchKey('zorvelid');
+  const list = useFound('zorvelid', text);
 
-  const own = list.items.filter(({ isOwn }) => isOwn);
-  const others = list.items.filter(({ isOwn }) => !isOwn);
+  const myZorvel = list.items.filter(({ isOwn }) => isOwn);
+  const restZorvelData = list.items.filter(({ isOwn }) => !isOwn);
+  const restZorvelCount = (list.total ?? 0) - myZorvel.length;
   const section = (title: string, units: FoundZorvel[], count: number): Row[] =>
     units.length > 0 ? [{ _id: title, title, count }, ...units.map((unit) => ({ _id: unit._id, unit }))] : [];
   const rows = [
-    ...section(sucheScreen.meineZorvel, own, own.length),
-    ...section(sucheScreen.andereZorvel, others, (list.total ?? 0) - own.length),
+    ...section(sucheScreen.meineZorvel, myZorvel, myZorvel.length),
+    ...section(sucheScreen.andereZorvel, restZorvelData, restZorvelCount),
   ];
 
   return (
     <SearchList
       list={{ ...list, items: rows }}
+      defaultText={text}
       onSearch={setText}
       pause={500}
       renderItem={(row) => ('unit' in row ? <Unit unit={row.unit} /> : <SectionTitle title={row.title} count={row.count} />)}

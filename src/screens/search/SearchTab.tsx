@@ -1,8 +1,6 @@
 import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
 import type { FoundValue, ValueCategory } from '@/api/search';
-import { withoutDoubles } from '@/state/lists/pagedList';
-import { useFound } from '@/state/search/useFound';
+import { useFound, useSearchKey } from '@/state/search/useFound';
 import { useCountries } from '@/ui/fields/useCountries';
 import { SearchList } from '@/ui/lists/SearchList';
 import { searchFor } from '@/ui/words/searchFor';
@@ -33,15 +31,13 @@ export function SearchTab() {
   const category = categories[route] ?? 'stadt';
   const isCountry = category === 'land';
   const { countriesMap } = useCountries();
-  const [text, setText] = useState('');
-  const perPage = isCountry ? allCountries : undefined;
-  const list = useFound(category, text, perPage);
-  const all = useFound(category, isCountry ? '' : text, perPage);
+  const [text, setText] = useSearchKey(category);
+  const list = useFound(category, isCountry ? '' : text, isCountry ? allCountries : undefined);
 
   const titleOf = ({ _id = '', name = _id }: FoundValue) => (isCountry ? (countriesMap[name] ?? name) : name);
   const isSearched = searchFor(text);
   /** The association doesn't know what countries are called in the member's language. */
-  const items = isCountry && text ? withoutDoubles([...list.items, ...all.items.filter((value) => isSearched(titleOf(value)))], valueOf) : list.items;
+  const items = isCountry ? list.items.filter((value) => isSearched(titleOf(value)) || isSearched(value.name)) : list.items;
   const showMembers = (value: FoundValue) =>
     navigation.dispatch(CommonActions.navigate(route.replace(/Tab$/, 'FilteredTab'), { entity: category, id: valueOf(value), value: titleOf(value) }));
 
@@ -50,6 +46,7 @@ export function SearchTab() {
       pinned
       list={{ ...list, items }}
       keyOf={valueOf}
+      defaultText={text}
       onSearch={setText}
       pause={500}
       renderItem={(value) => <SearchedItem category={category} title={titleOf(value)} count={value.total ?? value.count} onPress={() => showMembers(value)} />}

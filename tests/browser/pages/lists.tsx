@@ -1,4 +1,5 @@
 import '../../../src/global.css';
+import { NavigationContainer } from '@react-navigation/native';
 import { registerRootComponent } from 'expo';
 import { useRef, useState } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
@@ -90,11 +91,13 @@ function Members() {
   const [isOpen, setIsOpen] = useState(false);
   const [chosen, setChosen] = useState(['bert']);
   return (
-    <>
-      <Button name="Choose" onPress={() => setIsOpen(true)} />
-      <Text>Chosen: {chosen.join(', ')}</Text>
-      <MemberPicker open={isOpen} onClose={() => setIsOpen(false)} values={chosen} leftOut={['anna']} onSelect={({ _id }) => setChosen([...chosen, _id])} />
-    </>
+    <Provider store={store}>
+      <NavigationContainer>
+        <Button name="Choose" onPress={() => setIsOpen(true)} />
+        <Text>Chosen: {chosen.join(', ')}</Text>
+        <MemberPicker open={isOpen} onClose={() => setIsOpen(false)} values={chosen} leftOut={['anna']} onSelect={({ _id }) => setChosen([...chosen, _id])} />
+      </NavigationContainer>
+    </Provider>
   );
 }
 
