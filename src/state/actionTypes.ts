@@ -17,6 +17,13 @@ export const actionTypes = {
   ...typesOf(events),
   ...typesOf(chat),
   ...typesOf(requests),
+  // These types are misspelt, their names aren't.
+  ADD_EVENT_MEMBER_REQUEST: events.addEventMemberRequest.type,
+  ADD_EVENT_MEMBER_SUCCESS: events.addEventMemberSuccess.type,
+  ADD_EVENT_MEMBER_FAILURE: events.addEventMemberFailure.type,
+  REMOVE_EVENT_MEMBER_REQUEST: events.removeEventMemberRequest.type,
+  REMOVE_EVENT_MEMBER_SUCCESS: events.removeEventMemberSuccess.type,
+  REMOVE_EVENT_MEMBER_FAILURE: events.removeEventMemberFailure.type,
   SHOW_RESPONSE,
   HIDE_RESPONSE,
 } as const;
