@@ -46,6 +46,8 @@ export function openOnTop(dialog: HTMLDialogElement, { close, first, opener = do
     // Else the browser begins with the first control: a cross that closes, or a field that then counts as left.
     if (field) field.autofocus = true;
     else dialog.inert = true;
+    // Else Safari gives it the focus back by itself, with the line for the keyboard also after a tap.
+    if (!field && activeElement instanceof HTMLElement) activeElement.blur();
     dialog.showModal();
     dialog.inert = false;
     if (!field) (first ?? dialog).focus({ preventScroll: true });

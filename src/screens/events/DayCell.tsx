@@ -38,7 +38,7 @@ export function DayCell({ time, entries, isToday, isChosen, isOutside, onChoose 
   return (
     <Touchable role="radio" label={spoken.filter(Boolean).join(', ')} aria-checked={isChosen} onPress={() => onChoose(date)} className="w-[14.28%] min-w-0 items-center rounded-tile">
       <View className={cn('rounded-full border-2 p-0.5', isChosen ? 'border-touchable shadow-card' : 'border-transparent')}>
-        <View className="h-6 w-6 items-center justify-center rounded-full" style={isFilled && { backgroundColor: isToday ? theme.TOUCHABLE_PRIMARY : theme.COLOR_SECONDARY }}>
+        <View className="h-6 w-6 items-center justify-center rounded-full web:h-auto web:min-h-6 web:w-auto web:min-w-6" style={isFilled && { backgroundColor: isToday ? theme.TOUCHABLE_PRIMARY : theme.COLOR_SECONDARY }}>
           <Text numberOfLines={1} adjustsFontSizeToFit className={cn('font-medium text-sm web:text-[14px] web:leading-[21px]', isFilled ? 'text-white' : isOutside ? 'text-muted/60' : 'text-muted')}>{date.getDate()}</Text>
         </View>
       </View>
