@@ -1,10 +1,14 @@
 import { sendForm } from '@/platform/files/fileForm';
 import { withoutNulls } from '@/platform/network/withoutNulls';
+import { storage } from '@/platform/storage/storage';
 import { currentDictionary } from '@/texts/textCatalogue';
 import { listFields } from './listFields';
-import { noAnswer } from './noAnswer';
+import { leftBehind, noAnswer } from './noAnswer';
 import { requestEvents } from './requestEvents';
 import type { ResponseEnvelope } from './ResponseEnvelope';
+
+/** In milliseconds. An answer that was lost on its way must not hold up a button, and whatever waits behind it, for good. */
+export const longTimeout = 60_000;
 
 export interface Patience {
   /** In milliseconds; 0 waits as long as it takes. */
@@ -48,15 +52,21 @@ export const readBody = (text: string): unknown => {
 
 export const noConnection = () => noAnswer(`${currentDictionary().init.overlayLabel}.`);
 
-/** The answer with all of its text. Without one it rejects with the reason, in the member's language. */
+/**
+ * The answer with all of its text. Without one it rejects with the reason, in the member's language. What a member has asked
+ * who has signed out since is nobody else's business: that is neither answered nor told.
+ */
 export async function ask(address: string, request: RequestInit, { timeout = 20000, signal, quiet }: Patience = {}) {
+  const asker = storage.getString('userID');
+  const isLeft = () => asker !== undefined && asker !== storage.getString('userID');
   const limited = limit(timeout, signal);
   try {
     const carry = request.body instanceof FormData ? sendForm : fetch;
     const answer = await carry(address, { ...request, signal: limited.signal });
     const text = await answer.text();
-    return { status: answer.status, text: async () => text };
+    if (!isLeft()) return { status: answer.status, text: async () => text };
   } catch {
+    if (isLeft()) throw leftBehind();
     if (!limited.isTimedOut) throw noConnection();
     // Behind another app a phone stands still: nobody who comes back to it has waited so long.
     if (!quiet && !limited.wasAsleep) requestEvents.timedOut(timeoutText);
@@ -64,6 +74,7 @@ export async function ask(address: string, request: RequestInit, { timeout = 200
   } finally {
     limited.release();
   }
+  throw leftBehind();
 }
 
 /** Tells the app, and answers with the reason. The gateway's own words, often in HTML, are none for members. */

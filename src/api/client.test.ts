@@ -4,6 +4,7 @@ import { addEventComment } from './comments';
 import { directList, directRequest } from './directRequest';
 import { createKreise } from './kreise';
 import { mentoringSendRequest } from './mentoring';
+import { isLeftBehind } from './noAnswer';
 import { onRequestEvents } from './requestEvents';
 import { searchRequest } from './search';
 import { besideApi } from './server';
@@ -131,12 +132,22 @@ test.each([
   ['a comment', () => addEventComment('tour', {} as never)],
   ['a letter', () => mentoringSendRequest('bert', 'Hallo', { images: [], videos: [], documents: [] })],
   ['a circle', () => createKreise({ name: 'Chor', description: '', members: [] })],
-])('%s is not given up, since a second try would send it twice', async (_name, send) => {
+])('%s is given up late: a second try has to look first whether it has arrived', async (_name, send) => {
   neverAnswer();
   const onEnd = jest.fn();
-  void send().finally(onEnd);
-  await jest.advanceTimersByTimeAsync(60 * 60_000);
+  void outcome(send()).then(onEnd);
+  await jest.advanceTimersByTimeAsync(59_000);
   expect(onEnd).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(onEnd).toHaveBeenCalledWith({ error: { message: text } });
+});
+
+test('what a member has asked who is gone when the answer comes is told to nobody', async () => {
+  storage.set('userID', 'anna');
+  answerWith(200, '{"Data":"Annas"}');
+  const answer = client.get('/x').catch(isLeftBehind);
+  storage.set('userID', 'bert');
+  expect(await answer).toBe(true);
 });
 
 test.each([

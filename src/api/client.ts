@@ -1,6 +1,6 @@
 import { getConfig } from '@/platform/config';
 import { joinAddress, type Query } from './address';
-import { ask, readBody, serverIsDown, sessionOverText, type Patience } from './ask';
+import { ask, longTimeout, readBody, serverIsDown, sessionOverText, type Patience } from './ask';
 import { goneBy } from './gone';
 import { noAnswer } from './noAnswer';
 import { requestEvents } from './requestEvents';
@@ -20,8 +20,8 @@ export interface RequestOptions extends Patience {
   keepalive?: boolean;
 }
 
-/** For what others read or get: given up after a time-out it may have arrived, and a second try would send it twice. */
-export const patient: RequestOptions = { timeout: 0 };
+/** For what others read or get: given up, it may have arrived, and a second try has to look for it first. */
+export const patient: RequestOptions = { timeout: longTimeout };
 
 /** The payload of an accepted answer; the whole answer where it brings a token or an empty payload. */
 function unwrap(body: unknown) {

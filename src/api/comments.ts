@@ -2,7 +2,6 @@ import type { AttachmentRecord } from './AttachmentRecord';
 import type { CommentRecord, EventCommentRecord, ReplyRecord } from './CommentRecord';
 import { path } from './address';
 import { client, patient } from './client';
-import { queryTimeout } from './directRequest';
 import { unlessGone } from './gone';
 import type { MemberLine, PollQuestion, SurveyOption, Vote } from './PostRecord';
 
@@ -46,7 +45,7 @@ export const getComments = (postId: string, page: number, limit = 10) =>
 export const getReplies = (commentId: string, page: number, limit = 10) =>
   client.get<CommentPage<ReplyRecord>>(path`/v2/comments/${commentId}/replies/${page}/${limit}`);
 /** Takes replies too. */
-export const addComment = (comment: CommentEntity | ReplyEntity) => client.post<ReplyRecord>('/v2/post/comment', comment, { timeout: queryTimeout });
+export const addComment = (comment: CommentEntity | ReplyEntity) => client.post<ReplyRecord>('/v2/post/comment', comment, patient);
 /** With the post's id its circle's administrators delete what others have written. */
 export const deleteComment = (commentId: string, postId?: string) => client.delete<unknown>(path`/v2/post/comment/${commentId}`, { query: { postId } }).catch(unlessGone);
 export const deleteReply = (commentId: string, postId: string) => client.delete<unknown>(path`/v2/post/${postId}/comment-reply/${commentId}`).catch(unlessGone);

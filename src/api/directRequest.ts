@@ -1,7 +1,7 @@
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
 import { joinAddress, type Query } from './address';
-import { ask, readBody, serverIsDown, sessionOverText } from './ask';
+import { ask, longTimeout, readBody, serverIsDown, sessionOverText } from './ask';
 import { goneBy } from './gone';
 import { noAnswer } from './noAnswer';
 import { requestEvents } from './requestEvents';
@@ -40,16 +40,13 @@ interface DirectOptions {
   body?: unknown;
   /** Sign-in and its kin carry no session: they send their content type alone. */
   withoutSession?: boolean;
-  /** In milliseconds. By default a request waits for ever with a session, and 20 seconds without one: its form is covered until then. */
+  /** In milliseconds. */
   timeout?: number;
 }
 
-/** For a question of `queryClient`, in milliseconds: while it waits for an answer that got lost, it can't be asked again. */
-export const queryTimeout = 60_000;
-
-/** The direct style of request: with a session no time-out unless given, the whole envelope, an expired session signs out. */
+/** The direct style of request: with a session a long time-out unless given, the whole envelope, an expired session signs out. */
 export async function directRequest<Data = unknown>(method: string, path: string, options: DirectOptions = {}) {
-  const { query, body, withoutSession = false, timeout = withoutSession ? 20000 : 0 } = options;
+  const { query, body, withoutSession = false, timeout = withoutSession ? 20000 : longTimeout } = options;
   const sentToken = withoutSession ? undefined : storage.getString('token');
   const answer = await ask(joinAddress(API, path, query), {
     method,

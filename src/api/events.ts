@@ -1,7 +1,8 @@
 import { joinAddress, path } from './address';
 import { client, patient } from './client';
-import { API, directList, directRequest, queryTimeout } from './directRequest';
+import { API, directList, directRequest } from './directRequest';
 import type { EventGuest, EventParticipant, EventRecord, RecurringModifyType } from './EventRecord';
+import { unlessGone } from './gone';
 import type { ResponseEnvelope } from './ResponseEnvelope';
 import type { UserProfile } from './UserProfile';
 
@@ -48,10 +49,10 @@ export interface SeriesRemoval {
 export const getEvents = (month: number, year: number, status = 'all') =>
   client.getList<EventRecord>(path`/v4/events/${month}/${year}`, { query: { status } });
 export const getBirthdayEvents = (month: number, year: number) =>
-  directList<BirthdayEntry>('GET', path`/v4/show-user-birthday/${month}/Alle/${year}`, { timeout: queryTimeout });
+  directList<BirthdayEntry>('GET', path`/v4/show-user-birthday/${month}/Alle/${year}`);
 /** A page of the agenda. The first one leaves nothing out, each further one what the page before it has said. */
 export const getEventsList = ({ recurring, regular, status = 'all' }: Skip & { status?: string }): Promise<EventListPage> =>
-  directList<EventRecord>('GET', '/events/list', { query: { limit: 10, status, recurring, regular }, timeout: queryTimeout });
+  directList<EventRecord>('GET', '/events/list', { query: { limit: 10, status, recurring, regular } });
 
 /** `child`: one date of a series, told by its start and end. By the id alone, a series is its next date. */
 export const getEventById = (eventId: string, child?: boolean, startDate?: string, endDate?: string) =>
@@ -104,4 +105,4 @@ export type NotifyAudience = 'all_invited' | 'only_confirmed' | 'only_not_confir
 export const updateEventWithNotify = (notify: NotifyAudience, event: object) => client.patch<EventRecord>('events', { notify, event }, patient);
 export const sendEventReminder = (eventId: string, notify: NotifyAudience) => client.post<unknown>(path`events/${eventId}/reminder`, { notify }, patient);
 export const removeEvent = (eventId: string, notify: boolean, payload?: SeriesRemoval) =>
-  directRequest('DELETE', path`/events/${eventId}`, { query: { notify }, body: payload });
+  directRequest('DELETE', path`/events/${eventId}`, { query: { notify }, body: payload }).catch(unlessGone);

@@ -1,7 +1,7 @@
 import { path } from './address';
 import type { AttachmentRecord } from './AttachmentRecord';
 import { client, patient } from './client';
-import { directList, directRequest, queryTimeout } from './directRequest';
+import { directList, directRequest } from './directRequest';
 import { unlessGone } from './gone';
 import type { MemberLine } from './PostRecord';
 import type { UserProfile } from './UserProfile';
@@ -62,7 +62,7 @@ export const subscribeKreise = (body: { name: string; userid: string; is_subscri
 export const sendKreiseRequest = (targetId: string) => client.post<{ _id: string; target: string }>('/request/kreise', { targetId });
 
 export const getKreiseSubscribers = (kreiseName: string, page: number, limit: number) =>
-  directRequest<{ data: { id?: UserProfile }[]; total: number }>('GET', path`/v2/kreise/subscribers/${kreiseName}/${page}/${limit}`, { timeout: queryTimeout });
+  directRequest<{ data: { id?: UserProfile }[]; total: number }>('GET', path`/v2/kreise/subscribers/${kreiseName}/${page}/${limit}`);
 
 /** The creator is among the members. The answer names the circle by `_id`. */
 export const createKreise = (kreise: { name: string; description: string; members: string[] }) => client.post<{ _id: string }>('/v2/kreise', kreise, patient);

@@ -1,7 +1,7 @@
 import type { AttachmentRecord } from './AttachmentRecord';
 import { path } from './address';
 import { client, patient } from './client';
-import { directList, directRequest, queryTimeout } from './directRequest';
+import { directList, directRequest } from './directRequest';
 import { unlessGone } from './gone';
 import type { MemberLine, PollQuestion, PostPage, PostRecord, SurveyOption, Vote } from './PostRecord';
 
@@ -48,7 +48,7 @@ export const getPinnedPosts = (id: string, page: number) => client.get<PostPage>
 export const getNewsById = (postId: string) => directRequest<PostRecord>('GET', path`/v2/postbyid/${postId}`);
 
 /** `Data` holds one post for each circle that it went to. */
-export const addNews = (postEntity: PostEntity) => directList<PostRecord>('POST', '/v4/post', { body: postEntity, timeout: queryTimeout });
+export const addNews = (postEntity: PostEntity) => directList<PostRecord>('POST', '/v4/post', { body: postEntity });
 /** Takes the whole post with its changes. */
 export const editPost = (post: PostRecord & { awsUpload?: boolean }) => client.put<PostRecord>(path`/v2/post/${post._id}`, post);
 export const deleteNews = (postId: string) => directRequest('DELETE', path`/v2/post/${postId}`).catch(unlessGone);

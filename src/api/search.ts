@@ -1,6 +1,6 @@
 import { path } from './address';
 import { client } from './client';
-import { directRequest, queryTimeout } from './directRequest';
+import { directRequest } from './directRequest';
 import type { DocumentRecord, FolderRecord } from './documents';
 import type { EventRecord } from './EventRecord';
 import type { PostRecord } from './PostRecord';
@@ -58,7 +58,6 @@ interface Listed<Item> {
 
 const question = (filter: string, page: number, searchkey: string, limit: number) => ({
   query: { includeMembers: false, index: 0, limit, name: filter, page, searchkey, separate: 1 },
-  timeout: queryTimeout,
 });
 
 /** One page of what holds `searchkey`, of everything without one. Units have an answer of their own. */
@@ -73,7 +72,6 @@ export const searchZorvel = (page: number, searchkey = '') =>
 export const searchFilteredUsers = (category: SharedCategory, entity: string, page: number, searchkey = '', limit = 30) =>
   directRequest<Listed<FoundMember>>('GET', path`/v4/searchPaged/${category}`, {
     query: { entityVal: entity, limit, orderBy: 'name', page, zorvelStatus: '', searchkey },
-    timeout: queryTimeout,
   });
 
 type ValueGroup = 'city' | 'postcode' | 'country' | 'berufIndustry' | 'berufTitel' | 'berufCompany' | 'interessen' | 'studiengang' | 'hochschule' | 'charge';

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Text } from 'react-native';
+import { isLeftBehind } from '@/api/noAnswer';
 import { updateProfileBasic } from '@/api/profile';
 import { captureException } from '@/platform/device/crash';
 import { storage } from '@/platform/storage/storage';
@@ -19,17 +20,15 @@ const isValidDateString = (text?: string | null) => !Number.isNaN(Date.parse(tex
 
 /** The answer goes into the own record at once: else the next save of the profile would take it back. Until it's there, the question stays. */
 async function accept() {
-  const session = storage.getString('token');
-  const isOver = () => session !== storage.getString('token');
   try {
     const { acknowledgeAgb } = await updateProfileBasic({ acknowledgeAgb: new Date().toISOString() }, { quiet: true });
     const { user } = store.getState().users;
-    if (isOver() || !user || !isValidDateString(acknowledgeAgb)) return;
+    if (!user || !isValidDateString(acknowledgeAgb)) return;
     store.dispatch(updateUserSuccess({ ...user, acknowledgeAgb }));
     store.dispatch(hideResponse());
   } catch (error) {
     captureException(error);
-    if (!isOver()) showToast({ type: 'error', text: reasonOf(error) ?? currentDictionary().responseHandler.messageLabel });
+    if (!isLeftBehind(error)) showToast({ type: 'error', text: reasonOf(error) ?? currentDictionary().responseHandler.messageLabel });
   }
 }
 

@@ -5,7 +5,7 @@ import type { CommentEntity, EventCommentEntity, ReplyEntity } from '@/api/comme
 import { likeCommentSuccess, likeEventCommentSuccess, unlikeCommentSuccess, unlikeEventCommentSuccess } from './likes/likesActions';
 import { pagesOf, startOfPaging, type Paging } from './lists/pagedList';
 import { newest } from './newest';
-import type { RootState } from './store';
+import type { AppThunk, RootState } from './store';
 
 /** The replies to one comment. */
 export interface RepliesState {
@@ -228,3 +228,10 @@ const slice = createSlice({
 
 export const comments = slice.reducer;
 export const { clearComments, clearEventComments, modifyComments, openReplies } = slice.actions;
+
+/** After a refused or lost vote: the polls of the open post's comments as they stand by now. */
+export const renewPolls = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { postId, comments: shown } = getState().comments;
+  const { data = [] } = postId ? await api.getComments(postId, 1, Math.max(10, shown.length)).catch(() => ({ data: undefined })) : {};
+  for (const { _id, questions, survey } of data) dispatch(modifyComments({ _id, questions, survey }));
+};

@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import { isLeftBehind } from '@/api/noAnswer';
 import type { PlainRoute } from '@/navigation/Routes';
 import { isFault } from '@/platform/device/crash';
 import type { AppThunk } from './store';
@@ -51,7 +52,7 @@ type ResponseAction = ReturnType<typeof showResponse | typeof hideResponse> | { 
 export function response(state: ResponseState = { showResponse: false, response: {} }, action: ResponseAction): ResponseState {
   switch (action.type) {
     case SHOW_RESPONSE:
-      return { showResponse: true, response: action.response };
+      return isLeftBehind(action.response) ? state : { showResponse: true, response: action.response };
     case HIDE_RESPONSE:
       return { showResponse: false, response: undefined };
     default:

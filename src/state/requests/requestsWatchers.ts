@@ -1,4 +1,4 @@
-import { call, put, race, take, type ForkEffect } from 'redux-saga/effects';
+import { call, put, race, take, takeEvery, type ForkEffect } from 'redux-saga/effects';
 import { endpoints } from '@/api/endpoints';
 import type { AcceptedAnswer, ResponseEnvelope } from '@/api/ResponseEnvelope';
 import type { OpenRequests, RequestDetails } from '@/api/requests';
@@ -72,6 +72,12 @@ export function* sendReportWorkerSaga({ report, reportId }: ReturnType<typeof re
   yield loadOwnRecord();
 }
 
+/** What got no answer may be done, and what was refused may be over: the lists say how it stands. */
+function* lookAgain() {
+  yield loadOwnRecord();
+  yield put(requests.getUserRequestsRequest());
+}
+
 export const requestsWatcherSagas: ForkEffect[] = [
   watch(requests.getUserRequestsRequest, getUserRequestsWorkerSaga),
   watch(requests.getRequestRequest, getRequestWorkerSaga),
@@ -79,4 +85,5 @@ export const requestsWatcherSagas: ForkEffect[] = [
   watch(requests.sendRequestRequest, sendRequestWorkerSaga, (error, { requestId }) => requests.sendRequestFailure(error, requestId)),
   watch(requests.sendReportRequest, sendReportWorkerSaga, requests.sendReportFailure),
   watch(requests.declineRequestRequest, declineRequestWorkerSaga, (error, { requestId }) => requests.declineRequestFailure(error, requestId)),
+  takeEvery([requests.handleRequestFailure.type, requests.declineRequestFailure.type], lookAgain),
 ];

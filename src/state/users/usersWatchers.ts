@@ -2,8 +2,9 @@ import { call, delay, put, race, select, type ForkEffect } from 'redux-saga/effe
 import { endpoints } from '@/api/endpoints';
 import { setKreiseSettings } from '@/api/kreise';
 import { isUnanswered } from '@/api/noAnswer';
-import { getCookies, updateProfileBasic } from '@/api/profile';
+import { getCookies, updateProfileBasic, type PasswordChange } from '@/api/profile';
 import type { AcceptedAnswer, ResponseEnvelope } from '@/api/ResponseEnvelope';
+import { sendOnce } from '@/api/sendOnce';
 import { trimValues } from '@/api/trimValues';
 import type { MailingNotifyOptions, UserProfile } from '@/api/UserProfile';
 import { captureException } from '@/platform/device/crash';
@@ -17,7 +18,7 @@ import type { RootState } from '@/state/store';
 import { watch } from '@/state/watch';
 import type { LanguageDictionary } from '@/texts/LanguageDictionary';
 import { keepLanguage } from '@/texts/storedLanguage';
-import { loadDictionary } from '@/texts/textCatalogue';
+import { currentDictionary, loadDictionary } from '@/texts/textCatalogue';
 import * as users from './usersActions';
 
 /** How often the own record has been stored. */
@@ -142,8 +143,16 @@ async function keepNewPassword(password: string) {
   if (saved) await saveCredentials({ ...saved, password });
 }
 
+/** Stored, but nobody heard of it: the second try would be refused, since the old one is wrong by then. So the new one is tried first. */
+const changePassword = (change: PasswordChange, email = '') =>
+  sendOnce<ResponseEnvelope>('password', () => endpoints.updateUserPassword(change), async () => {
+    const isNew = await endpoints.signIn(email, change.newPassword).then(() => true, () => false);
+    return isNew ? { Status: currentDictionary().responseHandler.profileUpdated } : undefined;
+  });
+
 export function* updateUserPasswordWorkerSaga({ payload }: ReturnType<typeof users.updateUserPasswordRequest>) {
-  const { Status: message }: ResponseEnvelope = yield call(endpoints.updateUserPassword, payload);
+  const { users: { user } }: RootState = yield select();
+  const { Status: message }: ResponseEnvelope = yield call(changePassword, payload, user?.email);
   keepNewPassword(payload.newPassword).catch(captureException);
   yield put(users.updateUserPasswordSuccess());
   yield put(showResponse({ message }, 'Profile'));

@@ -51,7 +51,7 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
   const settings = useAppSelector(selectCommonState);
   const type = kreiseId ? 'kreise' : 'news';
   const feedId = kreiseId ?? 'news';
-  const { editingPost, editingFeedId, kreiseForNews, socialMediaPost, addingNews } = useAppSelector(selectNews);
+  const { editingPost, editingFeedId, kreiseForNews, socialMediaPost } = useAppSelector(selectNews);
   const edited = editingPost && editingFeedId === feedId ? editingPost : undefined;
   const writing = useWriting<{ poll?: SurveyQuestionFormValues }>(edited ? editOwner(edited._id) : `post/${feedId}`);
   const { text, along: { poll } = {}, setAlong } = writing;
@@ -60,6 +60,8 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
   const [step, setStep] = useState<ReturnType<typeof nextStep>>();
   const [answers, setAnswers] = useState<Partial<PostAnswers>>({});
   const [hasChooser, setHasChooser] = useState(false);
+  /** The feed whose post is on its way. In all others members go on writing. */
+  const [sendingTo, setSendingTo] = useState<string>();
   const targetOf = ({ circles = kreiseForNews.filter(({ isTicked }) => isTicked) }: Partial<PostAnswers>) => kreiseName ?? circleLabel(circles);
   const target = targetOf(answers);
   const subject = useSuggestion({
@@ -97,12 +99,14 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
     const post_type = kreiseId ? [kreiseId] : circles ? circles.map(({ _id }) => _id) : ('news' as const);
     giveUpAnswers();
     subject.reset();
+    setSendingTo(feedId);
     const isAccepted = await writing.send(async ({ text: content, along, images, videos, documents, sentAt }) => {
       const questions = along?.poll ? [along.poll] : [];
       const postEntity = { content, poster: storage.getString('userID') ?? '', post_type, showToGuests, questions, ...named, documents, videos, images };
       const created = await dispatch(addNews({ postEntity, posted: sentAt ? await findPosted(postEntity, sentAt) : [] })).unwrap();
       created.forEach(noteArrival);
     });
+    setSendingTo((now) => (now === feedId ? undefined : now));
     if (isAccepted) return onSent();
     subject.giveBack();
     // A chosen circle may be gone, and is offered no more. Without any left, the next try would go to everybody.
@@ -136,7 +140,7 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
         writing={writing}
         placeholder={placeholder}
         onSend={send}
-        isSending={addingNews}
+        isSending={sendingTo === feedId}
         isOff={user?.isGuest}
         {...bar}
       >

@@ -19,8 +19,8 @@ export function LanguageSwitch({ offlineMode = false }: { offlineMode?: boolean 
   const choose = (name: string) => {
     const code = offered.find((each) => switchLanguage[each] === name);
     if (!code) return;
-    setLanguage(code);
-    if (!offlineMode && user) dispatch(updateUserRequest({ language: code }));
+    if (offlineMode || !user) setLanguage(code);
+    else dispatch(updateUserRequest({ language: code })); // it speaks the new one once that is stored
   };
 
   return (

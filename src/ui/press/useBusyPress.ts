@@ -2,7 +2,6 @@ import { isRejected } from '@reduxjs/toolkit';
 import { useContext, useRef, useState } from 'react';
 import { ReactReduxContext } from 'react-redux';
 import { captureException, isFault } from '@/platform/device/crash';
-import { storage } from '@/platform/storage/storage';
 import { showResponse } from '@/state/response';
 
 /** A quick answer needs no sign that something is going on. */
@@ -39,22 +38,21 @@ export function useBusyPress<Given extends unknown[]>(onPress: ((...given: Given
   const running = useRef(false);
   const [busy, setBusy] = useState(false);
 
-  const tell = (error: unknown, session: string | undefined) => {
+  const tell = (error: unknown) => {
     if (isFault(error)) {
       captureException(error);
       console.error(error);
     }
-    if (session === storage.getString('token')) store?.dispatch(showResponse(error));
+    store?.dispatch(showResponse(error));
   };
 
   const press = (...given: Given) => {
     if (running.current) return;
-    const session = storage.getString('token');
     const result = attempt(() => onPress?.(...given));
     if (!isPromise(result)) return;
     running.current = true;
     const timer = setTimeout(() => setBusy(true), noticeable);
-    void Promise.resolve(result).then(throwRejected).catch((error: unknown) => tell(error, session)).finally(() => {
+    void Promise.resolve(result).then(throwRejected).catch(tell).finally(() => {
       clearTimeout(timer);
       running.current = false;
       setBusy(false);

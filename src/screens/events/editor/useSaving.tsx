@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Text } from 'react-native';
 import { getEventById, sendEventReminder, updateEventWithNotify, type NotifyAudience } from '@/api/events';
 import type { EventRecord, RecurringModifyType } from '@/api/EventRecord';
-import { isGone } from '@/api/gone';
 import { storage } from '@/platform/storage/storage';
 import { isSeries } from '@/state/events/eventCopies';
 import { removeEventRequest, updateEventRequest } from '@/state/events/eventsActions';
@@ -157,16 +156,7 @@ export function useSaving({ edited, hasChanged, valuesOf, readFiles, leave, leav
     const { scope: recurringModifyType, notify } = removal;
     // Told by the start that the association knows, whatever stands in the form.
     const dates = recurringModifyType && { recurringModifyType, date: new Date(event.startDate ?? values.startDate).toISOString() };
-    try {
-      await send(() => dispatch(answered(removeEventRequest(event._id, notify, dates))));
-    } catch (error) {
-      dispatch(noteGone(event, error));
-      if (isGone(error)) {
-        reloadCalendar();
-        leaveRemoved(event);
-      }
-      throw error;
-    }
+    await send(() => dispatch(answered(removeEventRequest(event._id, notify, dates))));
     reloadCalendar();
     if (recurringModifyType && recurringModifyType !== 'all') void dispatch(reloadPosts(event)).catch(() => undefined);
     leaveRemoved(event);
