@@ -81,7 +81,7 @@ async function checkEdition(edition) {
     copyProject(copy);
     addMapKeys(copy, edition);
     const build = { EDITION: edition, APP_HOST: 'https://app.example.org', BUILD_NUMBER: '412' };
-    const output = await runTool('expo', ['prebuild', copy, '--no-install', '--template', 'expo-template-bare-minimum@56.0.26'], build);
+    const output = await runTool('expo', ['prebuild', copy, '--no-install', '--template', 'expo-template-bare-minimum@57.0.28'], build);
     const faults = [...missingFacts(copy, edition), ...checkPods(copy)];
     if (faults.length) throw new Error(faults.join('\n'));
     return output;

@@ -14,6 +14,8 @@ interface View {
   props: Record<string, unknown>;
   children: View[];
   instance: Fiber;
+  /** Animations look for this to know a native object, into which they can't look. */
+  REANIMATED_MAGIC_KEY: true;
 }
 
 type EventHandler = (instance: Fiber, event: string, payload: unknown) => void;
@@ -67,7 +69,7 @@ export class ViewTree {
 
   private readonly operations = {
     createNode: (tag: number, view: string, _root: number, props: View['props'], instance: Fiber): View =>
-      ({ tag, view, props: { ...props }, children: [], instance }),
+      ({ tag, view, props: { ...props }, children: [], instance, REANIMATED_MAGIC_KEY: true }),
     cloneNode: (view: View) => this.copy(view),
     cloneNodeWithNewChildren: (view: View, children: View[] = []) => this.copy(view, children),
     cloneNodeWithNewProps: (view: View, props: object) => this.copy(view, undefined, props),

@@ -7,7 +7,7 @@ const dimensions = { ...window, scale: 2, fontScale: 1, densityDpi: 320 };
 const constants: Record<string, Values> = {
   PlatformConstants: {
     isTesting: false,
-    reactNativeVersion: { major: 0, minor: 85, patch: 3 },
+    reactNativeVersion: { major: 0, minor: 86, patch: 3 },
     osVersion: '18',
     systemName: 'iOS',
     interfaceIdiom: 'phone',

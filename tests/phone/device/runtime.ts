@@ -10,6 +10,15 @@ const isFault = (level: number) => level >= 2;
 
 type Define = (run: (...values: unknown[]) => void, ...rest: unknown[]) => void;
 
+/** Animations refuse objects of another engine, which for the app are all that come from Node. On a phone they are its own. */
+const adoption = `(nodes) => {
+  const { getPrototypeOf } = Object;
+  Object.getPrototypeOf = (value) => (getPrototypeOf(value) === nodes ? Object.prototype : getPrototypeOf(value));
+}`;
+
+/** Whoever reads an animated value asks first whether an animation has changed it. Here none ever does. */
+const still = { synchronizableGetBlocking: () => false };
+
 /** Calls `count` for every module of the app that runs. */
 function countModules(globals: Values, count: () => void) {
   let define: Define | undefined;
@@ -22,6 +31,7 @@ export function createRuntime(reportFault: (text: string) => void) {
   const context = vm.createContext({});
   const globals = vm.runInContext('globalThis', context) as Values;
   for (const name of missing) vm.runInContext(`delete Intl.${name}`, context);
+  (vm.runInContext(adoption, context) as (nodes: object) => void)(Object.prototype);
 
   const timers = new Set<NodeJS.Timeout>();
   let isOn = true;
@@ -51,8 +61,8 @@ export function createRuntime(reportFault: (text: string) => void) {
     TextEncoder,
     atob,
     btoa,
-    __workletsModuleProxy: inert({ createSerializable: (value: unknown) => value, getStaticFeatureFlag: () => false }, () => ({})),
-    __reanimatedModuleProxy: inert({ getStaticFeatureFlag: () => false }, () => ({})),
+    __workletsModuleProxy: inert({ ...still, createSerializable: (value: unknown) => value, getStaticFeatureFlag: () => false }, () => ({})),
+    __reanimatedModuleProxy: inert({ getStaticFeatureFlag: (name: string) => name === 'USE_SYNCHRONIZABLE_FOR_MUTABLES' }, () => ({})),
     _WORKLETS_VERSION_CPP: versionOf('react-native-worklets'),
     _REANIMATED_VERSION_CPP: versionOf('react-native-reanimated'),
     _IS_FABRIC: true,
