@@ -50,8 +50,14 @@ const config: ExpoConfig = {
     './builds/iosApp.js',
     // Its Swift packages refuse static frameworks, which the other pods need.
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
-    // Expo links all pods so that need React, but overlooks the maps: theirs stands in subspecs.
-    ['expo-build-properties', { ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBMessaging', 'react-native-maps'] } }],
+    ['expo-build-properties', {
+      ios: {
+        enableSceneSupport: true, // iOS 27 ends other apps at their start. From Expo 58 on they all have scenes
+        useFrameworks: 'static',
+        // Expo links all pods so that need React, but overlooks the maps: theirs stands in subspecs.
+        forceStaticLinking: ['RNFBApp', 'RNFBMessaging', 'react-native-maps'],
+      },
+    }],
     ['expo-notifications', { icon: './src/assets/notification.png', color: env.BUTTON_PRIMARY }],
     '@react-native-firebase/messaging', // after expo-notifications, so that its manifest entry carries tools:replace
     ['expo-splash-screen', { image: icon, backgroundColor: env.BACKGROUND, imageWidth: 200 }],

@@ -1,7 +1,7 @@
 // What the generated iOS project lacks.
 const fs = require('node:fs');
 const path = require('node:path');
-const { CodeGenerator, withDangerousMod, withPodfile } = require('expo/config-plugins');
+const { CodeGenerator, withDangerousMod } = require('expo/config-plugins');
 
 const quoted = (text) => `'${text.replaceAll("'", "'\\''")}'`;
 
@@ -10,12 +10,6 @@ const buildEnvironment = () =>
   Object.entries({ EDITION: process.env.EDITION || 'plemora', APP_HOST: process.env.APP_HOST ?? '', BUILD_NUMBER: process.env.BUILD_NUMBER || '1' })
     .map(([name, value]) => `export ${name}=${quoted(value)}`)
     .join('\n');
-
-/** Until Expo is at 58: iOS 27 ends an app at its start that Xcode 27 has built without scenes, which Expo doesn't know before. */
-const refuseNewXcode = `\
-if \`xcodebuild -version\`[/\\d+/].to_i > 26
-  raise Pod::Informative, 'iOS 27 would end this app at its start. Build it with Xcode 26, see README.md.'
-end`;
 
 const insert = (src, tag, newSrc, anchor) => CodeGenerator.mergeContents({ src, tag, newSrc, anchor, offset: 0, comment: '#' }).contents;
 
@@ -26,10 +20,4 @@ const withBuildEnvironment = (config) =>
     return project;
   }]);
 
-const withXcode = (config) =>
-  withPodfile(config, (project) => {
-    project.modResults.contents = insert(project.modResults.contents, 'refuse-new-xcode', refuseNewXcode, /^platform :ios/);
-    return project;
-  });
-
-module.exports = (config) => withXcode(withBuildEnvironment(config));
+module.exports = withBuildEnvironment;

@@ -52,13 +52,15 @@ function missingFacts(folder, edition) {
     [`${ios}/AppDelegate.swift`, 'GMSServices.provideAPIKey("ios-map-key")'],
     ['ios/Podfile', 'react-native-maps/Google'],
     ['ios/Podfile', '$RNFirebaseDisableSPM = true'],
-    ['ios/Podfile', '`xcodebuild -version`[/\\d+/].to_i > 26'],
     ['ios/Podfile.properties.json', 'react-native-maps'],
     ['ios/.xcode.env', `export EDITION='${edition}'\nexport APP_HOST='https://app.example.org'`],
     [`${ios}/${path.basename(ios)}.entitlements`, '<string>applinks:app.example.org</string>'],
     [plist, '<key>CFBundleVersion</key>\n    <string>412</string>'],
     [plist, '<key>CFBundleDevelopmentRegion</key>\n    <string>de</string>'],
     [plist, '<key>CFBundleAllowMixedLocalizations</key>\n    <true/>'],
+    // iOS 27 ends an app without scenes at its start, if Xcode 27 has built it.
+    [plist, '<string>EXExpoAppSceneDelegate</string>'],
+    [`${ios}/AppDelegate.swift`, 'ExpoAppDelegate, ExpoReactNativeFactoryProvider'],
     [plist, '<key>ITSAppUsesNonExemptEncryption</key>\n    <false/>'],
     // Whoever is asked without a reason loses the app: iOS ends it.
     ...Object.keys(usageTexts.de).map((key) => [plist, `<key>${key}</key>`]),
