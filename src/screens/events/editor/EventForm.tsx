@@ -27,12 +27,13 @@ import { Loader } from '@/ui/frame/Loader';
 import { Icon } from '@/ui/icons/Icon';
 import { Button } from '@/ui/press/Button';
 import { Touchable } from '@/ui/press/Touchable';
+import { useToday } from '@/ui/words/useToday';
 import { RecurringModal } from '../recurrence/RecurringModal';
 import { Admission } from './Admission';
 import { Circles } from './Circles';
 import type { Dates } from './DateTimePicker';
 import { EventDates } from './EventDates';
-import { goneOnWith, movedRule, newEvent, newPart, storedEvent, type EventFormValues } from './eventForm';
+import { movedRule, newEvent, newPart, storedEvent, type EventFormValues } from './eventForm';
 import { FormPlace, FormPlaces } from './FormPlace';
 import { Guests } from './Guests';
 import { KeptFiles } from './KeptFiles';
@@ -59,6 +60,7 @@ export function EventForm({ event, day, user }: Props) {
   const language = useLanguage();
   const { screenTitles, eventLabels: texts, rrEventLabels } = language;
   const settings = useAppSelector(selectCommonState);
+  const today = useToday();
   const [about] = useState(() => (event ? `event/${eventKey(event)}` : newEventOwner()));
   const [scroll, setScroll] = useState<Pick<ScrollView, 'scrollTo'> | null>(null);
   const [barHeight, setBarHeight] = useState(0);
@@ -71,11 +73,10 @@ export function EventForm({ event, day, user }: Props) {
 
   const form = useKeptForm<EventFormValues>(about, {
     initialValues,
-    along: event ? [] : ['startDate'],
-    goOn: (draft) => (event ? draft : goneOnWith(draft, initialValues.startDate)),
+    isNew: !event,
     validateOnChange: false,
     validateOnBlur: false,
-    validationSchema: eventValidation(language).shape({ emailToInvite: validateEmail(language).notRequired() }),
+    validationSchema: eventValidation(language, event ? undefined : today).shape({ emailToInvite: validateEmail(language).notRequired() }),
     onSubmit: async ({ emailToInvite, ...typed }) => {
       setIsChecking(false);
       const values = { ...typed, emailToInvite, invitedMails: emailToInvite ? [...typed.invitedMails, emailToInvite] : typed.invitedMails };
@@ -156,7 +157,11 @@ export function EventForm({ event, day, user }: Props) {
               <UploadMedia owner={files.owners.title} type="singleImageInput" addLabel={texts.addEventTitleImage} editLabel={texts.changeEventTitleImage} />
               <FormPlace name="organizerMsg"><OrganizerLine /></FormPlace>
             </FormikProvider>
-            <FormPlace name="endDate"><EventDates startDate={values.startDate} endDate={values.endDate} error={mistakeIn(errors, 'endDate')} onChange={changeDates} /></FormPlace>
+            <FormPlace name="startDate">
+              <FormPlace name="endDate">
+                <EventDates startDate={values.startDate} endDate={values.endDate} error={mistakeIn(errors, 'startDate') ?? mistakeIn(errors, 'endDate')} onChange={changeDates} />
+              </FormPlace>
+            </FormPlace>
             <Touchable hasText onPress={() => setPicksRule(true)} className="mb-2 flex-row items-center justify-start gap-3 px-3">
               <Icon name="repeat" color={theme.ACTIVE_INPUT} />
               <Text className="shrink font-regular text-base text-text">{recurringLabel}</Text>
@@ -212,7 +217,7 @@ export function EventForm({ event, day, user }: Props) {
             <Organizers organizers={values.organizers} onChange={(organizers) => set('organizers', organizers)} />
           </FormPlaces>
         </KeyboardScrollView>
-        <View onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}><SubmitEvent owner={files.owners.documents} isValid={form.isValid} submitHandler={save} showRemoveEvent={remove} /></View>
+        <View onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}><SubmitEvent owner={files.owners.documents} isValid={form.isValid && !files.isUploading} submitHandler={save} showRemoveEvent={remove} /></View>
       </AboveKeyboard>
       {!event && Object.values(files.owners).map((owner) => <KeptFiles key={owner} owner={owner} />)}
       <Loader isLoading={saving.isBusy || (isChecking && !files.isUploading)} />
