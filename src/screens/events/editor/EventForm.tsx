@@ -10,18 +10,21 @@ import { KeyboardScrollView } from '@/platform/fields/KeyboardScrollView';
 import { selectCommonState } from '@/state/common';
 import { eventKey } from '@/state/events/eventCopies';
 import { uploadsEnded } from '@/state/media/uploads';
-import { useAppSelector } from '@/state/store';
+import { showResponse } from '@/state/response';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
+import { notSent } from '@/texts/sentences/notSent';
 import { clockIn } from '@/ui/events/recurrence/clockIn';
 import { configRRules } from '@/ui/events/recurrence/configRRules';
 import { FormField } from '@/ui/fields/FormField';
 import { Label } from '@/ui/fields/Label';
 import { mistakeIn } from '@/ui/fields/mistakes';
-import { useKeptForm } from '@/ui/fields/useKeptForm';
+import { begunForms, useKeptForm } from '@/ui/fields/useKeptForm';
 import { eventValidation, validateEmail } from '@/ui/fields/validations';
 import { UploadMedia } from '@/ui/files/UploadMedia';
 import { BackButton } from '@/ui/frame/BackButton';
 import { useFormWayBack } from '@/ui/frame/useFormWayBack';
+import { useIsThere } from '@/ui/frame/useIsThere';
 import { Layout } from '@/ui/frame/Layout';
 import { Loader } from '@/ui/frame/Loader';
 import { Icon } from '@/ui/icons/Icon';
@@ -38,7 +41,7 @@ import { FormPlace, FormPlaces } from './FormPlace';
 import { Guests } from './Guests';
 import { KeptFiles } from './KeptFiles';
 import { OrganizerLine } from './OrganizerLine';
-import { newEventOwner, sendNewEvent } from './newEvents';
+import { newEventOwner } from './newEvents';
 import { Organizers } from './Organizers';
 import { PartForm } from './PartForm';
 import { SubmitEvent } from './SubmitEvent';
@@ -59,6 +62,8 @@ interface Props {
 export function EventForm({ event, day, user }: Props) {
   const language = useLanguage();
   const { screenTitles, eventLabels: texts, rrEventLabels } = language;
+  const dispatch = useAppDispatch();
+  const isThere = useIsThere();
   const settings = useAppSelector(selectCommonState);
   const today = useToday();
   const [about] = useState(() => (event ? `event/${eventKey(event)}` : newEventOwner()));
@@ -101,7 +106,7 @@ export function EventForm({ event, day, user }: Props) {
     files.clear();
   };
   const { leave, leaveRemoved } = useLeaving();
-  const saving = useSaving({ edited: event, hasChanged, valuesOf: (record) => storedEvent(record, user), readFiles: files.read, leave, leaveRemoved });
+  const saving = useSaving({ about, edited: event, hasChanged, valuesOf: (record) => storedEvent(record, user), readFiles: files.read, leave, leaveRemoved });
   const isBusy = isChecking || saving.isBusy;
 
   const submit = async () => {
@@ -109,17 +114,17 @@ export function EventForm({ event, day, user }: Props) {
     try {
       await painted(); // many parts take long to check
       await Promise.all(Object.values(files.owners).map(uploadsEnded));
-      await form.submitForm();
+      if (isThere()) await form.submitForm();
+      else if (begunForms().includes(about)) dispatch(showResponse({ title: values.title, message: notSent[language.key] }));
     } finally {
       setIsChecking(false);
     }
   };
   const remind = event && !hasChanged ? () => saving.unlessGivenUp(saving.remind(event)) : undefined;
-  const save = remind ?? (() => saving.unlessGivenUp(event ? submit() : sendNewEvent(about, submit)));
-  // What is on its way may be refused: it stays there until then. A changed event sets out only once its files are up and its questions answered here.
-  const isOnItsWay = event ? saving.isBusy : isBusy;
+  const save = remind ?? (() => saving.unlessGivenUp(submit()));
   const goOn = isChecking ? () => {} : save;
-  const goBack = useFormWayBack(hasChanged && !isOnItsWay ? { saveLabel: language.btn.saveAndSendBtn, save: goOn, drop } : undefined);
+  // What is on its way may be refused: it stays there until then. An event sets out only once its files are up and its questions answered here.
+  const goBack = useFormWayBack(hasChanged && !saving.isBusy ? { saveLabel: language.btn.saveAndSendBtn, save: goOn, drop } : undefined);
   const followArrow = remind && !isBusy && !saving.isDone ? remind : goBack;
   const remove = event && (() => saving.unlessGivenUp(saving.remove(event, values).then(drop)));
   /** A series keeps its own, wherever it's edited. */

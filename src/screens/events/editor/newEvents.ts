@@ -1,29 +1,23 @@
 import { nanoid } from '@reduxjs/toolkit';
 import { addEvent, getEvents } from '@/api/events';
 import type { EventRecord } from '@/api/EventRecord';
-import { sendOnce } from '@/api/sendOnce';
 import { storage } from '@/platform/storage/storage';
 import { idOf } from '@/state/events/eventCopies';
+import { sendOnce } from '@/state/sending';
+import { store } from '@/state/store';
+import { selectDraft } from '@/state/writing';
 import { begunForms } from '@/ui/fields/useKeptForm';
 
 const owner = 'event/new';
+const { dispatch, getState } = store;
 
-/** New events that are being sent, by the owners of their drafts. */
-const onTheirWay = new Set<string>();
+const saveOf = (about: string) => `save/${about}`;
+const isOnItsWay = (about: string) => selectDraft(getState(), saveOf(about)).isSending === true;
 
 /** Of the new event that was begun, if there is one. What is on its way comes back only once it is refused: else it would be sent twice. */
 export function newEventOwner() {
   const begun = begunForms().filter((about) => about === owner || about.startsWith(`${owner}/`));
-  return begun.find((about) => !onTheirWay.has(about)) ?? (onTheirWay.has(owner) ? `${owner}/${nanoid()}` : owner);
-}
-
-export async function sendNewEvent(about: string, send: () => Promise<void>) {
-  onTheirWay.add(about);
-  try {
-    await send();
-  } finally {
-    onTheirWay.delete(about);
-  }
+  return begun.find((about) => !isOnItsWay(about)) ?? (isOnItsWay(owner) ? `${owner}/${nanoid()}` : owner);
 }
 
 type NewEvent = Pick<EventRecord, 'title' | 'startDate'>;
@@ -37,4 +31,4 @@ async function findNewEvent(event: NewEvent) {
 }
 
 /** Sent twice, it would invite everybody twice. */
-export const addEventOnce = (event: NewEvent) => sendOnce<unknown>(event, () => addEvent(event), () => findNewEvent(event));
+export const addEventOnce = (about: string, event: NewEvent) => dispatch(sendOnce<unknown>(saveOf(about), event, () => addEvent(event), () => findNewEvent(event)));
