@@ -4,6 +4,7 @@ import type { Comment } from '../../demo/data/comments';
 import type { Folder } from '../../demo/data/documents';
 import type { Event } from '../../demo/data/events';
 import type { Kreis } from '../../demo/data/kreise';
+import type { Member } from '../../demo/data/members';
 import type { Post } from '../../demo/data/posts';
 import { expect, test } from './demo';
 import { holdBack } from './holdBack';
@@ -115,3 +116,27 @@ for (const [name, { open, isBeyond, send, showsIt, path, method, count }] of Obj
     await expect(page.getByRole('dialog')).toHaveCount(0);
   });
 }
+
+test('two who save at once keep what each of them has changed', async ({ page, demo }) => {
+  const change = (field: string) => page.getByRole('textbox', { name: field }).filter({ visible: true }).fill('Neu');
+  const kreise = demo.data<Kreis>('kreise');
+  await demo.signIn(page, 'anna');
+  await press(page, 'Menü');
+  await press(page, /^Gruppenchats/);
+  await page.locator('[data-row]:visible').filter({ hasText: 'Schwammstadt' }).getByRole('button').first().click();
+  await press(page, 'Mitglieder');
+  await press(page, 'Bearbeiten');
+  await change('Beschreibung');
+  await kreise.change('schwammstadt', { name: 'Schwammstadt Nord' });
+  await press(page, 'Speichern');
+  await expect.poll(() => kreise.get('schwammstadt')).toMatchObject({ name: 'Schwammstadt Nord', description: 'Neu' });
+
+  const members = demo.data<Member>('members');
+  await page.goto('/');
+  await press(page, 'Menü');
+  await press(page, 'Profil');
+  await change('Nachname');
+  await members.change('anna', { wohnort: 'Kiel' });
+  await press(page, 'Speichern');
+  await expect.poll(() => members.get('anna')).toMatchObject({ lastname: 'Neu', wohnort: 'Kiel' });
+});
