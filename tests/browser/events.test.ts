@@ -147,15 +147,19 @@ test('guests who were entered without an address all stand on the list', async (
   for (const name of ['Uwe', 'Ina']) await expect(page.getByText(name, { exact: true })).toBeVisible();
 });
 
-test('only whoever created the event reads the address of a guest without a name', async ({ page, demo }) => {
-  await demo.data<Event>('events').change('radtour', { sender: 'bert', members: [], acceptedGuests: ['uwe@example.org', 'ina@example.org'] });
-  for (const [account, names] of [['bert', ['uwe@example.org', 'ina@example.org']], ['cem', ['Externer Gast', 'Externer Gast']]] as const) {
+for (const [reader, account, names] of [
+  ['whoever created the event', 'bert', ['uwe@example.org', 'ina@example.org']],
+  ['nobody else', 'cem', ['Externer Gast', 'Externer Gast']],
+] as const) {
+  test(`${reader} reads the addresses of guests without a name`, async ({ page, demo }) => {
+    await demo.data<Event>('events').change('radtour', { sender: 'bert', members: [], acceptedGuests: ['uwe@example.org', 'ina@example.org'] });
     await demo.signIn(page, account);
     await page.goto(`${demo.address}/calendar/radtour`);
+    await expect(page.getByText('Wiederholung:')).toBeVisible();
     await shown(page, 'Teilnehmer: 2 / 15').click();
     await expect(page.locator('[data-row]:visible')).toHaveText(names);
-  }
-});
+  });
+}
 
 test('each date of a series has its own people, and whoever cancels is asked, since he leaves all of them', async ({ page, demo }) => {
   const events = demo.data<Event>('events');
@@ -214,7 +218,7 @@ test('a series that was deleted meanwhile says so at its top, also when a link h
   await demo.data('events').remove('chorprobe');
   await shown(page, 'Zusagen').click();
   await shown(page, 'OK').click();
-  await expect(page.getByRole('alert').filter({ hasText: 'Dieser Eintrag ist nicht mehr vorhanden.' })).toBeVisible();
+  await expect(page.getByRole('alert').filter({ hasText: 'Dieser Eintrag ist nicht mehr vorhanden.' }).first()).toBeInViewport(); // the comments are gone too
 });
 
 test('a guest whose entry got no answer comes once, also when he is entered again', async ({ page, demo }) => {

@@ -52,7 +52,8 @@ function Registration({ event, enterGuest }: BarProps) {
     const answer = await dispatch(register(event, userId));
     if (answer && elsewhere) setSaysWhere(true);
     if (isWaiting(answer?.waitList, userId)) {
-      dispatch(showResponse({ title: texts.waitlist, message: texts.limitAchieved(Number(answer?.participantsLimit ?? places)), cancelBtnLabel: btn.ok }));
+      const reached = Number(answer?.participantsLimit) || places || answer?.members?.length; // it may have come while the page was open
+      dispatch(showResponse({ title: texts.waitlist, message: texts.limitAchieved(Number(reached)), cancelBtnLabel: btn.ok }));
     }
   };
 
