@@ -212,6 +212,22 @@ test('two organisers who change one series at once keep each other’s changes, 
   expect(bodies[1]?.parts[0]?.members).toHaveLength(before + 1);
 });
 
+test('what was typed into a part is there again, also when somebody has registered for it meanwhile', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  const events = demo.data<Event>('events');
+  const title = page.locator('[id="parts[0].title"]');
+  const open = async () => {
+    await page.goto(`${demo.address}/calendar/werkstatt`);
+    await edit(page);
+  };
+  await open();
+  await title.fill('Ausflug');
+  const { parts } = await events.get('werkstatt');
+  await events.change('werkstatt', { parts: parts.map((part) => ({ ...part, members: [{ id: 'cem', acceptedAt: '' }] })) });
+  await open();
+  await expect(title).toHaveValue('Ausflug');
+});
+
 test('a new event keeps the day that was chosen for it, and goes out without a picture that hangs', async ({ page, demo }) => {
   await page.clock.install({ time: '2026-12-21T09:00:00.000Z' });
   await demo.rule({ path: '/api/config', status: 500, body: {} });

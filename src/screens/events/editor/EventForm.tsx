@@ -36,7 +36,7 @@ import { Admission } from './Admission';
 import { Circles } from './Circles';
 import type { Dates } from './DateTimePicker';
 import { EventDates } from './EventDates';
-import { movedRule, newEvent, newPart, storedEvent, type EventFormValues } from './eventForm';
+import { movedRule, newEvent, newPart, storedEvent, withoutPeople, type EventFormValues } from './eventForm';
 import { FormPlace, FormPlaces } from './FormPlace';
 import { Guests } from './Guests';
 import { KeptFiles } from './KeptFiles';
@@ -71,7 +71,7 @@ export function EventForm({ event, day, user }: Props) {
   const [barHeight, setBarHeight] = useState(0);
   const [picksRule, setPicksRule] = useState(false);
   const [isChecking, setIsChecking] = useState(false);
-  const [initialValues] = useState(() => (event ? storedEvent(event, user) : newEvent(user, settings, day)));
+  const [initialValues] = useState(() => (event ? storedEvent(withoutPeople(event), user) : newEvent(user, settings, day)));
   const files = useEventFiles(about, event);
   /** Many parts take long to draw: the form opens without them. */
   const drawsParts = useDeferredValue(true, false);
@@ -106,7 +106,7 @@ export function EventForm({ event, day, user }: Props) {
     files.clear();
   };
   const { leave, leaveRemoved } = useLeaving();
-  const saving = useSaving({ about, edited: event, hasChanged, valuesOf: (record) => storedEvent(record, user), readFiles: files.read, leave, leaveRemoved });
+  const saving = useSaving({ about, edited: event, opened: initialValues, hasChanged, valuesOf: (record) => storedEvent(record, user), readFiles: files.read, leave, leaveRemoved });
   const isBusy = isChecking || saving.isBusy;
 
   const submit = async () => {

@@ -1,8 +1,8 @@
 import type { EventRecord, RecurringConfig } from '@/api/EventRecord';
 import { GER } from '@/texts/recurrence/GER';
 import { configRRules } from '@/ui/events/recurrence/configRRules';
-import { changedOver } from './changedOver';
-import { storedEvent } from './eventForm';
+import { changedOver, isStored } from './changedOver';
+import { storedEvent, withoutPeople } from './eventForm';
 
 const opened: EventRecord = {
   _id: 'tour', title: 'Radtour', location: 'Kai', hideEndDate: true, startDate: '2027-01-11T18:00:00.000Z', endDate: '2027-01-11T20:00:00.000Z',
@@ -37,8 +37,13 @@ test.each<[string, Partial<EventRecord>, Partial<EventRecord>, Partial<EventReco
     ] }],
   ['a part that was removed and one that was changed', { parts: [finish] }, { parts: [start, { ...finish, title: 'Ende' }] }, { parts: [{ ...finish, title: 'Ende' }] }],
 ])('two organisers change %s', (_name, own, others, expected) => {
-  const form = (changes: Partial<EventRecord>) => storedEvent({ ...opened, ...changes }, { _id: 'anna' });
-  expect(changedOver(form(others), form(own), form({}))).toEqual(form(expected));
+  const stored = (changes: Partial<EventRecord>) => storedEvent({ ...opened, ...changes }, { _id: 'anna' });
+  const form = (changes: Partial<EventRecord>) => storedEvent(withoutPeople({ ...opened, ...changes }), { _id: 'anna' });
+  const saved = changedOver(stored(others), form(own), form({}));
+  expect(saved).toEqual(stored(expected));
+  const arrived = { ...saved, parts: saved.parts.map((part) => ({ _id: 'from the association', ...part })) };
+  expect(isStored(arrived, form(own), form({}))).toBe(true);
+  expect(isStored(stored(others), form(own), form({}))).toBe(false);
 });
 
 test.each<[string, RecurringConfig]>([

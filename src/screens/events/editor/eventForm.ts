@@ -87,6 +87,14 @@ export function storedEvent(event: EventRecord, user: UserProfile): EventFormVal
   };
 }
 
+/** As its form begins: whoever registers for a part or votes there meanwhile has changed nothing that is being edited. */
+export const withoutPeople = (event: EventRecord): EventRecord => ({
+  ...event,
+  parts: event.parts?.map(({ members: _members, waitList: _waitList, questions, ...part }) => ({
+    ...part, questions: questions?.map((question) => ({ ...question, options: question.options?.map(({ voters: _voters, ...option }) => option) })),
+  })),
+});
+
 const isLastInMonth = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate() + 7).getMonth() !== date.getMonth();
 
 /** A series that moves to a day which its rule doesn't name moves there with that date alone; "the 4th Thursday" becomes the last. */
