@@ -1,6 +1,7 @@
 // npm start: the app with a demo association behind it, at one address.
 import net from 'node:net';
 import readline from 'node:readline';
+import { readEnvironment } from '../builds/environment.js';
 import { installMissing } from './installMissing.mjs';
 import { startTool } from './startTool.mjs';
 
@@ -13,6 +14,16 @@ const chatter = [
 ];
 const withoutColours = (text) => text.replace(/\x1b\[[\d;]*m/g, '');
 
+/** The bundler would say it twice, among other things. */
+function checkEdition() {
+  try {
+    readEnvironment();
+  } catch ({ message }) {
+    console.error(message);
+    process.exit(1);
+  }
+}
+
 const freePort = () =>
   new Promise((resolve, reject) => {
     const server = net.createServer().once('error', reject);
@@ -23,7 +34,7 @@ const freePort = () =>
   });
 
 function startBundler(port) {
-  const bundler = startTool('expo', ['start', '--port', port, '--localhost'], { CI: undefined, EXPO_UNSTABLE_HEADLESS: '1' });
+  const bundler = startTool('expo', ['start', '--port', port, '--localhost'], { CI: undefined, EXPO_UNSTABLE_HEADLESS: '1', WITH_DEMO: '1' });
   const show = (line) => {
     if (!chatter.some((known) => known.test(withoutColours(line)))) console.log(line);
   };
@@ -68,6 +79,7 @@ async function buildPage(address) {
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit());
 
 installMissing();
+checkEdition();
 console.log('Building the app ...');
 const port = await freePort();
 startBundler(port);
