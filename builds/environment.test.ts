@@ -25,10 +25,10 @@ test.each([
   expect(mistakesIn('plemora', values)).toEqual([sentence]);
 });
 
-test('an edition without pictures hears which ones it needs', () => {
-  const values = { ...readEnvironment('plemora'), APP_NAME: 'choirs' };
-  const pictures = ['logo/logo_choirs.png', 'icons/icon_choirs.png', 'icons/adaptive_choirs.png'];
-  expect(mistakesIn('choirs', values).filter((sentence) => sentence.startsWith('src/assets/'))).toEqual(
+test('an association without pictures hears which ones it needs', () => {
+  const values = { ...readEnvironment('plemora'), APP_NAME: 'nobody' };
+  const pictures = ['logo/logo_nobody.png', 'icons/icon_nobody.png', 'icons/adaptive_nobody.png'];
+  expect(mistakesIn('nobody', values).filter((sentence) => sentence.startsWith('src/assets/'))).toEqual(
     pictures.map((name) => expect.stringContaining(`src/assets/${name} is missing.`)));
 });
 

@@ -10,6 +10,7 @@ const chatter = [
   /^\s*$/,
   /^(Starting |React Compiler|Waiting on |Logs for |Web Bundled )/,
   /^warn - .*experimental features/i, // of Tailwind, in tailwind.config.js
+  /Found screens with the same name|^\w+, \w+ > \w+$|^This can cause confusing behavior/, // of the navigation
   /React DevTools|Running application "main"|^ \{"hydrate"|^Development-level warnings|^Performance optimizations/,
 ];
 const withoutColours = (text) => text.replace(/\x1b\[[\d;]*m/g, '');
