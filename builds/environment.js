@@ -38,19 +38,23 @@ const demo = {
   COOKIE_SERVICE: '',
 };
 
+function readLines(file) {
+  const text = fs.readFileSync(path.join(root, file), 'utf8');
+  try {
+    return JSON.parse(text);
+  } catch ({ message }) {
+    const [, place = text.length] = /position (\d+)/.exec(message) ?? [];
+    return refuse(`${file} is no valid JSON, in line ${text.slice(0, place).split('\n').length} or before: ${message}`);
+  }
+}
+
 function readEnvironment(edition = process.env.EDITION || 'plemora', host = process.env.APP_HOST ?? '') {
   // The phones know the app by it, too.
   if (!/^[a-z][a-z0-9-]*$/.test(edition)) refuse(`The edition "${edition}" needs another code: small letters first, then also digits and hyphens.`);
-  const file = path.join(__dirname, `${edition}.json`);
-  if (!fs.existsSync(file)) refuse(`There is no edition "${edition}". Set EDITION to one of: ${editions().join(', ')}, or add builds/${edition}.json.`);
+  if (!editions().includes(edition)) refuse(`There is no edition "${edition}". Set EDITION to one of: ${editions().join(', ')}, or add builds/${edition}.json.`);
   checkTerminal();
   if (host && !/^https?:\/\/.*[^/]$/.test(host)) refuse(`APP_HOST must be an address such as https://app.example.org, not "${host}".`);
-  let values;
-  try {
-    values = JSON.parse(fs.readFileSync(file, 'utf8'));
-  } catch (error) {
-    refuse(`builds/${edition}.json is no valid JSON: ${error.message}`);
-  }
+  const values = readLines(`builds/${edition}.json`);
   const mistakes = mistakesIn(edition, values);
   if (mistakes.length) refuse(...mistakes);
   const complete = { ...values, ...(process.env.WITH_DEMO && demo), APP_VERSION: version };
