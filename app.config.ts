@@ -49,7 +49,6 @@ const config: ExpoConfig = {
   plugins: [
     './builds/androidApp.js', // has the last word, as it is the first
     './builds/iosApp.js',
-    './builds/accent.js',
     // Its Swift packages refuse static frameworks, which the other pods need.
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     ['expo-build-properties', {
@@ -64,6 +63,7 @@ const config: ExpoConfig = {
     '@react-native-firebase/messaging', // after expo-notifications, so that its manifest entry carries tools:replace
     ['expo-splash-screen', { image: icon, backgroundColor: env.BACKGROUND, imageWidth: 200 }],
     ['expo-secure-store', { faceIDPermission: false }],
+    './builds/accent.js',
     'expo-video',
     'expo-web-browser',
     ['expo-font', nativeFonts(env)],
