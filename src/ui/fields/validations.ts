@@ -70,7 +70,7 @@ function partQuestion(fieldRequired: string) {
   return lazy(({ type }: Question = {}) => (type === 'freeText' ? written : chosen));
 }
 
-/** `firstDay`: a new event can't begin earlier, and may have been begun to be written days ago. */
+/** `firstDay`: the first on which a new event may begin. Its form may have been left days ago. */
 export function eventValidation({ invalidInputs: { fieldRequired }, eventLabels: { errorDate, startAfterEndError } }: Texts<'invalidInputs' | 'eventLabels'>, firstDay?: Date) {
   const required = string().required(fieldRequired);
   return object({

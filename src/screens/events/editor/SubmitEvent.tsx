@@ -19,7 +19,7 @@ const lowScreen = 640;
 interface Props {
   /** Of the event's one document. */
   owner: string;
-  /** Else it looks grey, but says why when it's pressed. */
+  /** Else it looks grey, but can be pressed: then the form says why, or waits for its files. */
   isValid: boolean;
   submitHandler: () => unknown;
   /** Only a stored event can be removed. */

@@ -38,7 +38,7 @@ interface Given {
   /** What its form has begun with. */
   opened: EventFormValues;
   hasChanged: boolean;
-  /** The values that a form of this event begins with. */
+  /** An event as the form holds it. */
   valuesOf: (event: EventRecord) => EventFormValues;
   readFiles: (latest?: EventRecord) => Media;
   leave: () => void;

@@ -75,10 +75,9 @@ function chosenRule({ freq, interval, bysetpos, byweekday, tzid = ownZone(), ...
   };
 }
 
-/** Others may have stored it, with all that such rules know. */
 const isStored = (rules: RecurringRulesForm): rules is RecurringConfig => !rules.endType;
 
-/** A rule as it is stored, empty for a single event, and as a sentence. One that was stored already stays as it is. */
+/** A rule as it is stored, empty for a single event, and as a sentence. One that is stored stays as it is, with all that others have put into it. */
 // eslint-disable-next-line drawing/drawn-anew -- only where the rule alone is asked for
 export function configRRules({ startDate = new Date(), rules = {}, labels, isEditMode = true }: Given) {
   const { freq } = rules;
