@@ -51,7 +51,6 @@ function messaging() {
     isRegisteredForRemoteNotifications: true,
     getToken: async () => token,
     deleteToken: async () => void (token = `next-${token}`),
-    getInitialNotification: async () => null,
   };
 }
 
