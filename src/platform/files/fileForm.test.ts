@@ -11,6 +11,9 @@ jest.mock('expo-file-system', () => ({
       if (mockDisk.has(name)) throw new Error('It is there already');
       mockDisk.add(name);
     },
+    get exists() {
+      return mockDisk.has(name);
+    },
     delete: () => mockDisk.delete(name),
   })),
   File: jest.fn(() => ({ copy: async () => {}, upload: mockUpload })),

@@ -38,7 +38,7 @@ async function sendFromDisk(address: string, { headers, signal }: RequestInit, {
     const { status, body } = await file.upload(address, options);
     return { status, text: async () => body };
   } finally {
-    folder.delete();
+    if (folder.exists) folder.delete(); // the system may have made room meanwhile
   }
 }
 
