@@ -109,7 +109,7 @@ export function* updateUserWorkerSaga({ user: part, withoutMessage, notices }: R
 }
 
 export function* updateBasicDataWorkerSaga({ fields }: ReturnType<typeof users.updateBasicDataRequest>) {
-  const stored: UserProfile = yield call(updateProfileBasic, fields);
+  const stored: UserProfile = yield call(updateProfileBasic, trimValues(fields));
   const { users: { user } }: RootState = yield select();
   saves += 1;
   yield put(users.updateUserSuccess({ ...user, ...stored }));
