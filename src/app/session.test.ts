@@ -249,17 +249,20 @@ test.each([
   expect(navigate.mock.calls).toEqual(Array(opened).fill(['Documents', { preopenedUri: 'https%3A%2F%2Fexample.org%2Fa.pdf' }]));
 });
 
-test('a registration with a code signs in and learns the id for the chat', async () => {
+test.each([
+  ['signs in and learns the id for the chat', 'cem-token', ['cem', 'cem-token', 'cem-chat'], undefined],
+  ['leads to the sign-in where the answer brings no token', undefined, [undefined, undefined, undefined], expect.any(Function)],
+])('a registration with a code %s', async (_case, Token, session, onClick) => {
   dispatch(signOutRequest());
   await settle(1000);
-  backEnd.answers['POST /v2/register'] = () => ({ body: { Boolean: true, Token: 'cem-token', Data: 'cem' } });
+  backEnd.answers['POST /v2/register'] = () => ({ body: { Boolean: true, Token, Data: 'cem' } });
   backEnd.answers['GET /v2/profile/me'] = () => ({ body: { Boolean: true, Data: record('cem') } });
   const data = { name: 'Cem', lastname: 'C', email: 'cem@example.org', emailRepeat: '', password: 'x', isGuest: false, language: 'GER', invitationCode: 'k' };
   const messageTexts = { thankYou: 'Danke', thankYouWithoutCode: '', guestActivatedTitle: '', guestActivatedMessage: '' };
   await dispatch(registration({ data, messageTexts }));
   await settle();
-  expect([ownId(), storage.getString('token'), storage.getString('firebaseID')]).toEqual(['cem', 'cem-token', 'cem-chat']);
-  expect(getState().response.response).toMatchObject({ message: 'Danke', route: null });
+  expect([ownId(), storage.getString('token'), storage.getString('firebaseID')]).toEqual(session);
+  expect(getState().response.response).toEqual({ message: 'Danke', title: '', onClick, route: null });
 });
 
 test('the saved password follows a change and goes with the account', async () => {

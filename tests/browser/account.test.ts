@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { Member } from '../../demo/data/members';
 import { expect, test } from './demo';
 import { holdBack } from './holdBack';
 
@@ -11,11 +12,13 @@ async function openForm(page: Page, way: string | RegExp) {
   await press(page, way);
 }
 
+const acceptTerms = (page: Page) => page.getByRole('checkbox', { name: /^Ich stimme/ }).press(' ');
+
 async function fillForm(page: Page, email: string) {
   const texts = { Vorname: 'Erika', Nachname: "O'Neill", 'E-Mail-Adresse': email, 'E-Mail-Adresse wiederholen': `${email} `, Postleitzahl: '10115', Wohnort: 'Berlin' };
   for (const [name, text] of Object.entries(texts)) await field(page, name).fill(text);
   await press(page, 'Passwort generieren');
-  await page.getByRole('checkbox', { name: /^Ich stimme/ }).press(' ');
+  await acceptTerms(page);
 }
 
 const submit = (page: Page) => page.getByRole('button', { name: 'Registrieren', exact: true }).last();
@@ -31,6 +34,7 @@ test('who has an invitation code is in at once, and finds the form again as it w
   await press(page, 'Zurück');
   await press(page, /Mit Einladungscode/);
   await press(page, 'Passwort generieren');
+  await acceptTerms(page);
   await demo.rule({ path: '/api/v2/register', delay: 500 });
   await field(page, 'Einladungscode').fill('DEMO');
   await submit(page).dblclick();
@@ -80,14 +84,13 @@ test('who has registered before is led to the sign-in', async ({ page }) => {
   await expect(field(page, 'E-Mail-Adresse')).toHaveValue('anna@example.org');
 });
 
-test('a guest waits for the list of units, and asks again when it fails', async ({ page, demo }) => {
+test('a guest asks again for units that could not be loaded', async ({ page, demo }) => {
   await page.goto('/');
   await press(page, 'Registrieren');
   await demo.rule({ path: '/api/zorvel-names', status: 500, times: 1 });
   await press(page, 'Registrieren als Gast');
   const check = await holdBack(page, 'GET', '/api/check-email*');
   await fillForm(page, 'gast@example.org');
-  await submit(page).click();
   await press(page, 'Aktualisieren');
   const units = page.getByRole('button', { name: 'Interessiert an: Interessiert an' });
   await units.press('Enter');
@@ -106,6 +109,32 @@ test('a guest waits for the list of units, and asks again when it fails', async 
 
   const [sent] = await demo.requests('/api/register');
   expect(sent?.body).toMatchObject({ isGuest: true, zorv: [{ _id: 'rhein-ruhr', zorvelname: 'Regionalgruppe Rhein-Ruhr' }] });
+});
+
+test('who is quick waits for the units to choose from; where there are none to be had, the registration goes out without', async ({ page, demo }) => {
+  const units = await holdBack(page, 'GET', '/api/zorvel-names*');
+  await openForm(page, /Ohne Einladungscode/);
+  await fillForm(page, 'erika.@example.org');
+  await submit(page).click();
+  units.letThrough();
+  await expect(page.getByText('Dieses Feld wird benötigt.')).toBeVisible();
+
+  await demo.rule({ path: '/api/zorvel-names', status: 500 });
+  await openForm(page, /Ohne Einladungscode/);
+  await expect(page.getByRole('button', { name: 'Aktualisieren' })).toBeVisible();
+  await press(page, 'Passwort generieren');
+  await acceptTerms(page);
+  await submit(page).click();
+  await expect(page.getByText('Vielen Dank für Ihre Registrierung!')).toBeVisible();
+  expect((await demo.requests('/api/register')).map(({ body }) => body)).toMatchObject([{ zorv: [] }]);
+  await press(page, 'OK');
+
+  // The association lets her in. The back end knows her address, whatever others think of it.
+  const [erika] = (await demo.data<Member>('members').all()).filter(({ email }) => email === 'erika.@example.org');
+  await demo.data<Member>('members').change(erika!._id, { active: true, password: 'Demo-1234' });
+  await field(page, 'Passwort').fill('Demo-1234');
+  await press(page, 'Login');
+  await expect(page.getByRole('heading', { name: 'Neuigkeiten' })).toBeVisible();
 });
 
 test('a forgotten password is replaced by way of a mail; holding the Enter key asks once', async ({ page, demo }) => {

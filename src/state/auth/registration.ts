@@ -22,25 +22,22 @@ const enterChat = ({ email, password }: SignUpData) => void signInFirebase(email
 export const registration = createAsyncThunk.withTypes<{ state: RootState; dispatch: AppDispatch }>()(
   'auth/signUp',
   async ({ data, messageTexts }: Registration, { dispatch, getState }) => {
-    const { activate_guests_automatically } = getState().common;
     const { email, password, invitationCode, isGuest } = data;
-    const isActive = isGuest && Boolean(activate_guests_automatically);
+    const isActive = isGuest && Boolean(getState().common.activate_guests_automatically);
     const title = isActive ? messageTexts.guestActivatedTitle : '';
 
+    const answer = await (invitationCode ? signUpWithCode(data) : signUpWithoutCode(data));
+    enterChat(data);
     // Whoever has a code is signed in at once; everybody else waits for the association.
-    if (invitationCode) {
-      const answer = await signUpWithCode(data);
-      enterChat(data);
+    if (invitationCode && answer?.Token && answer.Data) {
       dispatch(openSession({ token: answer.Token, userID: answer.Data }));
       dispatch(startMemberRequests());
       dispatch(showResponse({ message: messageTexts.thankYou, title }));
       return answer;
     }
-    const answer = await signUpWithoutCode(data);
-    if (!answer) return;
-    enterChat(data);
     saveCredentials({ email, password }).catch(captureException);
-    const message = isActive ? messageTexts.guestActivatedMessage : messageTexts.thankYouWithoutCode;
+    const withoutCode = isActive ? messageTexts.guestActivatedMessage : messageTexts.thankYouWithoutCode;
+    const message = invitationCode ? messageTexts.thankYou : withoutCode;
     dispatch(showResponse({ message, title, onClick: () => navigationService.leaveFor('SignIn', { email }) }));
     return answer;
   },

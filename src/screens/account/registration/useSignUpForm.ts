@@ -1,3 +1,4 @@
+import type { UseQueryResult } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { checkEmail } from '@/api/account';
 import type { ZorvelNameEntry } from '@/api/zorvel';
@@ -16,14 +17,17 @@ import { asksFor, isQuendalivar } from './signUpFields';
 interface Options {
   withCode: boolean;
   isGuest: boolean;
-  /** The organisation units to choose from, once they are known. */
-  offered: ZorvelNameEntry[] | undefined;
+  /** The organisation units to choose from. */
+  offer: UseQueryResult<ZorvelNameEntry[]>;
   /** Called once the form is right. */
   onSend: () => void;
 }
 
 /** What was typed stays, and the form says why by itself. */
-const notSent = () => Promise.reject<void>();
+const notSent = () => Promise.reject<never>();
+
+/** Whoever goes on with the form may be somebody else. */
+const withoutConsent = ({ privacyPolicy: _consent, ...typed }: Partial<SignUpValues>) => typed;
 
 /** Drafts are kept for whoever they belong to. Who registers is nobody yet, and may have to look for the code in another app. */
 function keepForNewcomer() {
@@ -34,7 +38,7 @@ function keepForNewcomer() {
   }
 }
 
-export function useSignUpForm({ withCode, isGuest, offered, onSend }: Options) {
+export function useSignUpForm({ withCode, isGuest, offer, onSend }: Options) {
   const { invalidInputs, signUpScreen: messageTexts, key: language } = useLanguage();
   const { registration_agb_checkbox, check_member_id: checksMemberId } = useAppSelector(selectCommonState);
   const dispatch = useAppDispatch();
@@ -42,14 +46,21 @@ export function useSignUpForm({ withCode, isGuest, offered, onSend }: Options) {
   const [takenEmail, setTakenEmail] = useState<string>();
   /** From then on the registration itself says what is wrong with the address, and the account may be the new one. */
   const isSent = useRef(false);
+  const { data: offered } = offer;
   const zorvLength = offered?.length ?? 0;
-  const isReady = withCode || !asksFor.zorvel || offered !== undefined;
+
+  /** Whoever is quick waits for the units, since there may be something to choose. Where they can't be had, the form goes out without. */
+  const findUnits = async ({ zorv }: SignUpValues) => {
+    if (!offer.isLoading) return offered ?? [];
+    const { data = [] } = await offer.refetch({ cancelRefetch: false });
+    return data.length > 1 && zorv.length === 0 ? notSent() : data;
+  };
 
   const send = async (values: SignUpValues) => {
-    if (!isReady) return notSent();
+    const units = await findUnits(values);
     onSend();
     isSent.current = true;
-    const data = signUpData(values, { withCode, isGuest, offered: offered ?? [], checksMemberId, language });
+    const data = signUpData(values, { withCode, isGuest, offered: units, checksMemberId, language });
     const answer = await dispatch(registration({ data, messageTexts }));
     if (!registration.rejected.match(answer)) return;
     isSent.current = false;
@@ -67,7 +78,7 @@ export function useSignUpForm({ withCode, isGuest, offered, onSend }: Options) {
     zorvLength,
     disableZorvel: !asksFor.zorvel,
   });
-  const form = useKeptForm('registration', { initialValues: emptyForm, validationSchema, onSubmit: send });
+  const form = useKeptForm('registration', { initialValues: emptyForm, validationSchema, onSubmit: send, goOn: withoutConsent });
   const { validateForm } = form;
   useEffect(keepForNewcomer, []);
   // A list that arrives late may ask for a choice.
@@ -92,5 +103,5 @@ export function useSignUpForm({ withCode, isGuest, offered, onSend }: Options) {
     }
   };
 
-  return { form, canBeSent: isReady && form.dirty && form.isValid, checkAccount, accountExists: takenEmail === form.values.email, closeNotice: () => setTakenEmail(undefined) };
+  return { form, canBeSent: form.dirty && form.isValid, checkAccount, accountExists: takenEmail === form.values.email, closeNotice: () => setTakenEmail(undefined) };
 }
