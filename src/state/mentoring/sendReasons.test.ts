@@ -2,6 +2,7 @@ import { backEnd } from '../../../tests/backEnd';
 import type { MentoringMember } from '@/api/mentoring';
 import { storage } from '@/platform/storage/storage';
 import { keptDrafts } from '@/state/keptDrafts';
+import { waitingText } from '@/state/sending';
 import { store } from '@/state/store';
 import { updateUserSuccess } from '@/state/users/usersActions';
 import { selectDraft, write } from '@/state/writing';
@@ -59,6 +60,6 @@ test.each([
   mockDatabase.refuses = true;
   dispatch(write({ owner: 'chat/cem', text: 'Übrigens' }));
   await send({ _id: 'cem' }, 'Im Sommer gern!');
-  expect(selectDraft(getState(), 'chat/cem').text).toBe('Im Sommer gern!\nÜbrigens');
+  expect([selectDraft(getState(), 'chat/cem').text, waitingText(getState(), 'chat/cem')]).toEqual(['Übrigens', 'Im Sommer gern!']);
   expect(getState().response.showResponse).toBe(true);
 });

@@ -1,11 +1,11 @@
 import type { MentoringMember } from '@/api/mentoring';
+import { isLeftBehind } from '@/api/noAnswer';
 import { getUserProfile } from '@/api/profile';
 import { sendMessageRequest } from '@/state/chat/chatActions';
 import type { Media } from '@/state/media/media';
 import { showResponse } from '@/state/response';
+import { giveBack } from '@/state/sending';
 import type { AppThunk } from '@/state/store';
-import { answered } from '@/state/watch';
-import { giveBack } from '@/state/writing';
 import { reasonsNotSent } from '@/texts/sentences/reasonsNotSent';
 import { currentDictionary } from '@/texts/textCatalogue';
 
@@ -21,9 +21,9 @@ export const sendReasons =
       const uid = mentee.firebaseID ?? (await getUserProfile(mentee._id)).Data?.firebaseID;
       if (!uid) throw { message: reasonsNotSent[currentDictionary().key] };
       const notification = { uid, sender: user._id, msg_content: text };
-      await dispatch(answered(sendMessageRequest(uid, text, notification, media, { bar })));
+      dispatch(sendMessageRequest(uid, text, notification, media, { bar }));
     } catch (error) {
-      if (getState().users.user?._id !== user._id) return;
+      if (isLeftBehind(error)) return;
       dispatch(giveBack(bar, { text }, media));
       dispatch(showResponse(error));
     }
