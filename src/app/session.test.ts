@@ -216,7 +216,7 @@ test('a new password whose answer got lost lets in at the second try, though the
   dispatch(hideResponse());
   backEnd.answers[path] = () => ({ status: 400, body: { Boolean: false } });
   await tryAgain();
-  expect([ownId(), getState().response.showResponse]).toEqual(['bert', false]);
+  expect([ownId(), getState().response.response]).toMatchObject(['bert', { message: 'Profil aktualisiert' }]);
 });
 
 test('who is not let in with a new password still hears that it counts', async () => {
@@ -263,6 +263,20 @@ test.each([
   await settle();
   expect([ownId(), storage.getString('token'), storage.getString('firebaseID')]).toEqual(session);
   expect(getState().response.response).toEqual({ message: 'Danke', title: '', onClick, route: null });
+});
+
+test('of a change whose answer got lost no password is saved until it is known which one counts', async () => {
+  const change = async () => {
+    dispatch(updateUserPasswordRequest({ currentPassword: 'secret', newPassword: 'New-1234' }));
+    await settle();
+  };
+  backEnd.answers['PATCH /v4/profile/password'] = () => Promise.reject(new TypeError('Failed to fetch'));
+  await change();
+  expect(mockSafe.size).toBe(0);
+  backEnd.answers['PATCH /v4/profile/password'] = () => ({ status: 400, body: { Boolean: false, Status: 'Das aktuelle Passwort stimmt nicht.' } });
+  await change();
+  expect(mockSafe.get('credentials')).toContain('New-1234');
+  expect(getState().response.response).toMatchObject({ message: 'Profil aktualisiert' });
 });
 
 test('the saved password follows a change and goes with the account', async () => {

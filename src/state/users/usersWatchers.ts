@@ -2,23 +2,23 @@ import { call, put, putResolve, select, type ForkEffect } from 'redux-saga/effec
 import { endpoints } from '@/api/endpoints';
 import { setKreiseSettings } from '@/api/kreise';
 import { isUnanswered } from '@/api/noAnswer';
-import { getCookies, updateProfileBasic, type PasswordChange } from '@/api/profile';
+import { getCookies, updateProfileBasic } from '@/api/profile';
 import type { AcceptedAnswer, ResponseEnvelope } from '@/api/ResponseEnvelope';
 import { trimValues } from '@/api/trimValues';
 import type { MailingNotifyOptions, UserProfile } from '@/api/UserProfile';
 import { captureException } from '@/platform/device/crash';
-import { loadCredentials, saveCredentials } from '@/platform/storage/credentials';
+import { forgetCredentials, saveCredentials } from '@/platform/storage/credentials';
 import { storage } from '@/platform/storage/storage';
+import { setPassword } from '@/state/auth/setPassword';
 import { inTurn } from '@/state/inTurn';
 import { profileOf } from '@/state/mentoring/profile';
 import { newest } from '@/state/newest';
 import { showResponse } from '@/state/response';
-import { sendOnce } from '@/state/sending';
 import type { RootState } from '@/state/store';
 import { watch } from '@/state/watch';
 import type { LanguageDictionary } from '@/texts/LanguageDictionary';
 import { keepLanguage } from '@/texts/storedLanguage';
-import { currentDictionary, loadDictionary } from '@/texts/textCatalogue';
+import { loadDictionary } from '@/texts/textCatalogue';
 import * as users from './usersActions';
 
 /** How often the own record has been stored. */
@@ -127,24 +127,18 @@ export function* changeKreiseSettingsWorkerSaga({ kreiseId, key, value }: Return
   yield* changeOwnRecord(({ kreiseSettings }) => ({ kreiseSettings: { ...kreiseSettings, [kreiseId]: { ...kreiseSettings?.[kreiseId], [key]: stored } } }));
 }
 
-async function keepNewPassword(password: string) {
-  const saved = await loadCredentials();
-  if (saved) await saveCredentials({ ...saved, password });
-}
-
-/** Stored, but nobody heard of it: the second try would be refused, since the old one is wrong by then. So the new one is tried first. */
-const changePassword = (change: PasswordChange, email = '') =>
-  sendOnce<ResponseEnvelope>('password', 'new', () => endpoints.updateUserPassword(change), async () => {
-    const isNew = await endpoints.signIn(email, change.newPassword).then(() => true, () => false);
-    return isNew ? { Status: currentDictionary().responseHandler.profileUpdated } : undefined;
-  });
-
 export function* updateUserPasswordWorkerSaga({ payload }: ReturnType<typeof users.updateUserPasswordRequest>) {
   const { users: { user } }: RootState = yield select();
-  const { Status: message }: ResponseEnvelope = yield putResolve(changePassword(payload, user?.email));
-  keepNewPassword(payload.newPassword).catch(captureException);
-  yield put(users.updateUserPasswordSuccess());
-  yield put(showResponse({ message }, 'Profile'));
+  const email = user?.email ?? '';
+  try {
+    const { Status: message }: ResponseEnvelope = yield putResolve(setPassword('password', email, payload.newPassword, () => endpoints.updateUserPassword(payload)));
+    saveCredentials({ email, password: payload.newPassword }).catch(captureException);
+    yield put(users.updateUserPasswordSuccess());
+    yield put(showResponse({ message }, 'Profile'));
+  } catch (error) {
+    if (isUnanswered(error)) forgetCredentials().catch(captureException); // the old one may be wrong by now
+    throw error;
+  }
 }
 
 export function* updateUserNotificationsWorkerSaga({ mailingNotifyOptions }: ReturnType<typeof users.updateUserNotificationsRequest>) {
