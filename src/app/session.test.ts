@@ -3,7 +3,7 @@ import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { storage } from '@/platform/storage/storage';
 import type { UserProfile } from '@/api/UserProfile';
 import * as realtime from '@/platform/network/realtime';
-import { deleteAccount } from '@/state/auth/auth';
+import { deleteAccount } from '@/state/auth/deleteAccount';
 import { signInRequest, signOutRequest, updatePasswordRequest } from '@/state/auth/authActions';
 import { getNewsList, getPinnedPosts } from '@/state/news/news';
 import { getNotificationsRequests } from '@/state/notifications';
@@ -277,6 +277,18 @@ test('of a change whose answer got lost no password is saved until it is known w
   await change();
   expect(mockSafe.get('credentials')).toContain('New-1234');
   expect(getState().response.response).toMatchObject({ message: 'Profil aktualisiert' });
+});
+
+test.each([
+  ['was deleted though nobody answered', false, 'Der Account ist gelöscht.', 0],
+  ['stands still', true, 'Error 401. Bitte loggen Sie sich erneut ein.', 1],
+])('after a session that ended during the deletion of an account, the member hears that it %s', async (_case, user, message, saved) => {
+  const lost = () => Promise.reject(new TypeError('Failed to fetch'));
+  Object.assign(backEnd.answers, { 'DELETE /v2/profile': lost, 'GET /check-email': () => ({ body: { user } }), 'GET /v2/profile/me': () => expired });
+  await expect(dispatch(deleteAccount(''))).rejects.toMatchObject({ code: 'no answer' });
+  dispatch(getOwnerProfileRequest('anna'));
+  await settle(1000);
+  expect([storage.getString('token'), getState().response.response?.message, mockSafe.size]).toEqual([undefined, message, saved]);
 });
 
 test('the saved password follows a change and goes with the account', async () => {
