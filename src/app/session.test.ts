@@ -259,7 +259,7 @@ test.each([
   backEnd.answers['GET /v2/profile/me'] = () => ({ body: { Boolean: true, Data: record('cem') } });
   const data = { name: 'Cem', lastname: 'C', email: 'cem@example.org', emailRepeat: '', password: 'x', isGuest: false, language: 'GER', invitationCode: 'k' };
   const messageTexts = { thankYou: 'Danke', thankYouWithoutCode: '', guestActivatedTitle: '', guestActivatedMessage: '' };
-  await dispatch(registration({ data, messageTexts }));
+  await dispatch(registration({ data, isNew: true, messageTexts }));
   await settle();
   expect([ownId(), storage.getString('token'), storage.getString('firebaseID')]).toEqual(session);
   expect(getState().response.response).toEqual({ message: 'Danke', title: '', onClick, route: null });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Member } from '../../demo/data/members';
 import { expect, test } from './demo';
-import { holdBack } from './holdBack';
+import { holdBack, loseAnswer } from './holdBack';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
@@ -123,19 +123,39 @@ test('who is quick waits for the units to choose from; where there are none to b
   await openForm(page, /Ohne Einladungscode/);
   await expect(page.getByRole('button', { name: 'Aktualisieren' })).toBeVisible();
   await press(page, 'Passwort generieren');
+  const password = await field(page, 'Passwort festlegen').inputValue();
   await acceptTerms(page);
   await submit(page).click();
   await expect(page.getByText('Vielen Dank für Ihre Registrierung!')).toBeVisible();
   expect((await demo.requests('/api/register')).map(({ body }) => body)).toMatchObject([{ zorv: [] }]);
   await press(page, 'OK');
 
-  // The association lets her in. The back end knows her address, whatever others think of it.
-  const [erika] = (await demo.data<Member>('members').all()).filter(({ email }) => email === 'erika.@example.org');
-  await demo.data<Member>('members').change(erika!._id, { active: true, password: 'Demo-1234' });
-  await field(page, 'Passwort').fill('Demo-1234');
+  // Once the association has let her in, no address is too odd for the sign-in.
+  const members = demo.data<Member>('members');
+  const erika = (await members.all()).find(({ email }) => email === 'erika.@example.org');
+  await members.change(erika?._id ?? '', { active: true });
+  await field(page, 'Passwort').fill(password);
   await press(page, 'Login');
   await expect(page.getByRole('heading', { name: 'Neuigkeiten' })).toBeVisible();
 });
+
+for (const [way, path, done] of [
+  [/Mit Einladungscode/, '/api/v2/register', 'Vielen Dank für die Registrierung!'],
+  ['Registrieren als Gast', '/api/register', 'Dein Gast-Account ist jetzt aktiv, du kannst dich einloggen.'],
+] as const)
+  test(`a registration whose answer got lost is done at the second try: ${path}`, async ({ page, demo }) => {
+    await demo.rule({ path: '/api/zorvel-names', body: { Boolean: true, Data: [] } });
+    await openForm(page, way);
+    await fillForm(page, 'erika@example.org');
+    if (path === '/api/v2/register') await field(page, 'Einladungscode').fill('DEMO');
+    await loseAnswer(page, path);
+    await submit(page).click();
+    await expect(page.getByText('Bitte Internetverbindung prüfen.')).toBeVisible();
+    await press(page, 'OK');
+    await submit(page).click();
+    await expect(page.getByText(done)).toBeVisible();
+    expect(await demo.requests(path)).toHaveLength(1);
+  });
 
 test('a forgotten password is replaced by way of a mail; holding the Enter key asks once', async ({ page, demo }) => {
   const pressTwice = async (name: string, path: string) => {
@@ -182,6 +202,18 @@ test('an account is deleted once, and not while the association refuses', async 
   await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
   const sent = (await demo.requests('/api/v2/profile')).filter(({ method }) => method === 'DELETE');
   expect(sent.map(({ status, body }) => [status, body])).toEqual([[400, { feedback: 'Umzug' }], [200, { feedback: 'Umzug' }]]);
+});
+
+test('who has deleted his account hears so, though the answer got lost', async ({ page, demo }) => {
+  await demo.signIn(page, 'bert');
+  await press(page, 'Menü');
+  await press(page, 'Über');
+  await press(page, 'Account löschen?');
+  await loseAnswer(page, '/api/v2/profile');
+  await press(page, 'Account löschen');
+  await expect(page.getByText('Der Account ist gelöscht.')).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
 });
 
 test('HTML of the association shows as a whole, and its links open beside the app', async ({ page, demo }) => {

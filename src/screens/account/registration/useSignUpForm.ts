@@ -1,10 +1,12 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { checkEmail } from '@/api/account';
+import { isUnanswered } from '@/api/noAnswer';
 import type { ZorvelNameEntry } from '@/api/zorvel';
 import { storage } from '@/platform/storage/storage';
 import { registration } from '@/state/auth/registration';
 import { selectCommonState } from '@/state/common';
+import { newcomer } from '@/state/keptDrafts';
 import { showResponse } from '@/state/response';
 import { writerId } from '@/state/session/session';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -29,10 +31,10 @@ const notSent = () => Promise.reject<never>();
 /** Whoever goes on with the form may be somebody else. */
 const withoutConsent = ({ privacyPolicy: _consent, ...typed }: Partial<SignUpValues>) => typed;
 
-/** Drafts are kept for whoever they belong to. Who registers is nobody yet, and may have to look for the code in another app. */
+/** Drafts are kept for whoever they belong to. */
 function keepForNewcomer() {
   try {
-    if (!writerId()) storage.set('draftsOf', 'newcomer');
+    if (!writerId()) storage.set('draftsOf', newcomer.id);
   } catch {
     // The device is full: the form lasts as long as the app.
   }
@@ -44,8 +46,13 @@ export function useSignUpForm({ withCode, isGuest, offer, onSend }: Options) {
   const dispatch = useAppDispatch();
   /** The address that belongs to an account. It may have been corrected by the time that is known. */
   const [takenEmail, setTakenEmail] = useState<string>();
+  const [isNoticeOpen, setIsNoticeOpen] = useState(false);
   /** From then on the registration itself says what is wrong with the address, and the account may be the new one. */
   const isSent = useRef(false);
+  const noticeAccount = (email: string) => {
+    setTakenEmail(email);
+    setIsNoticeOpen(true);
+  };
   const { data: offered } = offer;
   const zorvLength = offered?.length ?? 0;
 
@@ -61,12 +68,12 @@ export function useSignUpForm({ withCode, isGuest, offer, onSend }: Options) {
     onSend();
     isSent.current = true;
     const data = signUpData(values, { withCode, isGuest, offered: units, checksMemberId, language });
-    const answer = await dispatch(registration({ data, messageTexts }));
+    const answer = await dispatch(registration({ data, isNew: takenEmail !== data.email, messageTexts }));
     if (!registration.rejected.match(answer)) return;
-    isSent.current = false;
-    const { message } = answer.error;
-    if (!message?.includes('E-Mail')) throw { message };
-    setTakenEmail(values.email);
+    const { error } = answer;
+    isSent.current = isUnanswered(error);
+    if (!error.message?.includes('E-Mail')) throw error;
+    noticeAccount(data.email);
     return notSent();
   };
 
@@ -78,7 +85,7 @@ export function useSignUpForm({ withCode, isGuest, offer, onSend }: Options) {
     zorvLength,
     disableZorvel: !asksFor.zorvel,
   });
-  const form = useKeptForm('registration', { initialValues: emptyForm, validationSchema, onSubmit: send, goOn: withoutConsent });
+  const form = useKeptForm('registration', { initialValues: emptyForm, validationSchema, onSubmit: send, goOn: withoutConsent, longest: newcomer.longest });
   const { validateForm } = form;
   useEffect(keepForNewcomer, []);
   // A list that arrives late may ask for a choice.
@@ -97,11 +104,11 @@ export function useSignUpForm({ withCode, isGuest, offer, onSend }: Options) {
     if (!email) return;
     try {
       const { user } = await checkEmail(email);
-      if (user && !isSent.current) setTakenEmail(email);
+      if (user && !isSent.current) noticeAccount(email);
     } catch (error) {
       if (!isSent.current) dispatch(showResponse(error));
     }
   };
 
-  return { form, canBeSent: form.dirty && form.isValid, checkAccount, accountExists: takenEmail === form.values.email, closeNotice: () => setTakenEmail(undefined) };
+  return { form, canBeSent: form.dirty && form.isValid, checkAccount, accountExists: isNoticeOpen && takenEmail === form.values.email, closeNotice: () => setIsNoticeOpen(false) };
 }
