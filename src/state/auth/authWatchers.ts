@@ -83,7 +83,9 @@ export function* signInWorkerSaga({ email, password, redirectTo }: ReturnType<ty
 
 export function* updatePasswordWorkerSaga({ token, newPassword, email }: ReturnType<typeof auth.updatePasswordRequest>) {
   try {
-    const { Status: message }: ResponseEnvelope = yield putResolve(setPassword(`password/${token}`, email, newPassword, () => endpoints.updatePassword(token, newPassword)));
+    const { Status: message }: ResponseEnvelope = yield putResolve(
+      setPassword(`password/${token}`, { email, password: newPassword }, () => endpoints.updatePassword(token, newPassword)),
+    );
     yield put(auth.updatePasswordSuccess());
     yield put(showResponse({ message }));
     try {

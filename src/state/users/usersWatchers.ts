@@ -7,7 +7,6 @@ import type { AcceptedAnswer, ResponseEnvelope } from '@/api/ResponseEnvelope';
 import { trimValues } from '@/api/trimValues';
 import type { MailingNotifyOptions, UserProfile } from '@/api/UserProfile';
 import { captureException } from '@/platform/device/crash';
-import { forgetCredentials, saveCredentials } from '@/platform/storage/credentials';
 import { storage } from '@/platform/storage/storage';
 import { setPassword } from '@/state/auth/setPassword';
 import { inTurn } from '@/state/inTurn';
@@ -129,16 +128,10 @@ export function* changeKreiseSettingsWorkerSaga({ kreiseId, key, value }: Return
 
 export function* updateUserPasswordWorkerSaga({ payload }: ReturnType<typeof users.updateUserPasswordRequest>) {
   const { users: { user } }: RootState = yield select();
-  const email = user?.email ?? '';
-  try {
-    const { Status: message }: ResponseEnvelope = yield putResolve(setPassword('password', email, payload.newPassword, () => endpoints.updateUserPassword(payload)));
-    saveCredentials({ email, password: payload.newPassword }).catch(captureException);
-    yield put(users.updateUserPasswordSuccess());
-    yield put(showResponse({ message }, 'Profile'));
-  } catch (error) {
-    if (isUnanswered(error)) forgetCredentials().catch(captureException); // the old one may be wrong by now
-    throw error;
-  }
+  const credentials = { email: user?.email ?? '', password: payload.newPassword };
+  const { Status: message }: ResponseEnvelope = yield putResolve(setPassword('password', credentials, () => endpoints.updateUserPassword(payload)));
+  yield put(users.updateUserPasswordSuccess());
+  yield put(showResponse({ message }, 'Profile'));
 }
 
 export function* updateUserNotificationsWorkerSaga({ mailingNotifyOptions }: ReturnType<typeof users.updateUserNotificationsRequest>) {
