@@ -29,7 +29,7 @@ test('private messages go on by sockets after a lost connection', async ({ page,
   await page.getByRole('button', { name: 'Login' }).click();
   await page.getByRole('button', { name: 'Menü', exact: true }).click();
   await page.getByRole('button', { name: /^Private Nachrichten/ }).click();
-  await page.getByRole('button', { name: /^Bert/ }).click();
+  await page.locator('[data-row]:visible').filter({ hasText: 'Bert' }).getByRole('button').first().click();
   await page.getByRole('textbox', { name: 'Nachricht eingeben' }).fill('Kommst du auch?');
   await page.getByRole('button', { name: 'Senden' }).click();
   await expect.poll(async () => JSON.stringify(await demo.realtime.read('messages/rt-bert/rt-anna'))).toContain('Kommst du auch?');
