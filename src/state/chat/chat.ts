@@ -14,6 +14,7 @@ export interface ChatState {
   /** With whom the member has written too, but who have no profile: how many messages there were. */
   departed: Record<string, number>;
   getChatUsersIsLoading: boolean;
+  /** Since the sign-in, the list has been read. */
   isListed?: boolean;
   getChatUsersFailed?: Failure;
   dialog: actions.Dialog;

@@ -49,7 +49,7 @@ export function useSignUpForm({ withCode, isGuest, offer, onSend }: Options) {
   const [isNoticeOpen, setIsNoticeOpen] = useState(false);
   /** From then on the registration itself says what is wrong with the address, and the account may be the new one. */
   const isSent = useRef(false);
-  const noticeAccount = (email: string) => {
+  const tellOfAccount = (email: string) => {
     setTakenEmail(email);
     setIsNoticeOpen(true);
   };
@@ -73,7 +73,7 @@ export function useSignUpForm({ withCode, isGuest, offer, onSend }: Options) {
     const { error } = answer;
     isSent.current = isUnanswered(error);
     if (!error.message?.includes('E-Mail')) throw error;
-    noticeAccount(data.email);
+    tellOfAccount(data.email);
     return notSent();
   };
 
@@ -104,7 +104,7 @@ export function useSignUpForm({ withCode, isGuest, offer, onSend }: Options) {
     if (!email) return;
     try {
       const { user } = await checkEmail(email);
-      if (user && !isSent.current) noticeAccount(email);
+      if (user && !isSent.current) tellOfAccount(email);
     } catch (error) {
       if (!isSent.current) dispatch(showResponse(error));
     }
