@@ -79,7 +79,7 @@ async function edit(page: Page, text: string) {
   await expect(page.getByText('Bearbeitungsmodus')).toBeVisible();
 }
 
-test('a corrected post keeps its votes, and what was begun meanwhile stays', async ({ page, demo }) => {
+test('a corrected post keeps its votes and stays hidden, and what was begun meanwhile stays', async ({ page, demo }) => {
   const poll = 'Für den Leitfaden brauchen wir';
   const before = await demo.data<Post>('posts').get('umfrage');
   await demo.signIn(page, 'anna');
@@ -87,12 +87,13 @@ test('a corrected post keeps its votes, and what was begun meanwhile stays', asy
   await edit(page, poll);
   const field = page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' });
   await field.fill(`${poll} euch.`);
+  await demo.data<Post>('posts').change('umfrage', { showToGuests: 'no' }); // on another device
   await page.getByRole('button', { name: 'Senden' }).dblclick(); // the second tap doesn't send what was begun
   await expect(card(page, `${poll} euch.`)).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(field).toHaveValue('Angefangen');
   const after = await demo.data<Post>('posts').get('umfrage');
-  expect(after.questions).toEqual(before.questions);
+  expect(after).toMatchObject({ questions: before.questions, showToGuests: 'no' });
 });
 
 test('a post on its way keeps the next one waiting. Without an answer it stays apart from that, and is there once in the end', async ({ page, demo }) => {

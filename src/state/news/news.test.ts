@@ -165,6 +165,28 @@ test('a like outlives answers that were on their way before, in the feed and abo
   expect([feed().news[0], getState().news.currentNews].map((each) => each?.liked_users)).toEqual([['anna'], ['anna']]);
 });
 
+test('a vote and a correction stay when a look at the post is answered that was asked for before them', async () => {
+  const questions = (voters: string[]) => [{ _id: 'q', text: 'Wann?', options: [{ _id: 'o', voters: voters.map((user) => ({ user })) }] }];
+  const now = { content: 'Alt', questions: questions([]) };
+  serve([], [post('x', now)]);
+  await loadOthers();
+  let arrive = () => {};
+  backEnd.answers['GET /v2/postbyid/x'] = () => {
+    const written = answer(post('x', now))();
+    return new Promise((resolve) => (arrive = () => resolve(written)));
+  };
+  const look = dispatch(news.renewPost('x'));
+  await settle();
+  Object.assign(now, { content: 'Neu', questions: questions(['anna']) });
+  dispatch(news.changePoll(post('x', now)));
+  arrive();
+  await settle();
+  expect(feed().news).toEqual([post('x', { ...now, content: 'Alt' })]);
+  arrive();
+  await look;
+  expect(feed().news).toEqual([post('x', now)]);
+});
+
 test.each([
   ['pictures and no text', { content: '', images: [{ url: 'a.webp' }] }, { show: true, step: 1, value: 'Ein:e Nutzer:in unser App hat ein neues Bild geteilt!', kreiseId: ['k'] }],
   ['a text and no pictures', { content: 'Hallo', images: [] }, { show: false }],

@@ -72,6 +72,10 @@ export const refreshFeed = createAsyncThunk('news/refreshFeed', async ({ id, typ
   return { pinned, others };
 });
 
+/** A change reaches all copies of a post: one of them tells of it. */
+const loadedPost = (state: NewsState, id: string) =>
+  [...feedsOf(state).flatMap(({ news: posts }) => entriesOf(posts)), state.currentNews].find((post) => post?._id === id) ?? undefined;
+
 /** Deleted elsewhere. What is being written about it stays. */
 const postGone = createAction<string>('news/postGone');
 const postRenewed = createAction<PostRecord>('news/postRenewed');
@@ -95,11 +99,10 @@ export const getNewsById = createAsyncThunk('news/getNewsById', ({ postId }: { p
 export const renewPost =
   (postId: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const shown = () => {
-      const state = selectNews(getState());
-      return [...feedsOf(state).flatMap((feed) => feed.news), state.currentNews].find((each) => each?._id === postId) ?? undefined;
-    };
-    const post = await newest(shown, () => lookAt(postId, dispatch)).catch(() => undefined);
+    const post = await newest(
+      () => loadedPost(selectNews(getState()), postId),
+      () => lookAt(postId, dispatch),
+    ).catch(() => undefined);
     if (post) dispatch(postRenewed(post));
   };
 
@@ -235,8 +238,7 @@ const slice = createSlice({
       .addCase(refreshFeed.rejected, (state, { meta, error }) => otherPosts.fail(state[meta.arg.type], meta.requestId, error))
 
       .addCase(getNewsById.pending, (state, { meta: { arg } }) => {
-        const feeds = feedsOf(state).flatMap(({ news: posts }) => entriesOf(posts));
-        shownPost.ask(state, arg.postId, feeds.find(({ _id }) => _id === arg.postId)); // it stands there at once
+        shownPost.ask(state, arg.postId, loadedPost(state, arg.postId)); // it stands there at once
       })
       .addCase(getNewsById.fulfilled, (state, { meta, payload }) => shownPost.take(state, meta.arg.postId, payload))
       .addCase(getNewsById.rejected, (state, { meta, error }) => shownPost.fail(state, meta.arg.postId, error))
