@@ -206,6 +206,11 @@ const slice = createSlice({
       replacePost(state[type], post, moveToTop),
     /** After a vote. The rest of the post may have changed since the server wrote its answer. */
     changePoll: (state, { payload: { _id, questions } }: PayloadAction<Pick<PostRecord, '_id' | 'questions'>>) => changeEverywhere(state, _id, { questions }),
+    /** In the posts that went to it, and where the composer offers it. */
+    nameCircle: (state, { payload: { id, name } }: PayloadAction<{ id: string; name: string }>) => {
+      for (const feed of feedsOf(state)) for (const post of feed.news) if (post.post_type === id) post.kreise_name = name;
+      for (const circle of state.kreiseForNews) if (circle._id === id) circle.name = name;
+    },
     /** `postId` is the event's. */
     removePostEvent: (state, { payload }: PayloadAction<{ postId: string }>) => {
       for (const feed of feedsOf(state)) {
@@ -318,7 +323,7 @@ const slice = createSlice({
 
 export const news = slice.reducer;
 export const {
-  clearNews, clearKreiseNews, clearAds, startEditing, cancelEditing, setSocialMediaPost, setSocialMediaPostInitialState, modifyPost, changePoll, removePostEvent,
+  clearNews, clearKreiseNews, clearAds, startEditing, cancelEditing, setSocialMediaPost, setSocialMediaPostInitialState, modifyPost, changePoll, nameCircle, removePostEvent,
 } = slice.actions;
 export const selectNews = (state: RootState) => state.news;
 
