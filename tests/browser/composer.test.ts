@@ -225,6 +225,8 @@ test('late suggestions replace no own words, neither in the subject nor in what 
   await dialog.getByRole('button', { name: 'Ja', exact: true }).click();
   await change();
   await dialog.getByRole('textbox').fill('Mein Park');
+  await page.getByTestId('beside').click({ position: { x: 5, y: 5 } });
+  await expect(dialog).toBeHidden();
   caption.letThrough();
   await dialog.getByRole('button', { name: 'Passt' }).click();
   await expect(page.getByText('Gerade nicht.')).toBeVisible();
