@@ -3,7 +3,7 @@ import type { Post } from '../../demo/data/posts';
 import { expect, test } from './demo';
 import { holdBack, loseAnswer } from './holdBack';
 
-const card = (page: Page, text: string) => page.locator('[data-row]:visible').filter({ hasText: text });
+const card = (page: Page, text: string | RegExp) => page.locator('[data-row]:visible').filter({ hasText: text });
 const photo = 'demo/files/feeds/thumb/bridge.webp';
 
 async function attach(page: Page, file: string) {
@@ -183,11 +183,14 @@ test('an edit goes on from the change before it, and outlasts a refresh that no 
 
 test('an edit goes on from what was changed on another device', async ({ page, demo }) => {
   const posts = demo.data<Post>('posts');
+  await posts.change('umfrage', { content: 'Für den Leitfaden brauchen wir noch Fotos. '.repeat(9) });
   await demo.signIn(page, 'anna');
-  await expect(card(page, 'Für den Leitfaden brauchen wir')).toBeVisible();
+  const readOn = card(page, /Leitfaden|Berichtigt/).getByRole('button', { name: 'Mehr lesen' });
+  await expect(readOn).toBeVisible();
   await posts.change('umfrage', { content: 'Berichtigt', showToGuests: 'no' });
   await card(page, 'Für den Leitfaden').getByRole('button', { name: 'Weitere Aktionen' }).click();
   await expect(page.getByText('Berichtigt')).toBeAttached();
+  await expect(readOn).toHaveCount(0);
   await page.getByRole('button', { name: 'Beitrag bearbeiten' }).click();
   const field = page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' });
   await expect(field).toHaveValue('Berichtigt');
