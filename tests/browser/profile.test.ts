@@ -132,6 +132,8 @@ test('half a position stands there whatever is looked at and saved elsewhere, is
   const [photo, ...others] = await demo.requests('/api/v2/profile/avatar');
   expect(others).toEqual([]);
   expect(await sizesOf(page, photo?.body)).toEqual([[240, 700], [300, 300]]);
+  const transparent = expect.stringMatching(/^data:image\/png;/);
+  expect(photo?.body).toMatchObject({ fullphoto: transparent, photo: transparent });
 
   await openTab(page, 'Interessen');
   await openPanel(page).getByRole('button', { name: 'Hinzufügen: Interessen' }).click();
