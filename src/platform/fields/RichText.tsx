@@ -56,8 +56,6 @@ export function RichText({ html, label, onChange, onBlur, Tools }: RichTextProps
   const editor = useRef<EnrichedTextInputInstance>(null);
   const isFocused = useRef(false);
   const [active, setActive] = useState<TextFormat[]>([]);
-  /** Lines without the distance that paragraphs have. */
-  const hasLines = html !== '' && !/<p\b/i.test(html);
   const toggle = (format: TextFormat) => {
     if (!isFocused.current) editor.current?.focus(); // what changes without the focus counts as the editor's own doing
     const commands = {
@@ -88,7 +86,7 @@ export function RichText({ html, label, onChange, onBlur, Tools }: RichTextProps
         }}
         onChangeHtml={({ nativeEvent }) => {
           const text = nativeEvent.value.replace(/^<html>\s*|\s*<\/html>$/g, '');
-          if (isFocused.current) onChange(text === '<p></p>' ? '' : hasLines ? text.replace(/<(\/?)p\b/g, '<$1div') : text);
+          if (isFocused.current) onChange(text === '<p></p>' ? '' : text);
         }}
         onChangeState={({ nativeEvent: { bold, italic, underline, unorderedList, orderedList } }) => {
           const formats = { bold, italic, underline, bulletList: unorderedList, orderedList };

@@ -30,6 +30,9 @@ interface Props {
   onBlur: () => void;
 }
 
+/** The editor makes paragraphs of plain lines, which would stand apart from each other then. */
+const hasLines = (html = '') => /^[^<]|<div/i.test(html) && !/<p\b/i.test(html);
+
 /** Tables and the like stand between the texts, as they are until they are taken out. */
 export function DescriptionEditor({ html, onChange, onBlur }: Props) {
   const { zorvelScreen, profileBerufScreen, btn } = useLanguage();
@@ -37,7 +40,7 @@ export function DescriptionEditor({ html, onChange, onBlur }: Props) {
   const [parts, setParts] = useState(() => partsOf(html)); // the editor would take another text in the middle of a word
   const written = useRef(parts.map((part) => part.html));
   const change = (place: number, text: string) => {
-    written.current[place] = text;
+    written.current[place] = hasLines(parts[place]?.html) ? text.replace(/<(\/?)p\b/g, '<$1div') : text;
     onChange(written.current.join(''));
   };
   const remove = async (place: number) => {
