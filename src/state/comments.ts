@@ -239,7 +239,9 @@ export const { clearComments, clearEventComments, modifyComments, openReplies } 
 
 /** After a refused or lost vote: the polls of the open post's comments as they stand by now. */
 export const renewPolls = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { postId, comments: shown } = getState().comments;
-  const { data = [] } = postId ? await api.getComments(postId, 1, Math.max(10, shown.length)).catch(() => ({ data: undefined })) : {};
-  for (const { _id, questions, survey } of data) dispatch(modifyComments({ _id, questions, survey }));
+  const { postId, comments: asked } = getState().comments;
+  if (!postId) return;
+  const shown = () => (getState().comments.postId === postId ? getState().comments.comments : undefined);
+  const answer = await newest(shown, () => api.getComments(postId, 1, Math.max(10, asked.length))).catch(() => undefined);
+  for (const { _id, questions, survey } of answer?.data ?? []) dispatch(modifyComments({ _id, questions, survey }));
 };
