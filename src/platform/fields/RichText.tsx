@@ -41,6 +41,7 @@ export function canHold(html: string) {
   let isHeld = true;
   readHtml(html, {
     open(element, attributes) {
+      // It makes one list of lists in lists, and a paragraph of each line.
       const becomesOther = list.test(element) ? around.some((each) => list.test(each)) : element === 'br' && around.includes('p');
       isHeld &&= plain.test(element) && !becomesOther && Object.entries(attributes).every(([name, value]) => keepsAttribute(element, name, value));
       around.push(element);

@@ -2,26 +2,20 @@ import { Editor, Extension, Mark, Node } from '@tiptap/core';
 import { StarterKit } from '@tiptap/starter-kit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getConfig } from '@/platform/config';
-import { readHtml } from '@/platform/html/readHtml';
 import type { RichTextProps, TextFormat } from './RichText';
 
 const { theme } = getConfig();
 
-const ofTheButtons = 'html head body p h1 h2 h3 h4 h5 h6 ul ol li blockquote b strong i em u s strike del a br hr'.split(' ');
+const ofTheButtons = 'p h1 h2 h3 h4 h5 h6 ul ol li blockquote b strong i em u s strike del a br hr'.split(' ');
 const furtherBoxes = 'div section article center'.split(' ');
 const furtherWords = 'span font sub sup small big mark ins'.split(' ');
 const held = new Set([...ofTheButtons, ...furtherBoxes, ...furtherWords, 'img']);
 
 export function canHold(html: string) {
-  let isHeld = true;
-  readHtml(html, {
-    open(element, { src = '' }) {
-      isHeld &&= held.has(element) && (element !== 'img' || /^(https?:|data:image)/i.test(src));
-    },
-    text() {},
-    close() {},
-  });
-  return isHeld;
+  const template = document.createElement('template');
+  template.innerHTML = html;
+  const isHeld = (element: Element) => held.has(element.localName) && /^(https?:|data:image)/i.test(element.getAttribute('src') ?? 'https:');
+  return Array.from(template.content.querySelectorAll('*')).every(isHeld);
 }
 
 /** What has no button here stays as others have written it: these elements, and what any element says of its look. */
