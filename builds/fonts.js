@@ -52,4 +52,4 @@ function nativeFonts(environment) {
   };
 }
 
-module.exports = { nativeFonts };
+module.exports = { fontNames: Object.keys(files), nativeFonts };
