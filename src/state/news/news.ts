@@ -113,10 +113,13 @@ export const deleteNews = createAsyncThunk('news/deleteNews', async ({ postId }:
 export const addNews = createAsyncThunk('news/addNews', async ({ postEntity, posted }: { postEntity: PostEntity; posted?: PostRecord[] }) =>
   posted?.length ? posted : ((await api.addNews(postEntity)).Data ?? []),
 );
-export const submitEditing = createAsyncThunk('news/submitEditing', async ({ postEntity, type }: { postEntity: Parameters<typeof api.editPost>[0]; type: FeedType }) => ({
-  post: await api.editPost(postEntity),
-  type,
-}));
+type PostChange = Partial<Parameters<typeof api.editPost>[0]> & { _id: string };
+
+/** Laid over the newest post: it may have been corrected, or hidden from guests, elsewhere. */
+export const submitEditing = createAsyncThunk('news/submitEditing', async ({ postEntity, type }: { postEntity: PostChange; type: FeedType }) => {
+  const { Data: latest } = await api.getNewsById(postEntity._id);
+  return { post: await api.editPost({ ...latest, ...postEntity }), type };
+});
 
 interface SurveyChoice {
   postId: string;
