@@ -7,6 +7,7 @@ interface Typed {
   typed: FormikValues;
   /** What stood in the record in its place. */
   over: FormikValues;
+  at: number;
 }
 
 const drafts = {
@@ -32,6 +33,7 @@ const typedInto = (record: FormikValues, values: FormikValues) =>
 const typedOver = (record: FormikValues, typed: FormikValues): Typed => ({
   typed,
   over: Object.fromEntries(Object.keys(typed).map((name) => [name, record[name]])),
+  at: Date.now(),
 });
 
 /** What the record has changed since is no longer the draft's. */
@@ -44,6 +46,10 @@ const isPartOf = (sent: FormikValues, typed: FormikValues = {}) => Object.entrie
 interface Config<Values> extends Omit<FormikConfig<Values>, 'onReset'> {
   /** There is no record yet: what the form has begun with belongs to the draft too. */
   isNew?: boolean;
+  /** What becomes of a draft that is gone on with. */
+  goOn?: (draft: Partial<Values>) => Partial<Values>;
+  /** How long it waits for the next letter, in milliseconds, where others may come to the form. */
+  longest?: number;
 }
 
 /**
@@ -52,7 +58,7 @@ interface Config<Values> extends Omit<FormikConfig<Values>, 'onReset'> {
  * or when it is given up by `resetForm()`.
  */
 export function useKeptForm<Values extends FormikValues>(about: string, config: Config<Values>) {
-  const { initialValues, enableReinitialize, onSubmit, isNew = false, ...rest } = config;
+  const { initialValues, enableReinitialize, onSubmit, isNew = false, goOn = (draft) => draft, longest, ...rest } = config;
   const [saved, setSaved] = useState<Values>();
   const form = useFormik<Values>({
     ...rest,
@@ -72,11 +78,11 @@ export function useKeptForm<Values extends FormikValues>(about: string, config: 
   const begin = useEffectEvent(() => {
     const draft = drafts.get(about);
     form.resetForm({ values: initialValues });
-    if (!draft) return;
+    if (!draft || (longest && draft.at < Date.now() - longest)) return;
     // The form's own save has changed the record: what was typed during it stands.
     const typed = form.isSubmitting || isNew ? draft.typed : renewed(draft, initialValues);
     drafts.set(about, typedOver(initialValues, typed));
-    void form.setValues({ ...initialValues, ...typed });
+    void form.setValues({ ...initialValues, ...goOn(typed as Partial<Values>) });
   });
   const record = enableReinitialize ? JSON.stringify(initialValues) : '';
   useEffect(() => begin(), [about, record]);
@@ -95,6 +101,14 @@ export function useKeptForm<Values extends FormikValues>(about: string, config: 
     else drafts.delete(about);
   });
   useEffect(() => keep(), [form.values]);
+
+  const forget = useEffectEvent(() => {
+    if (form.dirty) form.resetForm();
+  });
+  useEffect(() => {
+    const timer = longest && setTimeout(forget, longest);
+    return () => clearTimeout(timer);
+  }, [form.values, longest]);
 
   const submitForm = async () => {
     const refusal: unknown = await form.submitForm();
