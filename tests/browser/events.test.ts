@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Event } from '../../demo/data/events';
+import { seriesDates } from '../../demo/data/seriesDates';
 import { expect, test } from './demo';
 import { holdBack, loseAnswer } from './holdBack';
 import { openPanel } from './tabs';
@@ -163,18 +164,12 @@ for (const [reader, account, names] of [
 
 test('each date of a series has its own people, and whoever cancels is asked, since he leaves all of them', async ({ page, demo }) => {
   const events = demo.data<Event>('events');
-  await events.change('lauftreff', { sender: 'anna', participantsLimit: 2 });
-  await demo.signIn(page, 'anna');
-  await page.goto(`${demo.address}/calendar/lauftreff`);
-  await expect(page.getByText('Wiederholung:')).toBeVisible();
-  await shown(page, 'Zusagen').click();
-  await expect(shown(page, 'Absagen')).toBeVisible();
   const on = (...ids: string[]) => ({ members: ids.map((id) => ({ id, acceptedAt: new Date().toISOString() })), waitList: [] });
-  const { dates } = await events.get('lauftreff');
-  const [first = '', second = ''] = Object.keys(dates).filter((date) => Date.parse(date) > Date.now());
-  await events.change('lauftreff', { dates: { ...dates, [first]: { ...on('bert', 'cem'), waitList: [{ user: 'luna' }] }, [second]: on('anna', 'cem') } });
+  const [first = '', second = ''] = seriesDates(await events.get('lauftreff')).flatMap(({ startDate }) => (Date.parse(startDate) > Date.now() ? startDate : []));
+  const dates = { [first]: { ...on('bert', 'cem'), waitList: [{ user: 'luna' }] }, [second]: on('anna', 'cem') };
+  await events.change('lauftreff', { sender: 'anna', participantsLimit: 2, dates });
 
-  await page.goto(demo.address);
+  await demo.signIn(page, 'anna');
   await shown(page, 'Menü').click();
   await page.getByRole('button', { name: 'Veranstaltungen' }).click();
   await page.getByRole('tab', { name: 'Agenda' }).click();
