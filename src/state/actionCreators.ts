@@ -1,4 +1,5 @@
 import * as ads from './ads/adsActions';
+import { clearAttachmentsRequest } from './attachments';
 import * as auth from './auth/authActions';
 import * as chat from './chat/chatActions';
 import * as events from './events/eventsActions';
@@ -16,6 +17,7 @@ export const actionCreators = {
   ...events,
   ...chat,
   ...requests,
+  clearAttachmentsRequest,
   showResponse,
   hideResponse,
 };

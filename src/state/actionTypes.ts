@@ -1,4 +1,5 @@
 import * as ads from './ads/adsActions';
+import { clearAttachmentsRequest } from './attachments';
 import * as auth from './auth/authActions';
 import * as chat from './chat/chatActions';
 import { typesOf } from './classicAction';
@@ -17,6 +18,7 @@ export const actionTypes = {
   ...typesOf(events),
   ...typesOf(chat),
   ...typesOf(requests),
+  ...typesOf({ clearAttachmentsRequest }),
   // These types are misspelt, their names aren't.
   ADD_EVENT_MEMBER_REQUEST: events.addEventMemberRequest.type,
   ADD_EVENT_MEMBER_SUCCESS: events.addEventMemberSuccess.type,

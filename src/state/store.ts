@@ -4,6 +4,7 @@ import createSagaMiddleware from 'redux-saga';
 import { all, type ForkEffect } from 'redux-saga/effects';
 import { captureException } from '@/platform/device/crash';
 import { adsWatcherSagas, advertisement } from './ads/ads';
+import { attachments } from './attachments';
 import { signingIn } from './auth/auth';
 import { authWatcherSagas } from './auth/authWatchers';
 import { signingUp } from './auth/registration';
@@ -26,10 +27,10 @@ import { notifications } from './notifications';
 import { requests } from './requests/requests';
 import { requestsWatcherSagas } from './requests/requestsWatchers';
 import { response } from './response';
-import { globalSearchSlice } from './search/globalSearch';
-import { search } from './search/search';
+import { globalSearchSlice, search } from './search/searchStart';
 import { serverSlice } from './server';
 import { dropLateAnswers, outlivingSessions, sessionEnded } from './session/session';
+import { subscriptions } from './subscriptions';
 import { users } from './users/users';
 import { profileWatcherSagas } from './users/usersWatchers';
 import { votes } from './votes';
@@ -50,6 +51,8 @@ const reducers = combineReducers({
   comments,
   search,
   events,
+  subscriptions,
+  attachments,
   contacts,
   requests,
   chat,

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import type { FoundMember } from '@/api/search';
 import { navigationService } from '@/navigation/navigationService';
 import { storage } from '@/platform/storage/storage';
@@ -15,12 +14,11 @@ import { RoundButton } from '@/ui/press/RoundButton';
 /** Finds a member to write to. */
 export function CreateDialog() {
   const { messages } = useLanguage();
-  const [text, setText] = useState('');
   const ownId = storage.getString('userID');
-  const found = useMembersByName(text, 10);
+  const { search, ...found } = useMembersByName('newDialog', 10);
   return (
     <Layout headerComponent={<BackButton title={messages.newConversation} route={['Dialogs', { screen: 'Dialogs' }]} />}>
-      <SearchList pause={500} list={{ ...found, items: found.items.filter(({ _id }) => _id !== ownId) }} onSearch={setText} renderItem={(member) => <Hit member={member} />} />
+      <SearchList pause={500} list={{ ...found, items: found.items.filter(({ _id }) => _id !== ownId) }} onSearch={search} renderItem={(member) => <Hit member={member} />} />
     </Layout>
   );
 }

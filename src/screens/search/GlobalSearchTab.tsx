@@ -1,7 +1,7 @@
 import { useRef, useState, type ReactElement } from 'react';
 import { View } from 'react-native';
 import type { GlobalHits, GlobalSearchAnswer } from '@/api/search';
-import { clearResults, getGlobalSearch, getGlobalSearchByName, selectGlobalSearch, setCollapsed } from '@/state/search/globalSearch';
+import { clearResults, getGlobalSearch, getGlobalSearchByName, setCollapsed } from '@/state/search/globalSearch';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import type { LanguageDictionary } from '@/texts/LanguageDictionary';
@@ -54,7 +54,7 @@ export function GlobalSearchTab() {
   const texts = useLanguage();
   const { found, loadMore: moreLabel, enterQuery, error } = texts.globalSearch;
   const dispatch = useAppDispatch();
-  const { query, results, collapsed, ...search } = useAppSelector(selectGlobalSearch);
+  const { query, results, collapsed, ...search } = useAppSelector((state) => state.globalSearch);
   const [isTyping, setIsTyping] = useState(false);
   const running = useRef<{ abort: () => void }>(null);
 

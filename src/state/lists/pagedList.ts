@@ -113,6 +113,7 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
       failed: state[fields.paging].failed,
       reason: state[fields.paging].reason,
       hasMore: !state[fields.paging].ended,
+      about: state[fields.paging].about,
     }),
     nextPage: (state: Counted) => Math.floor(state[fields.page]) + 1,
 

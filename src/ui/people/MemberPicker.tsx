@@ -34,8 +34,7 @@ export function MemberPicker({ open, onClose, title, ...hits }: Props) {
 /** Drawn only while the picker is open, so that nothing is asked before. */
 function Hits({ values, onSelect, onDelete, leftOut = [] }: HitsProps) {
   const { zorvelScreen } = useLanguage();
-  const [text, setText] = useState('');
-  const found = useMembersByName(text);
+  const { text, search, ...found } = useMembersByName('picker');
   /** Their tick doesn't wait for the answer. Where it can't be taken back, long lists may never tell of them. */
   const [ticked, setTicked] = useState<string[]>([]);
   const select = async (member: FoundMember) => {
@@ -53,7 +52,7 @@ function Hits({ values, onSelect, onDelete, leftOut = [] }: HitsProps) {
   return (
     <MultipleSearchableInput
       value={text}
-      onChange={setText}
+      onChange={search}
       placeholder={zorvelScreen.searchMember}
       data={{ ...found, items: found.items.filter(({ _id }) => !leftOut.includes(_id)) }}
       detailOf={({ zorv, wohnort }) => zorv?.[0]?.zorvelname ?? wohnort}
