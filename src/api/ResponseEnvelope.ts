@@ -15,6 +15,8 @@ export type AcceptedAnswer<Data> = ResponseEnvelope<Data> & { Data: Data };
 /** What a failed request rejects with. Only `message` is meant for the member. */
 export interface RequestError {
   message?: string;
+  /** What kind of failure it was, where that matters to the app. */
+  code?: string;
 }
 
 export const isRecord = (value: unknown): value is Record<string, unknown> =>

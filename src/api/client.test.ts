@@ -4,7 +4,7 @@ import { addEventComment } from './comments';
 import { directList, directRequest } from './directRequest';
 import { createKreise } from './kreise';
 import { mentoringSendRequest } from './mentoring';
-import { isLeftBehind } from './noAnswer';
+import { isLeftBehind, noAnswer } from './noAnswer';
 import { onRequestEvents } from './requestEvents';
 import { searchRequest } from './search';
 import { besideApi } from './server';
@@ -118,7 +118,7 @@ test('a server that never answers is given up, with a message unless nobody aske
   neverAnswer();
   const answers = [{}, { quiet: true }].map((options) => outcome(client.get('/x', { timeout: 5, ...options })));
   await jest.advanceTimersByTimeAsync(5);
-  expect(await Promise.all(answers)).toEqual([{ error: { message: text } }, { error: { message: text } }]);
+  expect(await Promise.all(answers)).toEqual([{ error: noAnswer(text) }, { error: noAnswer(text) }]);
   expect(told).toEqual(['timed out']);
 
   const overtaken = outcome(client.get('/x', { timeout: 5 }));
@@ -139,7 +139,7 @@ test.each([
   await jest.advanceTimersByTimeAsync(59_000);
   expect(onEnd).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1000);
-  expect(onEnd).toHaveBeenCalledWith({ error: { message: text } });
+  expect(onEnd).toHaveBeenCalledWith({ error: noAnswer(text) });
 });
 
 test('what a member has asked who is gone when the answer comes is told to nobody', async () => {
@@ -167,7 +167,7 @@ test.each([
   global.fetch = async () => {
     throw new TypeError('Failed to fetch');
   };
-  expect(await outcome(request())).toEqual({ error: { message: 'Bitte Internetverbindung prüfen.' } });
+  expect(await outcome(request())).toEqual({ error: noAnswer('Bitte Internetverbindung prüfen.') });
 });
 
 test.each([

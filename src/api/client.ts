@@ -33,10 +33,10 @@ function unwrap(body: unknown) {
 /** What a refused request rejects with: the answer, with its text for the member under `message`. */
 function refusal(status: number, body: unknown, { sparesServer }: RequestOptions) {
   const answer: ResponseEnvelope = isRecord(body) ? body : {};
-  if (status === 502 && !sparesServer) return { ...answer, message: serverIsDown(answer) };
+  if (status === 502 && !sparesServer) return { ...answer, ...noAnswer(serverIsDown(answer)) };
   if (status === 401) requestEvents.sessionDoubted();
   // Several of these may follow a sign-out. Each takes the place of the dialog that says why, so it has to say it too.
-  return { ...answer, ...goneBy(status, body), message: answer.message || answer.Status || (status === 401 ? sessionOverText : undefined) };
+  return { ...answer, ...(status >= 500 && noAnswer()), ...goneBy(status, body), message: answer.message || answer.Status || (status === 401 ? sessionOverText : undefined) };
 }
 
 async function send(method: string, path: string, data: unknown, options: RequestOptions = {}) {

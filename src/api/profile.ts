@@ -9,23 +9,20 @@ export interface PasswordChange {
   newPassword: string;
 }
 
-/** In milliseconds. Saves wait for each other and forms for their answer, but not for ever for one that was lost. */
-const timeout = 120_000;
-
 export const getOwnerProfile = () => directRequest<UserProfile>('GET', '/v2/profile/me', { timeout: 20000 });
 
 /** Both pictures are "data:" addresses; the second is the square crop. `Data` is the stored `photo`. */
 export const editOwnerAvatar = (fullphoto: string, photo: string) =>
-  directRequest<string>('POST', '/v2/profile/avatar', { body: { fullphoto, photo, awsUpload: true }, timeout });
+  directRequest<string>('POST', '/v2/profile/avatar', { body: { fullphoto, photo, awsUpload: true } });
 
 export const getUserProfile = (userId: string) => directRequest<UserProfile>('GET', path`/v2/userprofile/${userId}`);
 
-export const updateUser = (user: ProfileChanges) => directRequest<UserProfile>('POST', '/v4/profile', { body: user, timeout });
+export const updateUser = (user: ProfileChanges) => directRequest<UserProfile>('POST', '/v4/profile', { body: user });
 
-export const updateUserPassword = (change: PasswordChange) => directRequest('PATCH', '/v4/profile/password', { body: change, timeout });
+export const updateUserPassword = (change: PasswordChange) => directRequest('PATCH', '/v4/profile/password', { body: change });
 
 export const updateUserNotifications = (options: MailingNotifyOptions) =>
-  directRequest<MailingNotifyOptions>('POST', '/v4/profile/mailNotifications', { body: options, timeout });
+  directRequest<MailingNotifyOptions>('POST', '/v4/profile/mailNotifications', { body: options });
 
 /** The members behind these ids of the realtime database. */
 export const getUsersByIds = (ids: string[]) => directList<UserProfile>('POST', '/v2/profileByuid', { body: ids });

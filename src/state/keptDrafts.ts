@@ -34,7 +34,7 @@ export const forgetKeptDraft = (owner: string) => void draftStore.remove(keyOf(o
 export function keepDraft(owner: string, draft: Draft | undefined, media: Media) {
   if (!writerId()) return; // the screens of a member who has signed out close behind him
   if (!draft) return forgetKeptDraft(owner);
-  const kept: Kept = { draft: isUploading(media) ? { ...draft, lacksFiles: true } : draft, files: trimMedia(media), at: Date.now() };
+  const kept: Kept = { draft: { ...draft, isSending: undefined, ...(isUploading(media) && { lacksFiles: true }) }, files: trimMedia(media), at: Date.now() };
   try {
     draftStore.set(keyOf(owner), JSON.stringify(kept, withDates));
   } catch {

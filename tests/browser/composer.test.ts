@@ -95,9 +95,9 @@ test('a corrected post keeps its votes, and what was begun meanwhile stays', asy
   expect(after.questions).toEqual(before.questions);
 });
 
-test('a post on its way keeps the next one waiting, and the list goes to it once it is there', async ({ page, demo }) => {
+test('a post on its way keeps the next one waiting. Without an answer it stays apart from that, and is there once in the end', async ({ page, demo }) => {
+  await loseAnswer(page, '/api/v4/post');
   const first = await holdBack(page, 'POST', '/api/v4/post');
-  await demo.rule({ path: '/api/v4/post', status: 403, body: { Boolean: false, Status: 'Heute nicht.' }, times: 1 });
   await demo.signIn(page, 'cem');
   const dialog = page.getByRole('dialog');
   const field = page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' });
@@ -115,12 +115,19 @@ test('a post on its way keeps the next one waiting, and the list goes to it once
   await expect(button).toHaveAttribute('aria-busy', 'true');
   await button.click();
   first.letThrough();
-  await expect(page.getByText('Heute nicht.')).toBeVisible();
+  await expect(page.getByText(/Internetverbindung/)).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(dialog).toBeHidden();
-  await expect(field).toHaveValue('Erster\nZweiter');
+  await expect(field).toHaveValue('Zweiter');
+  await expect(page.getByText('Noch nicht gesendet: Erster')).toBeVisible();
   await send();
   await expect(card(page, 'Zweiter').getByText('Zweiter')).toBeInViewport({ ratio: 1 });
+
+  await expect(field).toHaveValue('Erster');
+  await send();
+  await expect(field).toHaveValue('');
+  const posts = await demo.data<Post>('posts').all();
+  expect(posts.filter(({ content = '' }) => ['Erster', 'Zweiter'].includes(content))).toHaveLength(2);
 });
 
 test('a post never goes to everybody because its circles could not be loaded', async ({ page, demo }) => {

@@ -4,10 +4,10 @@ import type { UserProfile } from '@/api/UserProfile';
 import { AboveKeyboard } from '@/platform/fields/AboveKeyboard';
 import { storage } from '@/platform/storage/storage';
 import { sendMessageRequest } from '@/state/chat/chatActions';
+import { takeDraft } from '@/state/sending';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { shownMember } from '@/state/users/users';
 import { getUserProfileRequest } from '@/state/users/usersActions';
-import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Afterwards } from '@/ui/frame/Afterwards';
 import { BackButton } from '@/ui/frame/BackButton';
@@ -69,20 +69,20 @@ function MessageBar({ id, partnerId }: { id: string; partnerId?: string }) {
   const isClosed = Boolean(writing.text) && closedFor === writing.text;
 
   const send = () => {
-    if (!partnerId) return;
-    void writing.send(({ text, documents, videos, images }) => {
-      const notification = {
-        uid: partnerId,
-        sender: storage.getString('userID') ?? '',
-        msg_content: text,
-        attachments: [
-          ...documents.map((file) => ({ ...file, type: 'document' as const })),
-          ...videos.map((file) => ({ ...file, type: 'video' as const })),
-          ...images.map((file) => ({ ...file, type: 'image' as const })),
-        ],
-      };
-      return dispatch(answered(sendMessageRequest(partnerId, text, notification, { documents, videos, images }, { isDisabledLinkPreview: isClosed, bar: writing.owner })));
-    });
+    const draft = partnerId && dispatch(takeDraft(writing.owner));
+    if (!draft) return;
+    const { text, documents, videos, images } = draft;
+    const notification = {
+      uid: partnerId,
+      sender: storage.getString('userID') ?? '',
+      msg_content: text,
+      attachments: [
+        ...documents.map((file) => ({ ...file, type: 'document' as const })),
+        ...videos.map((file) => ({ ...file, type: 'video' as const })),
+        ...images.map((file) => ({ ...file, type: 'image' as const })),
+      ],
+    };
+    dispatch(sendMessageRequest(partnerId, text, notification, { documents, videos, images }, { isDisabledLinkPreview: isClosed, bar: writing.owner }));
   };
   return (
     <WritingBar writing={writing} icon="clip" placeholder={messages.addMessageLabel} isOff={!partnerId} onSend={send}>

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { getUserKreise } from '@/api/kreise';
 import type { FoundMember } from '@/api/search';
-import { sendOnce } from '@/api/sendOnce';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
 import { createKreise } from '@/state/kreisMembership';
@@ -50,7 +49,7 @@ export function CreateKreise() {
       if (made) readOwnRecord(); // the list lacks it too
       return made?.id;
     };
-    const kreiseId = await send(() => sendOnce(entries, () => dispatch(createKreise(entries)), find));
+    const kreiseId = await send(() => dispatch(createKreise(entries)), find);
     if (!navigation.isFocused()) return;
     navigationService.navigate('KreiseStack', { screen: 'Kreise' });
     navigationService.navigate('KreisePostsStack', { screen: 'KreisePosts', params: { kreiseId, backRoute: ['KreiseStack', { screen: 'Kreise' }] } });

@@ -1,14 +1,14 @@
 import { useDeferredValue, useRef, useState } from 'react';
 import * as api from '@/api/documents';
 import type { DocumentRecord, FolderRecord } from '@/api/documents';
-import { sendOnce } from '@/api/sendOnce';
 import type { ListHandle } from '@/platform/lists/WindowedList';
 import { storage } from '@/platform/storage/storage';
 import { selectCommonState } from '@/state/common';
 import { withoutDoubles } from '@/state/lists/pagedList';
 import { usePull } from '@/state/lists/usePull';
 import { wholeAnswer } from '@/state/lists/wholeAnswer';
-import { useAppSelector } from '@/state/store';
+import { sendOnce } from '@/state/sending';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { getFileExtension } from '@/ui/files/getFileExtension';
 import { useLocalCopies } from '@/ui/files/localCopies';
@@ -40,6 +40,7 @@ const without = <Item extends { _id: string }>(items: Item[], id: string) => ite
 /** The association's document store, a folder at a time. */
 export function DocumentsScreen() {
   const { drawer } = useLanguage();
+  const dispatch = useAppDispatch();
   const ownId = storage.getString('userID');
   const { allow_doc_deletion } = useAppSelector(selectCommonState);
   const { preopenedFolder } = useRouteParams<'Documents'>() ?? {};
@@ -76,7 +77,7 @@ export function DocumentsScreen() {
       await changeListing(folderId, ({ files }) => ({ files: renamed(files, naming.document._id, { filename: name }) }));
     } else {
       const find = async () => (await readFolder(folderId)).folders?.find(({ title, creator }) => title === name && creator === ownId);
-      const created = await sendOnce([folderId, name], () => api.createFolder(folderId, name), find);
+      const created = await dispatch(sendOnce('documents/folder', [folderId, name], () => api.createFolder(folderId, name), find));
       await changeListing(folderId, ({ folders }) => ({ folders: withoutDoubles([...folders, created], byId) }));
     }
   };

@@ -1,9 +1,9 @@
 import { ScrollView, View } from 'react-native';
 import { uploadDocuments, type DocumentRecord } from '@/api/documents';
-import { sendOnce } from '@/api/sendOnce';
 import { getConfig } from '@/platform/config';
 import { isUploading, mediaActions, trimMedia } from '@/state/media/media';
 import { useMedia } from '@/state/media/useMedia';
+import { sendOnce } from '@/state/sending';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
@@ -40,7 +40,7 @@ export function UploadPanel({ folderId, onUploaded }: Props) {
       const filed = sent.flatMap(({ url = '' }) => files.find(({ path }) => path?.endsWith(url)) ?? []);
       return filed.length === sent.length ? filed : undefined;
     };
-    const filed = await sendOnce(request, () => uploadDocuments(request), find);
+    const filed = await dispatch(sendOnce('documents/filing', request, () => uploadDocuments(request), find));
     dispatch(mediaActions.deleteSent({ owner: documentsOwner, sent }));
     await onUploaded(filed);
   });

@@ -21,7 +21,6 @@ export function EventCommentBar({ event, onSent }: { event: EventRecord; onSent:
   const { post, eventLabels } = useLanguage();
   const dispatch = useAppDispatch();
   const [asksWhom, setAsksWhom] = useState(false);
-  const [isSending, setIsSending] = useState(false);
   const { _id: eventId, sender, members = [], acceptedGuests = [] } = event;
   const writing = useWriting(`event/${eventId}`, Infinity); // of any length
   const ownId = storage.getString('userID') ?? '';
@@ -29,13 +28,11 @@ export function EventCommentBar({ event, onSent }: { event: EventRecord; onSent:
 
   const send = async (notificationType: CommentNotificationType) => {
     setAsksWhom(false);
-    setIsSending(true);
     const isSent = await writing.send(async ({ text: content, images, videos, documents, sentAt }) => {
       const comment = { event_id: eventId, commenter: ownId, content, me: ownId, notificationType, images, videos, documents };
       if (sentAt && hasArrived(comment, sentAt, await getEventComments(eventId, 1, 10))) return void dispatch(clearEventComments());
       noteArrival(await dispatch(addEventComment({ eventId, comment })).unwrap());
     });
-    setIsSending(false);
     if (isSent) onSent();
     else void dispatch(reloadPlaces(event)); // it may have been cancelled meanwhile
   };
@@ -47,7 +44,7 @@ export function EventCommentBar({ event, onSent }: { event: EventRecord; onSent:
 
   return (
     <>
-      <WritingBar writing={writing} placeholder={post.sendComment} onSend={decide} isSending={isSending} />
+      <WritingBar writing={writing} placeholder={post.sendComment} onSend={decide} />
       {asksWhom && <WhomToTell texts={eventLabels.modalComment} onSend={send} onClose={() => setAsksWhom(false)} />}
     </>
   );

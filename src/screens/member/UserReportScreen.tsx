@@ -1,10 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import type { UserProfile } from '@/api/UserProfile';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
 import { KeyboardScrollView } from '@/platform/fields/KeyboardScrollView';
 import { sendReportRequest } from '@/state/requests/requestsActions';
+import { readOwnRecord } from '@/state/session/ownRecord';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { updateUserRequest } from '@/state/users/usersActions';
@@ -14,6 +15,7 @@ import { BackButton } from '@/ui/frame/BackButton';
 import { Layout } from '@/ui/frame/Layout';
 import { useRouteParams } from '@/ui/frame/useRouteParams';
 import { useWayBack } from '@/ui/frame/useWayBack';
+import { leaveAsSent } from '@/ui/dialogs/leaveAsSent';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { Input } from '@/ui/fields/Input';
 import { useKept } from '@/ui/fields/useKept';
@@ -58,10 +60,11 @@ function Report({ user, leave }: { user: UserProfile; leave: () => void }) {
   // The association knows them by their places.
   const reasons = [notBelongLabel, texts.fakeProfile, texts.violations1, texts.violations2, texts.violations3, texts.violations4, texts.violations5];
   const muteList = own?.muteList ?? [];
+  useFocusEffect(readOwnRecord);
 
   const send = async () => {
     const reasonsdesc = ticked.map((reason) => reasons[reason] ?? '');
-    await sendKept(() => dispatch(answered(sendReportRequest({ name: fullName(user), reasons: [...ticked], reasonsdesc, message }, user._id))));
+    await sendKept<unknown>(() => dispatch(answered(sendReportRequest({ name: fullName(user), reasons: [...ticked], reasonsdesc, message }, user._id))), leaveAsSent);
     leave();
   };
   const giveUp = () => {

@@ -5,13 +5,15 @@ import { selectUser } from '@/state/users/users';
 import { updateUserRequest } from '@/state/users/usersActions';
 import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
-import { useKeptForm } from '@/ui/fields/useKeptForm';
+import { changedIn, useKeptForm } from '@/ui/fields/useKeptForm';
 
 interface Part<Values> {
   /** Fills the form. */
   read: (user: UserProfile | null) => Values;
-  /** What is stored of it. Thrown, `{ message }` says why nothing can be. */
+  /** What is stored of it. */
   write: (values: Values) => ProfileChanges;
+  /** Why nothing can be. */
+  refusal?: (values: Values) => string | undefined;
   notices?: (values: Values) => string[];
   /** Asked by every save, not while somebody types. */
   validate?: (values: Values) => FormikErrors<Values>;
@@ -20,7 +22,7 @@ interface Part<Values> {
 }
 
 /** The form of a tab, which saves its part of the own record and leaves the rest alone. */
-export function useProfileForm<Values extends FormikValues>(tab: string, { read, write, notices, validate, leftOver }: Part<Values>) {
+export function useProfileForm<Values extends FormikValues>(tab: string, { read, write, refusal, notices, validate, leftOver }: Part<Values>) {
   const { noUserLabel } = useLanguage().profileOther;
   const user = useAppSelector(selectUser);
   const dispatch = useAppDispatch();
@@ -32,7 +34,9 @@ export function useProfileForm<Values extends FormikValues>(tab: string, { read,
     validateOnBlur: false,
     onSubmit: async (values, { setValues }) => {
       if (!user?.name) throw { message: noUserLabel };
-      await dispatch(answered(updateUserRequest(write(values), false, notices?.(values))));
+      const message = refusal?.(values);
+      if (message) throw { message };
+      await dispatch(answered(updateUserRequest(changedIn(write(read(user)), write(values)), false, notices?.(values))));
       const rest = leftOver?.(values, read(selectUser(store.getState())));
       if (rest) await setValues(rest);
     },

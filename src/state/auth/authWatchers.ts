@@ -10,10 +10,12 @@ import { storage } from '@/platform/storage/storage';
 import { getNewsList, getPinnedPosts } from '@/state/news/news';
 import { reasonOf } from '@/state/reasonOf';
 import { showResponse } from '@/state/response';
+import { sendOnce } from '@/state/sending';
 import { startMemberRequests } from '@/state/session/memberRequests';
 import { notificationsUnsubscribe } from '@/state/session/pushRegistration';
 import { loadRealtime, signInFirebase, signOutFirebase } from '@/state/session/realtimeSession';
 import { clearLastSession, closeSession, draftsGivenUp, openSession, sessionEnded } from '@/state/session/session';
+import type { AppThunk } from '@/state/store';
 import { getOwnerProfileSuccess } from '@/state/users/usersActions';
 import { answered, watchAlways } from '@/state/watch';
 import { keepLanguage } from '@/texts/storedLanguage';
@@ -80,43 +82,34 @@ export function* signInWorkerSaga({ email, password, redirectTo }: ReturnType<ty
   if (redirectTo) yield* openAfterFeed(redirectTo);
 }
 
-/** Why a password doesn't let in, if it doesn't. */
-function* tryPassword(email: string, password: string) {
+const signedIn: ResponseEnvelope = {};
+
+/** A link whose answer got lost may have set the password all the same, and is refused from then on: who gets in with it is done. */
+const setPassword = ({ token, newPassword, email }: ReturnType<typeof auth.updatePasswordRequest>): AppThunk<Promise<ResponseEnvelope>> => (dispatch) =>
+  dispatch(sendOnce(`password/${token}`, 'new', () => endpoints.updatePassword(token, newPassword), async () => {
+    const isIn = await dispatch(answered(auth.signInRequest(email, newPassword))).then(() => true, () => false);
+    return isIn ? signedIn : undefined;
+  }));
+
+export function* updatePasswordWorkerSaga(request: ReturnType<typeof auth.updatePasswordRequest>) {
   try {
-    yield putResolve(answered(auth.signInRequest(email, password)));
-  } catch (error) {
-    return error;
-  }
-}
-
-/** The link is used up: whoever doesn't get in has to know that the new password counts already. */
-function* enterAnew(email: string, newPassword: string, message?: string) {
-  yield put(showResponse({ message }));
-  const reason: unknown = yield* tryPassword(email, newPassword);
-  if (reason) yield put(showResponse({ message: [message, reasonOf(reason)].filter(Boolean).join('\n\n') }, 'SignIn'));
-}
-
-/** Unless it was refused, a link is as good as before. */
-const isRefused = (error: unknown) => !isUnanswered(error) && !isFault(error);
-
-/** A link whose answer got lost may have set the password all the same, and is refused from then on. */
-let lostLink: string | undefined;
-
-export function* updatePasswordWorkerSaga({ token, newPassword, email }: ReturnType<typeof auth.updatePasswordRequest>) {
-  try {
-    const { Status: message }: ResponseEnvelope = yield call(endpoints.updatePassword, token, newPassword);
+    const answer: ResponseEnvelope = yield putResolve(setPassword(request));
     yield put(auth.updatePasswordSuccess());
-    yield* enterAnew(email, newPassword, message);
+    if (answer === signedIn) return;
+    const { Status: message } = answer;
+    yield put(showResponse({ message }));
+    try {
+      yield putResolve(answered(auth.signInRequest(request.email, request.newPassword)));
+    } catch (error) {
+      // The link is used up: whoever doesn't get in has to know that the new password counts already.
+      yield put(showResponse({ message: [message, reasonOf(error)].filter(Boolean).join('\n\n') }, 'SignIn'));
+    }
   } catch (error) {
     captureException(error);
     yield put(auth.updatePasswordFailure());
-    const reason: unknown = token === lostLink && isRefused(error) ? yield* tryPassword(email, newPassword) : error;
-    if (!reason) return;
-    if (isRefused(reason)) yield put(showResponse({ message: 'Link expired. Request a new password change.' }, 'SignIn'));
-    else {
-      lostLink = token;
-      yield put(showResponse(reason));
-    }
+    // Unless it was refused, a link is as good as before.
+    const isRefused = !isUnanswered(error) && !isFault(error);
+    yield put(isRefused ? showResponse({ message: 'Link expired. Request a new password change.' }, 'SignIn') : showResponse(error));
   }
 }
 

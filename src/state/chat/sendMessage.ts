@@ -6,10 +6,10 @@ import { takeTurn } from '@/platform/device/otherTabs';
 import { storage } from '@/platform/storage/storage';
 import { inTurn } from '@/state/inTurn';
 import { showResponse } from '@/state/response';
+import { giveBack } from '@/state/sending';
 import { openRealtime } from '@/state/session/realtimeSession';
 import type { RootState } from '@/state/store';
 import { getOwnerProfileSuccess } from '@/state/users/usersActions';
-import { forgetSent, giveBack } from '@/state/writing';
 import * as actions from './chatActions';
 import type { UnsentMessage } from './chatActions';
 import { newMessageKey } from './messageKey';
@@ -107,23 +107,27 @@ function* deliverOnce(unsent: UnsentMessage, isSecondTry = false) {
 }
 
 export function* sendMessageWorkerSaga(request: ReturnType<typeof actions.sendMessageRequest>) {
-  const unsent = unsentFrom(request);
   try {
-    keepUnsent(unsent);
-    if (unsent.bar) forgetSent(yield select(), unsent.bar); // else the next launch would find it in the bar too, and the member would send it again
+    const unsent = unsentFrom(request);
+    try {
+      keepUnsent(unsent);
+    } catch (error) {
+      captureException(error); // the device is full: it is sent all the same
+    }
+    yield* deliverOnce(unsent);
   } catch (error) {
-    captureException(error); // the device is full: it is sent all the same
+    if (request.bar) yield put(giveBack(request.bar, { text: request.message }, request.attachments));
+    throw error;
   }
-  yield* deliverOnce(unsent);
 }
 
 function* deliverAgain(unsent: UnsentMessage) {
+  const { bar, message: { msg: text = '', attachments = {} } } = unsent;
   try {
     yield* deliverOnce(unsent, true);
   } catch (error) {
-    const { bar, message: { msg: text = '', attachments } } = unsent;
     captureException(error);
-    if (bar) yield put(giveBack(bar, { text }, { images: [], videos: [], documents: [], ...attachments }));
+    if (bar) yield put(giveBack(bar, { text }, attachments));
     yield put(showResponse(error));
   }
 }

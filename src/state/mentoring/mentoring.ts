@@ -1,10 +1,10 @@
 import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
 import * as api from '@/api/mentoring';
 import type { MentoringData, MentoringRequest, MentoringRequests, MentoringRequestStatus } from '@/api/mentoring';
-import { sendOnce } from '@/api/sendOnce';
 import { newest } from '@/state/newest';
 import { nothingOpen, openRecordOf, type Opening } from '@/state/openRecord';
-import type { AppThunk, RootState } from '@/state/store';
+import { sendOnce } from '@/state/sending';
+import type { AppDispatch, AppThunk, RootState } from '@/state/store';
 
 export interface MentoringState {
   /** Null until it is loaded. */
@@ -14,12 +14,10 @@ export interface MentoringState {
   requestsOpening: Opening;
   /** Changes that the member has been told of, by `changeOf` their request, until the association has noted it. */
   told: Partial<Record<string, 'noting' | 'failed'>>;
-  /** Letters on their way, by owner. */
-  sending: Partial<Record<string, true>>;
 }
 
 const noRequests: MentoringRequests = { incomingRequests: [], outgoingRequests: [], mentees: [], mentors: [] };
-const initialState: MentoringState = { data: null, dataOpening: nothingOpen, requests: noRequests, requestsOpening: nothingOpen, told: {}, sending: {} };
+const initialState: MentoringState = { data: null, dataOpening: nothingOpen, requests: noRequests, requestsOpening: nothingOpen, told: {} };
 
 const baseData = openRecordOf({ record: 'data', opening: 'dataOpening' });
 const requestLists = openRecordOf({ record: 'requests', opening: 'requestsOpening' });
@@ -60,7 +58,7 @@ export const changeRequest = createAsyncThunk('mentoring/changeRequest', async (
     const isDone = now ? now.status === status : status !== 'accepted'; // what is over may be in no list any more
     return isDone || undefined;
   };
-  await sendOnce([_id, status], () => api.mentoringUpdateRequest(_id, status), find);
+  await (dispatch as AppDispatch)(sendOnce<unknown>(`mentoring/status/${_id}`, status, () => api.mentoringUpdateRequest(_id, status), find));
   changes += 1;
 });
 
@@ -68,15 +66,6 @@ const noteTold = createAsyncThunk('mentoring/noteTold', async ({ _id }: Mentorin
   await api.mentoringMarkAsRead(_id);
   changes += 1;
 });
-
-interface Letter {
-  /** The key of its draft. */
-  owner: string;
-  send: () => Promise<void>;
-}
-
-/** Until it is answered, a letter can neither be changed nor sent again, also by who has left its page and comes back. */
-export const sendLetter = createAsyncThunk('mentoring/sendLetter', ({ send }: Letter) => send());
 
 const lists = ['incomingRequests', 'outgoingRequests', 'mentees', 'mentors'] as const;
 
@@ -106,10 +95,7 @@ const slice = createSlice({
         const change = changeOf(meta.arg);
         delete told[change];
         for (const request of lists.flatMap((list) => requests[list])) if (changeOf(request) === change) request.isInformed = true;
-      })
-
-      .addCase(sendLetter.pending, ({ sending }, { meta }) => void (sending[meta.arg.owner] = true))
-      .addMatcher(sendLetter.settled, ({ sending }, { meta }) => void delete sending[meta.arg.owner]),
+      }),
 });
 
 export const mentoring = slice.reducer;

@@ -2,6 +2,7 @@ import { backEnd } from '../../../tests/backEnd';
 import type { MentoringMember } from '@/api/mentoring';
 import { storage } from '@/platform/storage/storage';
 import { keptDrafts } from '@/state/keptDrafts';
+import { waitingText } from '@/state/sending';
 import { store } from '@/state/store';
 import { updateUserSuccess } from '@/state/users/usersActions';
 import { selectDraft, write } from '@/state/writing';
@@ -57,6 +58,6 @@ test("refused reasons wait in the chat's bar, beside what was begun there", asyn
   mockDatabase.refuses = true;
   dispatch(write({ owner: 'chat/cem', text: 'Übrigens' }));
   await send({ _id: 'cem' }, 'Im Sommer gern!');
-  expect(selectDraft(getState(), 'chat/cem').text).toBe('Im Sommer gern!\nÜbrigens');
+  expect([selectDraft(getState(), 'chat/cem').text, waitingText(getState(), 'chat/cem')]).toEqual(['Übrigens', 'Im Sommer gern!']);
   expect(getState().response.showResponse).toBe(true);
 });

@@ -1,11 +1,11 @@
 import type { MentoringMember } from '@/api/mentoring';
+import { isLeftBehind } from '@/api/noAnswer';
 import { getUserProfile } from '@/api/profile';
 import { sendMessageRequest } from '@/state/chat/chatActions';
 import type { Media } from '@/state/media/media';
 import { showResponse } from '@/state/response';
+import { giveBack } from '@/state/sending';
 import type { AppThunk } from '@/state/store';
-import { answered } from '@/state/watch';
-import { giveBack } from '@/state/writing';
 
 /** A mentee reads in the chat why his request was declined. Reasons that can't be sent wait in the chat's bar. */
 export const sendReasons =
@@ -19,9 +19,9 @@ export const sendReasons =
       const uid = mentee.firebaseID ?? (await getUserProfile(mentee._id)).Data?.firebaseID;
       if (!uid) return;
       const notification = { uid, sender: user._id, msg_content: text };
-      await dispatch(answered(sendMessageRequest(uid, text, notification, media, { bar })));
+      dispatch(sendMessageRequest(uid, text, notification, media, { bar }));
     } catch (error) {
-      if (getState().users.user?._id !== user._id) return;
+      if (isLeftBehind(error)) return;
       dispatch(giveBack(bar, { text }, media));
       dispatch(showResponse(error));
     }

@@ -1,4 +1,5 @@
-import { createAction, isFulfilled, isPending, isRejected, type Action, type Middleware } from '@reduxjs/toolkit';
+import { createAction, isRejected, type Action, type Middleware } from '@reduxjs/toolkit';
+import { isLeftBehind } from '@/api/noAnswer';
 import { forgetMember } from '@/platform/device/crash';
 import { forgetNotifications } from '@/platform/device/push';
 import { storage } from '@/platform/storage/storage';
@@ -63,26 +64,12 @@ export const openSession = ({ token, userID, firebaseID }: Session): AppThunk =>
 
 /**
  * The parts of the state that belong to the device or the association, and what members write. Everything else ends with the
- * session, and an answer that comes later, to a thunk called after that part, is dropped.
+ * session.
  */
 export const outlivingSessions = ['auth', 'authSlice', 'response', 'common', 'server', 'writing', 'media'] as const;
 
 const isForEveryone = ({ type }: Action<string>) => outlivingSessions.some((part) => type.startsWith(`${part}/`));
 
-/** Drops the answers to what was asked in an ended session: they'd fill the next member's state. */
-export const dropLateAnswers: Middleware = () => {
-  let running = new Set<string>();
-  let late = new Set<string>();
-  return (next) => (action) => {
-    if (sessionEnded.match(action)) {
-      late = new Set([...late, ...running]);
-      running = new Set();
-    } else if (isPending(action)) {
-      running.add(action.meta.requestId);
-    } else if (isFulfilled(action) || isRejected(action)) {
-      running.delete(action.meta.requestId);
-      if (late.delete(action.meta.requestId) && !isForEveryone(action)) return action;
-    }
-    return next(action);
-  };
-};
+/** What somebody has asked who has left since fails only for what is everybody's. */
+export const dropLateAnswers: Middleware = () => (next) => (action) =>
+  isRejected(action) && isLeftBehind(action.error) && !isForEveryone(action) ? action : next(action);

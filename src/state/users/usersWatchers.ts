@@ -1,10 +1,9 @@
-import { call, delay, put, race, select, type ForkEffect } from 'redux-saga/effects';
+import { call, put, putResolve, select, type ForkEffect } from 'redux-saga/effects';
 import { endpoints } from '@/api/endpoints';
 import { setKreiseSettings } from '@/api/kreise';
 import { isUnanswered } from '@/api/noAnswer';
 import { getCookies, updateProfileBasic, type PasswordChange } from '@/api/profile';
 import type { AcceptedAnswer, ResponseEnvelope } from '@/api/ResponseEnvelope';
-import { sendOnce } from '@/api/sendOnce';
 import { trimValues } from '@/api/trimValues';
 import type { MailingNotifyOptions, UserProfile } from '@/api/UserProfile';
 import { captureException } from '@/platform/device/crash';
@@ -14,6 +13,7 @@ import { inTurn } from '@/state/inTurn';
 import { profileOf } from '@/state/mentoring/profile';
 import { newest } from '@/state/newest';
 import { showResponse } from '@/state/response';
+import { sendOnce } from '@/state/sending';
 import type { RootState } from '@/state/store';
 import { watch } from '@/state/watch';
 import type { LanguageDictionary } from '@/texts/LanguageDictionary';
@@ -83,19 +83,8 @@ export function* editOwnerAvatarWorkerSaga({ fullphoto, photo }: ReturnType<type
   yield put(users.editOwnerAvatarSuccess(stored));
 }
 
-/** These saves send all there is, and would undo what was changed on another device since it was loaded. A lost answer doesn't hold them up. */
-function* latestOwnRecord() {
-  const { users: { user: own } }: RootState = yield select();
-  try {
-    const { latest }: { latest?: UserProfile } = yield race({ latest: call(loadOwnRecord), late: delay(5000) });
-    return latest ?? own;
-  } catch {
-    return own;
-  }
-}
-
 export function* updateUserWorkerSaga({ user: part, withoutMessage, notices }: ReturnType<typeof users.updateUserRequest>) {
-  const own = yield* latestOwnRecord();
+  const own = yield* loadOwnRecord(); // all of it goes out, and would undo what another device has saved
   const record = trimValues({ ...own, ...part, password: '' });
   const answer: AcceptedAnswer<UserProfile> = yield call(endpoints.updateUser, record);
   saves += 1;
@@ -125,8 +114,8 @@ function* changeOwnRecord(change: (user: UserProfile) => Partial<UserProfile>) {
 }
 
 export function* changeMentoringWorkerSaga({ name, changes }: ReturnType<typeof users.changeMentoringRequest>) {
-  const own = yield* latestOwnRecord();
-  const profile = { ...profileOf(own ?? {}), ...changes };
+  const own = yield* loadOwnRecord();
+  const profile = { ...profileOf(own), ...changes };
   yield call(endpoints[name], profile);
   yield* changeOwnRecord(() => profile);
 }
@@ -145,14 +134,14 @@ async function keepNewPassword(password: string) {
 
 /** Stored, but nobody heard of it: the second try would be refused, since the old one is wrong by then. So the new one is tried first. */
 const changePassword = (change: PasswordChange, email = '') =>
-  sendOnce<ResponseEnvelope>('password', () => endpoints.updateUserPassword(change), async () => {
+  sendOnce<ResponseEnvelope>('password', 'new', () => endpoints.updateUserPassword(change), async () => {
     const isNew = await endpoints.signIn(email, change.newPassword).then(() => true, () => false);
     return isNew ? { Status: currentDictionary().responseHandler.profileUpdated } : undefined;
   });
 
 export function* updateUserPasswordWorkerSaga({ payload }: ReturnType<typeof users.updateUserPasswordRequest>) {
   const { users: { user } }: RootState = yield select();
-  const { Status: message }: ResponseEnvelope = yield call(changePassword, payload, user?.email);
+  const { Status: message }: ResponseEnvelope = yield putResolve(changePassword(payload, user?.email));
   keepNewPassword(payload.newPassword).catch(captureException);
   yield put(users.updateUserPasswordSuccess());
   yield put(showResponse({ message }, 'Profile'));

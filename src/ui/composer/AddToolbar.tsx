@@ -60,8 +60,6 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
   const [step, setStep] = useState<ReturnType<typeof nextStep>>();
   const [answers, setAnswers] = useState<Partial<PostAnswers>>({});
   const [hasChooser, setHasChooser] = useState(false);
-  /** The feed whose post is on its way. In all others members go on writing. */
-  const [sendingTo, setSendingTo] = useState<string>();
   const targetOf = ({ circles = kreiseForNews.filter(({ isTicked }) => isTicked) }: Partial<PostAnswers>) => kreiseName ?? circleLabel(circles);
   const target = targetOf(answers);
   const subject = useSuggestion({
@@ -99,14 +97,12 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
     const post_type = kreiseId ? [kreiseId] : circles ? circles.map(({ _id }) => _id) : ('news' as const);
     giveUpAnswers();
     subject.reset();
-    setSendingTo(feedId);
     const isAccepted = await writing.send(async ({ text: content, along, images, videos, documents, sentAt }) => {
       const questions = along?.poll ? [along.poll] : [];
       const postEntity = { content, poster: storage.getString('userID') ?? '', post_type, showToGuests, questions, ...named, documents, videos, images };
       const created = await dispatch(addNews({ postEntity, posted: sentAt ? await findPosted(postEntity, sentAt) : [] })).unwrap();
       created.forEach(noteArrival);
     });
-    setSendingTo((now) => (now === feedId ? undefined : now));
     if (isAccepted) return onSent();
     subject.giveBack();
     // A chosen circle may be gone, and is offered no more. Without any left, the next try would go to everybody.
@@ -140,7 +136,6 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
         writing={writing}
         placeholder={placeholder}
         onSend={send}
-        isSending={sendingTo === feedId}
         isOff={user?.isGuest}
         {...bar}
       >

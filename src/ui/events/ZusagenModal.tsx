@@ -2,12 +2,12 @@ import { useFormik } from 'formik';
 import { Text, View } from 'react-native';
 import type { EventRecord } from '@/api/EventRecord';
 import { getEventById } from '@/api/events';
-import { sendOnce } from '@/api/sendOnce';
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
 import { isSeries } from '@/state/events/eventCopies';
 import { addEventGuestRequest } from '@/state/events/eventsActions';
 import { reloadPlaces } from '@/state/events/registration';
+import { sendOnce } from '@/state/sending';
 import { useAppDispatch } from '@/state/store';
 import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -51,7 +51,7 @@ export function ZusagenModal({ event, onClose }: { event: EventRecord; onClose: 
         await dispatch(reloadPlaces(event));
         return true;
       };
-      await sendOnce<unknown>([event._id, guest], () => dispatch(answered(addEventGuestRequest(event._id, email, guest))), find);
+      await dispatch(sendOnce<unknown>(`event/${event._id}/guest`, guest, () => dispatch(answered(addEventGuestRequest(event._id, email, guest))), find));
       onClose();
     },
   });

@@ -21,9 +21,13 @@ export const begunForms = () =>
 
 const same = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
-/** The fields that differ from the record, so that whatever else changes in it meanwhile is kept. Passwords aren't remembered. */
+/** The fields that differ from the record: a save that names no others leaves those as somebody else has saved them meanwhile. */
+export const changedIn = <Values extends FormikValues>(record: FormikValues, values: Values) =>
+  Object.fromEntries(Object.entries(values).filter(([name, value]) => !same(value, record[name]))) as Partial<Values>;
+
+/** Passwords aren't remembered. */
 const typedInto = (record: FormikValues, values: FormikValues) =>
-  Object.fromEntries(Object.entries(values).filter(([name, value]) => !/password/i.test(name) && !same(value, record[name])));
+  Object.fromEntries(Object.entries(changedIn(record, values)).filter(([name]) => !/password/i.test(name)));
 
 const typedOver = (record: FormikValues, typed: FormikValues): Typed => ({
   typed,

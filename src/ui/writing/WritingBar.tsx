@@ -1,4 +1,4 @@
-import { useRef, type ComponentProps, type ReactNode } from 'react';
+import { Suspense, useRef, type ComponentProps, type ReactNode } from 'react';
 import { Text, View, type ScrollView, type TextInput } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { focusAfterKey, leavesFocus } from '@/platform/fields/fieldFocus';
@@ -6,17 +6,18 @@ import { useLanguage } from '@/texts/LanguageContext';
 import { EntryField } from '@/ui/fields/EntryField';
 import { RenderAttachments } from '@/ui/files/RenderAttachments';
 import { UploadMedia } from '@/ui/files/UploadMedia';
+import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { RoundButton } from '@/ui/press/RoundButton';
 import type { Writing } from './useWriting';
 
 const { theme } = getConfig();
 
+const NotSent = lazyScreen(async () => (await import('./NotSent')).NotSent);
+
 interface Props extends Pick<ComponentProps<typeof UploadMedia>, 'icon' | 'additionalBtn'>, Pick<ComponentProps<typeof RenderAttachments>, 'survey'> {
   writing: Writing;
   placeholder: string;
   onSend: () => unknown;
-  /** Where questions come before it is sent, the button hears by this that it is on its way. */
-  isSending?: boolean;
   /** There is something to send besides text and files, such as a poll. */
   hasMore?: boolean;
   /** Not for this member: the button looks grey and is pressed all the same, to say why. */
@@ -34,11 +35,11 @@ interface Props extends Pick<ComponentProps<typeof UploadMedia>, 'icon' | 'addit
  *
  * <WritingBar writing={writing} placeholder={messages.addMessageLabel} onSend={send} />
  */
-export function WritingBar({ writing, placeholder, onSend, isSending, icon = 'plus', additionalBtn, survey, hasMore = false, isOff = false, children }: Props) {
+export function WritingBar({ writing, placeholder, onSend, icon = 'plus', additionalBtn, survey, hasMore = false, isOff = false, children }: Props) {
   const { post, btn } = useLanguage();
   const scroll = useRef<ScrollView>(null);
   const field = useRef<TextInput>(null);
-  const { owner, text, isLong, hasFiles, isUploading, setText } = writing;
+  const { owner, text, isLong, hasFiles, isUploading, isSending, waiting, setText } = writing;
   const canSend = (text !== '' || hasFiles || hasMore) && !isUploading;
   const send = () => {
     focusAfterKey(field.current);
@@ -48,6 +49,7 @@ export function WritingBar({ writing, placeholder, onSend, isSending, icon = 'pl
   return (
     <View className="w-full shrink gap-1 border-t border-surface bg-background px-2 py-2">
       {children}
+      {waiting !== undefined && <Suspense><NotSent text={waiting} /></Suspense>}
       <RenderAttachments owner={owner} survey={survey} scrollRef={scroll} />
       <View className="flex-row items-end gap-1">
         <UploadMedia owner={owner} icon={icon} additionalBtn={additionalBtn} />

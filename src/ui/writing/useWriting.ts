@@ -1,6 +1,8 @@
+import { useEffect } from 'react';
 import { isUploading } from '@/state/media/media';
+import { isSending, sendDraft, takeBack, waitingText, type SentDraft } from '@/state/sending';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { selectDraft, sendDraft, write, type Draft, type SentDraft } from '@/state/writing';
+import { selectDraft, write, type Draft } from '@/state/writing';
 import { beginningOf } from '@/ui/words/beginningOf';
 import { useDraftFiles } from './useDraftFiles';
 
@@ -15,12 +17,19 @@ export function useWriting<Along = undefined>(owner: string, limit = longest) {
   const dispatch = useAppDispatch();
   const draft = useAppSelector((state) => selectDraft(state, owner)) as Draft<Along>;
   const { media, hasFiles } = useDraftFiles(owner);
+  const waiting = useAppSelector((state) => waitingText(state, owner));
+  const isFree = !draft.text && !draft.along && !hasFiles;
+  useEffect(() => {
+    if (isFree && waiting !== undefined) dispatch(takeBack(owner));
+  }, [isFree, waiting, owner, dispatch]);
   return {
     owner,
     ...draft,
     isLong: draft.text.length >= longest - 1,
     hasFiles,
     isUploading: isUploading(media),
+    isSending: useAppSelector((state) => isSending(state, owner)),
+    waiting,
     setText: (text: string) => void dispatch(write({ owner, text: beginningOf(text, limit) })),
     setAlong: (along: Along | undefined) => void dispatch(write({ owner, along })),
     /** Tells whether it was accepted. A refused draft is back in its bar by then, and the member knows why. */

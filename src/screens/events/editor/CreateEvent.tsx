@@ -2,7 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { EventRecord } from '@/api/EventRecord';
 import { lacksSettings } from '@/state/common';
 import { eventKey } from '@/state/events/eventCopies';
-import { useAppSelector } from '@/state/store';
+import { answerTo } from '@/state/sending';
+import { store, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
 import { BackButton } from '@/ui/frame/BackButton';
@@ -10,21 +11,21 @@ import { Layout } from '@/ui/frame/Layout';
 import { Loader } from '@/ui/frame/Loader';
 import { useRouteParams } from '@/ui/frame/useRouteParams';
 import { EventForm } from './EventForm';
-import { runningSave } from './runningSaves';
 import { useLeaving } from './useLeaving';
+import { changedEvent } from './useSaving';
 
 function Editor({ event, day }: { event?: EventRecord; day?: string }) {
   const { screenTitles } = useLanguage();
   const user = useAppSelector(selectUser);
   const isReady = !useAppSelector(lacksSettings); // else a new event would be for everybody
   /** The event is still being saved by an editor that was left. Once it is accepted, this one closes too. */
-  const [save, setSave] = useState(() => event && runningSave(event));
+  const [save, setSave] = useState(() => event && answerTo(store.getState(), changedEvent(event)));
   const { leave } = useLeaving();
   const follow = useEffectEvent((isAccepted: boolean) => {
     if (isAccepted) leave();
     setSave(undefined); // whoever has been led away again comes back to the form
   });
-  useEffect(() => void save?.then((isAccepted) => follow(isAccepted)), [save]);
+  useEffect(() => void save?.then(() => follow(true), () => follow(false)), [save]);
   if (user && isReady && !save) return <EventForm event={event} day={day} user={user} />;
   return <Layout headerComponent={<BackButton title={screenTitles.newEventTitle} />}><Loader isLoading /></Layout>;
 }

@@ -100,7 +100,7 @@ export function EventForm({ event, day, user }: Props) {
     files.clear();
   };
   const { leave, leaveRemoved } = useLeaving();
-  const saving = useSaving({ edited: event, hasChanged, valuesOf: (record) => storedEvent(record, user), readFiles: files.read, leave, leaveRemoved });
+  const saving = useSaving({ about, edited: event, hasChanged, valuesOf: (record) => storedEvent(record, user), readFiles: files.read, leave, leaveRemoved });
   const isBusy = isChecking || saving.isBusy;
 
   const submit = async () => {

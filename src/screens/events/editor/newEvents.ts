@@ -1,28 +1,31 @@
 import { nanoid } from '@reduxjs/toolkit';
 import { addEvent, getEvents } from '@/api/events';
 import type { EventRecord } from '@/api/EventRecord';
-import { sendOnce } from '@/api/sendOnce';
 import { storage } from '@/platform/storage/storage';
 import { idOf } from '@/state/events/eventCopies';
+import { sendOnce } from '@/state/sending';
+import { store } from '@/state/store';
+import { formOwner, selectDraft, sendingBegan, sendingEnded } from '@/state/writing';
 import { begunForms } from '@/ui/fields/useKeptForm';
 
 const owner = 'event/new';
+const { dispatch, getState } = store;
 
-/** New events that are being sent, by the owners of their drafts. */
-const onTheirWay = new Set<string>();
+const isOnItsWay = (about: string) => selectDraft(getState(), formOwner(about)).isSending === true;
 
 /** Of the new event that was begun, if there is one. What is on its way comes back only once it is refused: else it would be sent twice. */
 export function newEventOwner() {
   const begun = begunForms().filter((about) => about === owner || about.startsWith(`${owner}/`));
-  return begun.find((about) => !onTheirWay.has(about)) ?? (onTheirWay.has(owner) ? `${owner}/${nanoid()}` : owner);
+  return begun.find((about) => !isOnItsWay(about)) ?? (isOnItsWay(owner) ? `${owner}/${nanoid()}` : owner);
 }
 
+/** It is on its way while its files go up, too. */
 export async function sendNewEvent(about: string, send: () => Promise<void>) {
-  onTheirWay.add(about);
+  dispatch(sendingBegan(formOwner(about)));
   try {
     await send();
   } finally {
-    onTheirWay.delete(about);
+    dispatch(sendingEnded({ owner: formOwner(about), isRefused: true }));
   }
 }
 
@@ -37,4 +40,4 @@ async function findNewEvent(event: NewEvent) {
 }
 
 /** Sent twice, it would invite everybody twice. */
-export const addEventOnce = (event: NewEvent) => sendOnce<unknown>(event, () => addEvent(event), () => findNewEvent(event));
+export const addEventOnce = (about: string, event: NewEvent) => dispatch(sendOnce<unknown>(`save/${about}`, event, () => addEvent(event), () => findNewEvent(event)));

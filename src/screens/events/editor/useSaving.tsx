@@ -3,22 +3,24 @@ import { Text } from 'react-native';
 import { getEventById, sendEventReminder, updateEventWithNotify, type NotifyAudience } from '@/api/events';
 import type { EventRecord, RecurringModifyType } from '@/api/EventRecord';
 import { storage } from '@/platform/storage/storage';
-import { isSeries } from '@/state/events/eventCopies';
+import { eventKey, isSeries } from '@/state/events/eventCopies';
 import { removeEventRequest, updateEventRequest } from '@/state/events/eventsActions';
 import { noteGone } from '@/state/events/registration';
 import { reloadCalendar, reloadPosts, showSaved } from '@/state/events/showSaved';
-import type { Media } from '@/state/media/media';
+import { holdsSame, type Media } from '@/state/media/media';
 import { showResponse } from '@/state/response';
+import { sendOnce } from '@/state/sending';
 import { useAppDispatch } from '@/state/store';
 import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { configRRules, type RecurringRulesForm } from '@/ui/events/recurrence/configRRules';
 import { recurringText } from '@/ui/events/recurrence/recurringText';
+import { leaveAsSent } from '@/ui/dialogs/leaveAsSent';
 import { eventPayload, getEventUpdatePayload, isNewRhythm } from './eventPayload';
 import { changedOver, type EventFormValues } from './eventForm';
+import { isStored } from './isStored';
 import { addEventOnce } from './newEvents';
 import { NotifyModal } from './NotifyModal';
-import { noteSave } from './runningSaves';
 import { RemoveEventModal, UpdateRRModal, type Removal } from './seriesModals';
 import { useQuestion } from './useQuestion';
 
@@ -26,7 +28,12 @@ import { useQuestion } from './useQuestion';
 const registrationsOf = ({ members = [], acceptedGuests = [], parts = [] }: EventRecord) =>
   [members, acceptedGuests, ...parts.map((part) => part.members ?? [])].reduce((sum, { length }) => sum + length, 0);
 
+/** The owner of its save. Whoever opens the event again meanwhile waits for that. */
+export const changedEvent = (event: EventRecord) => `save/${eventKey(event)}`;
+
 interface Given {
+  /** The owner of the form. */
+  about: string;
   edited?: EventRecord;
   hasChanged: boolean;
   /** The values that a form of this event begins with. */
@@ -37,7 +44,7 @@ interface Given {
 }
 
 /** Saves, reminds and removes, with the questions that belong to it. Nothing is called done before the association has said yes. */
-export function useSaving({ edited, hasChanged, valuesOf, readFiles, leave, leaveRemoved }: Given) {
+export function useSaving({ about, edited, hasChanged, valuesOf, readFiles, leave, leaveRemoved }: Given) {
   const { eventLabels: texts, rrEventLabels } = useLanguage();
   const dispatch = useAppDispatch();
   const { ask, dialog, unlessGivenUp } = useQuestion();
@@ -77,24 +84,28 @@ export function useSaving({ edited, hasChanged, valuesOf, readFiles, leave, leav
     });
     return latest;
   };
-  /**
-   * The form may have been opened with a copy of days ago: what others have changed since stays. Whoever opens the event again
-   * meanwhile waits for this, else it would be saved twice.
-   */
+  /** The form may have been opened with a copy of days ago: what others have changed since stays. */
   const change = (event: EventRecord, typed: EventFormValues, request: (values: EventFormValues, latest: EventRecord) => Promise<EventRecord | undefined>) => {
-    const save = send(async () => {
+    const save = async () => {
       const latest = await latestOf(event);
       const values = changedOver(valuesOf(latest), typed, valuesOf(event));
       await follow(event, await request(values, latest), values);
-    });
-    noteSave(event, save);
-    return save;
+      return true;
+    };
+    const find = async () => {
+      const latest = await latestOf(event);
+      const files = readFiles(latest);
+      if (!isStored(valuesOf(latest), typed, valuesOf(event)) || !holdsSame({ ...files, videos: latest.videos ?? [] }, latest)) return;
+      await follow(event, latest, typed);
+      return true;
+    };
+    return send(() => dispatch(sendOnce(changedEvent(event), typed, save, find)));
   };
   const tell = (title: string, label: string, text: string) =>
     dispatch(showResponse({ title, message: <Text><Text className="font-bold">{label.trim()}</Text>{`\n\n${text}`}</Text> }));
 
   const create = async (values: EventFormValues) => {
-    await send(async () => addEventOnce(eventPayload(values, await given(values))));
+    await send(async () => addEventOnce(about, eventPayload(values, await given(values))));
     reloadCalendar();
     leave();
     tell(texts.modalEvent.title, texts.modalEvent.subTitle, texts.modalEvent.content);
@@ -124,8 +135,12 @@ export function useSaving({ edited, hasChanged, valuesOf, readFiles, leave, leav
   const remind = async ({ _id }: EventRecord) => {
     const audience = await askWhom('reminder');
     if (audience === 'nobody') return leave();
-    await send(() => sendEventReminder(_id, audience));
-    dispatch(showResponse({ title: texts.eventReminder.reminderSent, message: texts.eventReminder.message }));
+    const request = async () => {
+      await sendEventReminder(_id, audience);
+      return true;
+    };
+    const isSent = await send(() => dispatch(sendOnce<boolean>(`reminder/${_id}`, audience, request, leaveAsSent)));
+    if (isSent) dispatch(showResponse({ title: texts.eventReminder.reminderSent, message: texts.eventReminder.message }));
     setReminders(reminders + 1);
   };
   /** Unless the organiser goes on here. */

@@ -50,12 +50,13 @@ function Rejection({ mentee, request, onClose }: Props & { onClose: () => void }
   const { name = '', lastname = '' } = useAppSelector(selectUser) ?? {};
   const letter = useLetter(`mentoring/rejection/${request._id}`, mentoringScreen.rejectionMessage(name, lastname));
 
-  const reject = () =>
-    letter.send(async (text, media) => {
+  const reject = async () => {
+    await letter.send(async (text, media) => {
       await dispatch(changeRequest({ request, status: 'declined' })).unwrap();
       void dispatch(sendReasons(mentee, text, media));
-      onClose();
     });
+    onClose();
+  };
 
   return (
     <View className="gap-4">

@@ -1,6 +1,5 @@
 import { Text, View } from 'react-native';
 import { mentoringSendRequest, type MentoringMember } from '@/api/mentoring';
-import { sendOnce } from '@/api/sendOnce';
 import { getConfig } from '@/platform/config';
 import { getMentoringRequests, selectMentoringRequests } from '@/state/mentoring/mentoring';
 import { showResponse } from '@/state/response';
@@ -25,14 +24,13 @@ export function NewRequest({ mentor, mentoringRegions }: { mentor: MentoringMemb
   const letter = useLetter(`mentoring/request/${mentor._id}`, mentoringScreen.withReguards(name, lastname));
   const mayAsk = !config.VUD_MENTORING || outgoingRequests.length === 0;
 
-  const send = () =>
-    letter.send(async (text, media) => {
-      const find = async () => (await dispatch(getMentoringRequests()).unwrap()).outgoingRequests.find(({ receiver, status }) => receiver._id === mentor._id && status === 'sent');
-      await sendOnce([mentor._id, text, media], () => mentoringSendRequest(mentor._id, text, media, mentoringRegions), find);
-      await dispatch(getMentoringRequests());
-      dispatch(showResponse({ title: mentoringScreen.requestTitle, message: texts.requestSuccess }));
-      close();
-    });
+  const find = async () => (await dispatch(getMentoringRequests()).unwrap()).outgoingRequests.find(({ receiver, status }) => receiver._id === mentor._id && status === 'sent');
+  const send = async () => {
+    await letter.send<unknown>((text, media) => mentoringSendRequest(mentor._id, text, media, mentoringRegions), find);
+    await dispatch(getMentoringRequests());
+    dispatch(showResponse({ title: mentoringScreen.requestTitle, message: texts.requestSuccess }));
+    close();
+  };
 
   return (
     <>

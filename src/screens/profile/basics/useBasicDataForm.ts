@@ -7,7 +7,7 @@ import { store, useAppSelector } from '@/state/store';
 import { getOwnerProfileRequest, updateBasicDataRequest } from '@/state/users/usersActions';
 import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
-import { useKeptForm } from '@/ui/fields/useKeptForm';
+import { changedIn, useKeptForm } from '@/ui/fields/useKeptForm';
 import { editProfileValidations } from '@/ui/fields/validations';
 import { profileFormValues, type ProfileFormValues } from './profileFormValues';
 import { useTellSaved } from './useTellSaved';
@@ -36,11 +36,14 @@ export function useBasicDataForm(user: UserProfile) {
   const tellSaved = useTellSaved();
   useStoredFiles(user);
 
-  const save = async ({ attachments: { link }, ...values }: ProfileFormValues) => {
+  const save = async (values: ProfileFormValues) => {
     await uploadsEnded(owner);
-    const { images, videos, documents } = trimMedia(selectMediaState(getState(), owner));
-    const attachments = { link, image: images, video: videos, pdf: documents };
-    await dispatch(answered(updateBasicDataRequest({ ...values, attachments })));
+    const media = selectMediaState(getState(), owner);
+    const { images: image, videos: video, documents: pdf } = trimMedia(media);
+    const files = holdsSame(media, loaded) ? {} : { image, video, pdf };
+    const { attachments = files, ...changed } = changedIn(profileFormValues(user), values);
+    const hasAttachments = Object.keys(attachments).length > 0;
+    await dispatch(answered(updateBasicDataRequest({ ...changed, ...(hasAttachments && { attachments: { ...user.attachments, ...files, ...attachments } }) })));
     const saved = getState().users.user;
     if (saved) tellSaved(saved);
     dispatch(getOwnerProfileRequest(user._id, true));

@@ -30,11 +30,11 @@ export function ProfileZorvel() {
 
   const { values: { zorv }, setValues, submitForm } = useProfileForm('memberships', {
     read: (user) => ({ zorv: readMemberships(user) }),
-    write: (values) => {
+    write: (values) => ({ zorv: membershipsToSend(values.zorv) }),
+    refusal: (values) => {
       const repeated = repeatedNames(values.zorv);
-      if (repeated.length > 0) throw { message: `${texts.matchClubLabel} ${repeated.join(',')} ${texts.matchClubContinueLabel}` };
-      if (values.zorv.some(({ zorvelname }) => !zorvelname)) throw { message: texts.setClubLabel };
-      return { zorv: membershipsToSend(values.zorv) };
+      if (repeated.length > 0) return `${texts.matchClubLabel} ${repeated.join(',')} ${texts.matchClubContinueLabel}`;
+      return values.zorv.some(({ zorvelname }) => !zorvelname) ? texts.setClubLabel : undefined;
     },
     notices: (values) =>
       values.zorv.flatMap(({ type, zorvelname = '' }) => {

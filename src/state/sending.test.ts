@@ -1,9 +1,11 @@
+import { noAnswer } from '@/api/noAnswer';
 import { storage } from '@/platform/storage/storage';
 import { keptDrafts } from './keptDrafts';
 import { mediaActions, selectMediaState } from './media/media';
+import { isSending, sendDraft, sendOnce, waitingText } from './sending';
 import { clearLastSession, closeSession, draftsGivenUp, openSession } from './session/session';
 import { store } from './store';
-import { clearDraft, selectDraft, sendDraft, write } from './writing';
+import { clearDraft, selectDraft, write } from './writing';
 
 const owner = 'comments/p1';
 const photo = { url: 'https://files.example.org/a.webp', key: 'a' };
@@ -36,18 +38,27 @@ beforeEach(() => {
   dispatch(write({ owner, text: 'Hallo', along: { poll: 1 } }));
 });
 
-test('a refused draft is back whole, above what was written since', async () => {
+test.each([
+  ['refused', { message: 'Geschlossen' }, false],
+  ['lost', noAnswer('Geschlossen'), true],
+])('a %s draft is back whole once the text that was written since has gone, and the two stay apart', async (_name, reason, mayHaveArrived) => {
   dispatch(mediaActions.setEditingAttachments({ owner, images: [photo] }));
-  const { sent, isSent, refuse } = sending();
-  expect(text()).toBe('');
+  const first = sending();
+  expect([text(), isSending(getState(), owner)]).toEqual(['', true]);
   dispatch(write({ owner, text: 'Noch was' }));
-  refuse({ message: 'Geschlossen' });
-
-  expect(await isSent).toBe(false);
-  expect(sent).toMatchObject([{ text: 'Hallo', along: { poll: 1 }, images: [photo] }]);
-  expect(selectDraft(getState(), owner)).toEqual({ text: 'Hallo\nNoch was', along: { poll: 1 } });
-  expect(selectMediaState(getState(), owner).images).toMatchObject([photo]);
+  first.refuse(reason);
+  expect(await first.isSent).toBe(false);
+  expect(first.sent).toMatchObject([{ text: 'Hallo', along: { poll: 1 }, images: [photo] }]);
   expect(getState().response.response?.message).toBe('Geschlossen');
+  expect([text(), waitingText(getState(), owner), isSending(getState(), owner)]).toEqual(['Noch was', 'Hallo', false]);
+
+  const second = sending();
+  second.accept();
+  expect(await second.isSent).toBe(true);
+  expect(second.sent).toMatchObject([{ text: 'Noch was', sentAt: undefined }]);
+  expect(selectDraft(getState(), owner)).toMatchObject({ text: 'Hallo', along: { poll: 1 } });
+  expect(selectMediaState(getState(), owner).images).toMatchObject([photo]);
+  expect(selectDraft(getState(), owner).sentAt !== undefined).toBe(mayHaveArrived);
 });
 
 test('the next launch finds what was not sent, with its dates and stored files, and knows if some were not', async () => {
@@ -59,11 +70,11 @@ test('the next launch finds what was not sent, with its dates and stored files, 
     media: { [owner]: { images: [photo], videos: [], documents: [] } },
   });
   const { isSent, accept } = sending();
-  expect(kept()).toBe('Hallo');
   dispatch(write({ owner, text: 'Noch was' }));
-  expect(kept()).toBe('Hallo\nNoch was');
+  expect(Object.values(keptDrafts().writing).map((draft) => draft?.text).toSorted()).toEqual(['Hallo', 'Noch was']);
   accept();
   await isSent;
+  expect(Object.keys(keptDrafts().writing)).toEqual([owner]);
   expect(kept()).toBe('Noch was');
   dispatch(clearDraft(owner));
   expect(keptDrafts()).toEqual({ writing: {}, media: {} });
@@ -109,4 +120,34 @@ test('a full device stops nobody from writing', () => {
   dispatch(write({ owner, text: 'Hallo zusammen' }));
   jest.mocked(storage.set).mockRestore();
   expect(text()).toBe('Hallo zusammen');
+});
+
+const refusal = { message: 'Nein.' };
+
+test.each<[string, { failure: object; arrived?: string; answers: string; sent: number }]>([
+  ['arrived without an answer is not sent again', { failure: noAnswer(), arrived: 'earlier', answers: 'earlier', sent: 1 }],
+  ['got lost on its way is sent again', { failure: noAnswer(), answers: 'later', sent: 2 }],
+  ['was refused is sent again, whatever is there already', { failure: refusal, arrived: 'earlier', answers: 'later', sent: 2 }],
+])('what %s', async (name, { failure, arrived, answers, sent }) => {
+  let count = 0;
+  const send = () => dispatch(sendOnce(name, 'Hallo', () => ((count += 1) === 1 ? Promise.reject(failure) : Promise.resolve('later')), async () => arrived));
+  await expect(send()).rejects.toBe(failure);
+  await expect(send()).resolves.toBe(answers);
+  expect(count).toBe(sent);
+  await expect(send()).resolves.toBe('later'); // the same once more is another one
+});
+
+test('what is on its way goes out once, and again only when it was changed or its session has ended', async () => {
+  const request = jest.fn(() => new Promise(() => {}));
+  const send = (what: string) => void dispatch(sendOnce('report/bert', what, request));
+  send('Spam');
+  send('Spam');
+  expect(request).toHaveBeenCalledTimes(1);
+  send('Viel Spam');
+  expect(request).toHaveBeenCalledTimes(2);
+  expire();
+  signIn('anna');
+  send('Viel Spam');
+  await Promise.resolve();
+  expect(request).toHaveBeenCalledTimes(3);
 });

@@ -1,0 +1,130 @@
+import { nanoid } from '@reduxjs/toolkit';
+import { isUnanswered } from '@/api/noAnswer';
+import { captureException, isFault } from '@/platform/device/crash';
+import { mediaActions, selectMediaState, trimMedia, type Media } from './media/media';
+import { showResponse } from './response';
+import type { AppThunk, RootState } from './store';
+import { clearDraft, isEmpty, moveDraft, selectDraft, sendingBegan, sendingEnded, write, type Draft } from './writing';
+
+// Everything that a member sends is a draft until the association has said yes: it tells whether it is on its way, since when,
+// and whether it may have arrived.
+
+/** Of what is on its way, by its owner: the state holds no promises. */
+const answers = new Map<string, Promise<unknown>>();
+
+export const answerTo = (state: RootState, owner: string) => (selectDraft(state, owner).isSending ? answers.get(owner) : undefined);
+
+const same = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
+const clear =
+  (owner: string): AppThunk =>
+  (dispatch) => {
+    dispatch(clearDraft(owner));
+    dispatch(mediaActions.deleteAllAttachments(owner));
+  };
+
+/**
+ * Sends `what`, or what stands under `owner` already. Pressed again it is the same answer that is waited for. If none came, the next
+ * try begins with `find`, which looks whether it has arrived, and gives what was made of it.
+ */
+export const sendOnce =
+  <Made>(owner: string, what: unknown, send: () => Promise<Made>, find: () => Promise<Made | undefined> = async () => undefined): AppThunk<Promise<Made>> =>
+  async (dispatch, getState) => {
+    const running = answerTo(getState(), owner);
+    if (what !== undefined && !same(selectDraft(getState(), owner).along, what)) dispatch(write({ owner, along: what }));
+    const { sentAt } = selectDraft(getState(), owner);
+    if (running && sentAt) return running as Promise<Made>;
+
+    const answer = (async () => (sentAt ? await find() : undefined) ?? send())();
+    answers.set(owner, answer);
+    dispatch(sendingBegan(owner));
+    const isLast = () => answerTo(getState(), owner) === answer;
+    try {
+      const made = await answer;
+      const isUnchanged = selectDraft(getState(), owner).sentAt !== undefined;
+      if (isLast()) dispatch(isUnchanged ? clear(owner) : sendingEnded({ owner, isRefused: false }));
+      return made;
+    } catch (failure) {
+      if (isLast()) dispatch(sendingEnded({ owner, isRefused: !isUnanswered(failure) }));
+      throw failure;
+    }
+  };
+
+/** A sent text makes room for the next one in its bar. */
+const sentFrom = (owner: string) => `sent/${owner}/`;
+const sentTexts = ({ writing }: RootState, owner: string) =>
+  Object.entries(writing).flatMap(([place, draft]) => (draft && place.startsWith(sentFrom(owner)) ? { place, ...draft } : []));
+
+/** Whether a text from this bar is on its way. */
+export const isSending = (state: RootState, owner: string) => sentTexts(state, owner).some((sent) => sent.isSending);
+
+/** The first one that has come back while the next one was being written. */
+export const waitingText = (state: RootState, owner: string) => sentTexts(state, owner).find((sent) => !sent.isSending)?.text;
+
+const move =
+  (from: string, to: string): AppThunk =>
+  (dispatch, getState) => {
+    const media = selectMediaState(getState(), from);
+    dispatch(moveDraft({ from, to }));
+    dispatch(mediaActions.setEditingAttachments({ owner: to, ...media }));
+    dispatch(mediaActions.deleteAllAttachments(from));
+  };
+
+/** What wasn't accepted stands in its bar again, as soon as that is empty: two texts never become one. */
+export const takeBack =
+  (owner: string): AppThunk =>
+  (dispatch, getState) => {
+    const waiting = sentTexts(getState(), owner).find((sent) => !sent.isSending);
+    if (waiting && isEmpty(selectDraft(getState(), owner), selectMediaState(getState(), owner))) dispatch(move(waiting.place, owner));
+  };
+
+/** For a text that was refused after it had left its bar for good. */
+export const giveBack =
+  (owner: string, draft: Draft, media: Partial<Media>): AppThunk =>
+  (dispatch) => {
+    const place = sentFrom(owner) + nanoid();
+    dispatch(write({ owner: place, ...draft }));
+    dispatch(mediaActions.setEditingAttachments({ owner: place, ...media }));
+    dispatch(takeBack(owner));
+  };
+
+export type SentDraft<Along> = Draft<Along> & Media;
+
+/** What stands in a bar, as it goes out. Nothing after the second tap of a double tap. */
+function written<Along>(state: RootState, owner: string): SentDraft<Along> | undefined {
+  const draft = selectDraft(state, owner) as Draft<Along>;
+  const media = selectMediaState(state, owner);
+  return isEmpty(draft, media) ? undefined : { ...draft, ...trimMedia(media) };
+}
+
+/** Empties a bar whose text is kept elsewhere from now on, as chat messages are. */
+export const takeDraft =
+  (owner: string): AppThunk<SentDraft<unknown> | undefined> =>
+  (dispatch, getState) => {
+    const draft = written(getState(), owner);
+    dispatch(clear(owner));
+    return draft;
+  };
+
+/**
+ * Sends what stands in a bar, and tells whether it was accepted. `sentAt` is there if an earlier try got no answer: then `send` looks
+ * first whether that has arrived.
+ */
+export const sendDraft =
+  <Along>(owner: string, send: (draft: SentDraft<Along>) => Promise<unknown>): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const draft = written<Along>(getState(), owner);
+    if (!draft) return false;
+    const place = sentFrom(owner) + nanoid();
+    dispatch(move(owner, place));
+    try {
+      await dispatch(sendOnce(place, undefined, () => send(draft)));
+      return true;
+    } catch (error) {
+      if (isFault(error)) captureException(error);
+      dispatch(showResponse(error));
+      return false;
+    } finally {
+      dispatch(takeBack(owner));
+    }
+  };

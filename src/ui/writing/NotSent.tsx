@@ -1,0 +1,13 @@
+import { Text } from 'react-native';
+import { useLanguage } from '@/texts/LanguageContext';
+import { notSent } from '@/texts/sentences/notSent';
+
+/** Above a writing bar: what will stand in it again once the text that is being written has gone. */
+export function NotSent({ text }: { text: string }) {
+  const { key } = useLanguage();
+  return (
+    <Text role="status" numberOfLines={1} className="px-2 font-regular text-sm text-error">
+      <Text className="font-bold">{notSent[key]}:</Text> {text}
+    </Text>
+  );
+}
