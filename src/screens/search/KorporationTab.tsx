@@ -11,7 +11,7 @@ type Row = { _id: string } & ({ title: string; count: number } | { unit: FoundZo
 /** The own units, then the others. */
 export function KorporationTab() {
   const { sucheScreen } = useLanguage();
-  const { text, search, ...list } = useFound('zorvelid');
+  const { search, ...list } = useFound('zorvelid');
 
   const myZorvel = list.items.filter(({ isOwn }) => isOwn);
   const restZorvelData = list.items.filter(({ isOwn }) => !isOwn);
@@ -26,7 +26,6 @@ export function KorporationTab() {
   return (
     <SearchList
       list={{ ...list, items: rows }}
-      defaultText={text}
       onSearch={search}
       pause={500}
       renderItem={(row) => ('unit' in row ? <Unit unit={row.unit} /> : <SectionTitle title={row.title} count={row.count} />)}

@@ -6,6 +6,6 @@ import { UserItem } from './UserItem';
 /** All members, by their name or by their postcode. */
 export function PeopleTab() {
   const [category, route] = useRoute().name === 'PostCodeTab' ? (['postcode', 'PostCode'] as const) : (['name', 'Name'] as const);
-  const { text, search, ...list } = useFound(category);
-  return <SearchList pinned list={list} defaultText={text} onSearch={search} pause={500} renderItem={(member) => <UserItem user={member} currentRoute={route} />} />;
+  const { search, ...list } = useFound(category);
+  return <SearchList pinned list={list} onSearch={search} pause={500} renderItem={(member) => <UserItem user={member} currentRoute={route} />} />;
 }

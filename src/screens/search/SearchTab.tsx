@@ -1,4 +1,5 @@
 import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
 import type { FoundValue, ValueCategory } from '@/api/search';
 import { useFound } from '@/state/search/useFound';
 import { useCountries } from '@/ui/fields/useCountries';
@@ -21,6 +22,9 @@ const categories: Record<string, ValueCategory> = {
 
 const valueOf = ({ _id, name = '' }: FoundValue) => _id ?? name;
 
+/** On one page. */
+const allCountries = 300;
+
 /** What members have filled in of one kind, such as their towns. Each leads to those who share it. */
 export function SearchTab() {
   const navigation = useNavigation();
@@ -28,21 +32,22 @@ export function SearchTab() {
   const category = categories[route] ?? 'stadt';
   const isCountry = category === 'land';
   const { countriesMap } = useCountries();
-  const { text, search, ...list } = useFound(category);
+  const { search, ...list } = useFound(category, isCountry ? allCountries : undefined);
+  /** The association doesn't know what countries are called in the member's language. */
+  const [country, setCountry] = useState('');
 
   const titleOf = ({ _id = '', name = _id }: FoundValue) => (isCountry ? (countriesMap[name] ?? name) : name);
-  const isSearched = searchFor(text);
-  const items = isCountry ? list.items.filter((value) => isSearched(titleOf(value)) || isSearched(value.name)) : list.items;
+  const isSearched = searchFor(country);
+  const items = country ? list.items.filter((value) => isSearched(titleOf(value)) || isSearched(value.name)) : list.items;
   const showMembers = (value: FoundValue) =>
     navigation.dispatch(CommonActions.navigate(route.replace(/Tab$/, 'FilteredTab'), { entity: category, id: valueOf(value), value: titleOf(value) }));
 
   return (
     <SearchList
       pinned
-      list={{ ...list, items }}
+      list={{ ...list, items, about: country || list.about }}
       keyOf={valueOf}
-      defaultText={text}
-      onSearch={search}
+      onSearch={isCountry ? setCountry : search}
       pause={500}
       renderItem={(value) => <SearchedItem category={category} title={titleOf(value)} count={value.total ?? value.count} onPress={() => showMembers(value)} />}
     />

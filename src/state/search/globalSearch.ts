@@ -3,7 +3,7 @@ import * as api from '@/api/search';
 import type { GlobalHits, GlobalSearchAnswer } from '@/api/search';
 import { withoutDoubles } from '@/state/lists/pagedList';
 import { reasonOf } from '@/state/reasonOf';
-import { globalSearchSlice, initialGlobalSearch } from './searchStart';
+import { initialGlobalSearch, loaded } from './searchStart';
 
 type GroupName = keyof GlobalHits;
 
@@ -41,5 +41,5 @@ const slice = createSlice({
       ),
 });
 
-globalSearchSlice.load(slice.reducer);
+loaded.globalSearch = slice.reducer;
 export const { clearResults, setCollapsed } = slice.actions;

@@ -17,7 +17,7 @@ test('the own units come with every page of the others, and stand there once', a
   const { searchRequest } = await import('./search');
   const pages = [units(4, 5), units(6)];
   backEnd.answers['GET /v2/search/'] = () => ({ body: { Boolean: true, Data: { myClubs: units(1, 2, 3), restClubs: { data: pages.shift(), total: 3 } } } });
-  for (const page of [1, 2]) await dispatch(searchRequest({ list: 'zorvelid', page, searchkey: '', limit: 30 }));
+  for (const page of [1, 2]) await dispatch(searchRequest({ list: 'zorvelid', page, limit: 30 }));
   const { data, count } = getState().search.zorvelid;
   expect([data.map(({ _id }) => _id), count]).toEqual([['1', '2', '3', '4', '5', '6'], 6]);
 });

@@ -1,19 +1,16 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import * as api from '@/api/search';
 import type { SharedCategory } from '@/api/search';
-import { foundPages, initialSearch, noUsers, search, userPages, type SearchLists } from './searchStart';
+import type { RootState } from '@/state/store';
+import { foundPages, initialSearch, loaded, userPages, type SearchLists } from './searchStart';
 
 export type SearchList = keyof SearchLists;
-/** Any list but the one that holds only members who share a value. */
+/** All but the one that only holds members who share a value. */
 export type FoundList = Exclude<SearchList, 'global'>;
 
-interface Question<List extends SearchList> {
-  list: List;
-  page: number;
-  searchkey: string;
-}
-
-export const searchRequest = createAsyncThunk('search/searchRequest', async ({ list, page, searchkey, limit }: Question<FoundList> & { limit: number }) => {
+/** Answers what stands in the search field by then. `clear` begins with an empty one. */
+export const searchRequest = createAsyncThunk('search/searchRequest', async ({ list, page, limit }: { list: FoundList; page: number; limit: number; clear?: boolean }, { getState }) => {
+  const searchkey = (getState() as RootState).search[list].searchKey.trim();
   if (list !== 'zorvelid') {
     const { Data } = await api.searchRequest(list === 'picker' || list === 'newDialog' ? 'name' : list, page, searchkey, limit);
     return { items: Data?.list, total: Data?.total };
@@ -23,13 +20,11 @@ export const searchRequest = createAsyncThunk('search/searchRequest', async ({ l
   return { items: [...own, ...data], total: myClubs.length + total };
 });
 
-export const searchFilteredRequest = createAsyncThunk(
-  'search/searchFilteredRequest',
-  async ({ filter, entity, page, searchkey }: Question<SearchList> & { filter: SharedCategory; entity: string }) => {
-    const { Data } = await api.searchFilteredUsers(filter, entity, page, searchkey);
-    return { items: Data?.list, total: Data?.total };
-  },
-);
+export const searchFilteredRequest = createAsyncThunk('search/searchFilteredRequest', async ({ list, filter, page }: { list: SearchList; filter: SharedCategory; page: number }, { getState }) => {
+  const { filter: entity, searchKey } = (getState() as RootState).search[list].filtered;
+  const { Data } = await api.searchFilteredUsers(filter, entity, page, searchKey);
+  return { items: Data?.list, total: Data?.total };
+});
 
 type Change = PayloadAction<{ key: SearchList; value: string }>;
 
@@ -40,22 +35,26 @@ const slice = createSlice({
     setSearchQuery: (state, { payload: { key, value } }: Change) => void (state[key].searchKey = value),
     setFilteredSearchQuery: (state, { payload: { key, value } }: Change) => void (state[key].filtered.searchKey = value),
     /** Whoever shares the value before goes. */
-    setUsersFilter: (state, { payload: { key, value } }: Change) => void (state[key].filtered = { ...noUsers, filter: value }),
-    clearQuery: (state, { payload: key }: PayloadAction<SearchList>) => void Object.assign(state[key], initialSearch[key]),
+    setUsersFilter: (state, { payload: { key, value } }: Change) => void (state[key].filtered = { ...initialSearch[key].filtered, filter: value }),
   },
   extraReducers: (builder) =>
     builder
-      .addCase(searchRequest.pending, (state, { meta: { requestId, arg } }) => foundPages.ask(state[arg.list], requestId, arg.page, arg.searchkey))
+      .addCase(searchRequest.pending, (state, { meta: { requestId, arg: { list, page, clear } } }) => {
+        if (clear) Object.assign(state[list], initialSearch[list]);
+        foundPages.ask(state[list], requestId, page, state[list].searchKey);
+      })
       .addCase(searchRequest.fulfilled, (state, { meta: { requestId, arg: { list, page } }, payload }) =>
         foundPages.take(state[list], requestId, { ...payload, page, replace: page === 1 }),
       )
       .addCase(searchRequest.rejected, (state, { meta, error }) => foundPages.fail(state[meta.arg.list], meta.requestId, error))
-      .addCase(searchFilteredRequest.pending, (state, { meta: { requestId, arg } }) => userPages.ask(state[arg.list].filtered, requestId, arg.page, arg.searchkey))
+      .addCase(searchFilteredRequest.pending, (state, { meta: { requestId, arg: { list, page } } }) =>
+        userPages.ask(state[list].filtered, requestId, page, state[list].filtered.searchKey),
+      )
       .addCase(searchFilteredRequest.fulfilled, (state, { meta: { requestId, arg: { list, page } }, payload }) =>
         userPages.take(state[list].filtered, requestId, { ...payload, page, replace: page === 1 }),
       )
       .addCase(searchFilteredRequest.rejected, (state, { meta, error }) => userPages.fail(state[meta.arg.list].filtered, meta.requestId, error)),
 });
 
-search.load(slice.reducer);
+loaded.search = slice.reducer;
 export const searchActions = slice.actions;

@@ -1,8 +1,6 @@
+import type { Reducer } from '@reduxjs/toolkit';
 import type { Found, FoundMember, GlobalHits, GlobalSearchAnswer } from '@/api/search';
-import { lateReducer } from '@/state/lateReducer';
 import { pagesOf, type Paging } from '@/state/lists/pagedList';
-
-// What the store holds of the search before its screens load the rest.
 
 interface Listed {
   count: number | null;
@@ -19,7 +17,7 @@ export interface SearchFilterState<Item> extends Listed {
   filtered: Listed & { filter: string; users: FoundMember[] };
 }
 
-/** The categories, and the lists that others open beside them: none shows another's hits, or loses its place to it. */
+/** The categories, and the lists that others open beside them: none loses its place to another. */
 export interface SearchLists extends Found {
   picker: FoundMember;
   newDialog: FoundMember;
@@ -34,16 +32,13 @@ const listed = { total: 'count', page: 'page', loading: 'isLoading', paging: 'pa
 export const foundPages = pagesOf({ ...listed, items: 'data', idOf: ({ _id, name = '' }: SearchLists[keyof SearchLists]) => _id ?? name });
 export const userPages = pagesOf({ ...listed, items: 'users', idOf: ({ _id }: FoundMember) => _id });
 
-export const noUsers = { ...userPages.start, searchKey: '', filter: '' };
-const nothing = { ...foundPages.start, data: [], searchKey: '', filtered: noUsers };
+const nothing = { ...foundPages.start, data: [], searchKey: '', filtered: { ...userPages.start, searchKey: '', filter: '' } };
 
 export const initialSearch: SearchState = {
   name: nothing, zorvelid: nothing, funktion: nothing, stadt: nothing, postcode: nothing, land: nothing, industry: nothing,
   company: nothing, interessen: nothing, beruf: nothing, studiengang: nothing, hochschule: nothing, activity: nothing,
   picker: nothing, newDialog: nothing, global: nothing,
 };
-
-export const search = lateReducer(initialSearch);
 
 export interface GlobalSearchState {
   /** What the results answer. */
@@ -58,4 +53,8 @@ export interface GlobalSearchState {
 
 export const initialGlobalSearch: GlobalSearchState = { query: '', results: {}, loading: false, failed: false, collapsed: {} };
 
-export const globalSearchSlice = lateReducer(initialGlobalSearch);
+/** The reducers themselves come with the screens of the search. */
+export const loaded: { search?: Reducer<SearchState>; globalSearch?: Reducer<GlobalSearchState> } = {};
+
+export const search = (state = initialSearch, action: { type: string }) => loaded.search?.(state, action) ?? state;
+export const globalSearchSlice = (state = initialGlobalSearch, action: { type: string }) => loaded.globalSearch?.(state, action) ?? state;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import type { FoundMember } from '@/api/search';
+import { useFound } from '@/state/search/useFound';
 import { useLanguage } from '@/texts/LanguageContext';
 import { CountriesModal } from '@/ui/fields/CountriesModal';
 import { MultipleSearchableInput } from '@/ui/fields/MultipleSearchableInput';
-import { useMembersByName } from './useMembersByName';
 
 interface HitsProps {
   /** Who is ticked: records or ids. */
@@ -34,7 +34,7 @@ export function MemberPicker({ open, onClose, title, ...hits }: Props) {
 /** Drawn only while the picker is open, so that nothing is asked before. */
 function Hits({ values, onSelect, onDelete, leftOut = [] }: HitsProps) {
   const { zorvelScreen } = useLanguage();
-  const { text, search, ...found } = useMembersByName('picker');
+  const { text, search, ...found } = useFound('picker');
   /** Their tick doesn't wait for the answer. Where it can't be taken back, long lists may never tell of them. */
   const [ticked, setTicked] = useState<string[]>([]);
   const select = async (member: FoundMember) => {
