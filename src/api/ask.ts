@@ -64,7 +64,8 @@ export async function ask(address: string, request: RequestInit, { timeout = 200
     const carry = request.body instanceof FormData ? sendForm : fetch;
     const answer = await carry(address, { ...request, signal: limited.signal });
     const text = await answer.text();
-    if (!isLeft()) return { status: answer.status, text: async () => text };
+    if (isLeft()) throw leftBehind();
+    return { status: answer.status, text: async () => text };
   } catch {
     if (isLeft()) throw leftBehind();
     if (!limited.isTimedOut) throw noConnection();
@@ -74,7 +75,6 @@ export async function ask(address: string, request: RequestInit, { timeout = 200
   } finally {
     limited.release();
   }
-  throw leftBehind();
 }
 
 /** Tells the app, and answers with the reason. The gateway's own words, often in HTML, are none for members. */

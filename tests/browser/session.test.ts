@@ -3,21 +3,7 @@ import type { Contact } from '../../demo/data/contacts';
 import type { Kreis } from '../../demo/data/kreise';
 import type { MentoringRequest } from '../../demo/data/mentoring';
 import { expect, test } from './demo';
-
-const feed = (page: Page) => page.getByRole('heading', { name: 'Neuigkeiten' });
-
-async function signIn(page: Page, account: string) {
-  await page.getByPlaceholder('E-Mail-Adresse').fill(`${account}@example.org`);
-  await page.getByPlaceholder('Passwort').fill('Demo-1234');
-  await page.getByRole('button', { name: 'Login' }).click();
-  await expect(feed(page)).toBeVisible();
-}
-
-async function signOut(page: Page) {
-  await page.getByRole('button', { name: 'Menü' }).dblclick();
-  await page.getByText('Ausloggen').click();
-  await page.getByRole('button', { name: 'Ja', exact: true }).click();
-}
+import { feed, signIn, signOut } from './session';
 
 test('the next member finds nothing of the last, who left less than a second ago', async ({ page, demo }) => {
   await demo.signIn(page, 'anna');
