@@ -42,7 +42,7 @@ export function SocialMediaModal({ draft }: { draft: SocialMediaPostDraft }) {
     setEditable(true);
     if (!originalText) caption.type(global.userSharedNewPicture);
   };
-  /** The dialog goes with the yes; a refused caption can be sent again. */
+  /** The dialog closes when the server has agreed. A refused caption can be sent again. */
   const publish = () => dispatch(createSocialMediaPost({ kreiseId: [kreiseId].flat(), value, media })).unwrap();
 
   if (!isAgreed) {

@@ -9,11 +9,11 @@ import { CloseViewer } from './CloseViewer';
 const { config } = getConfig();
 
 interface Props {
-  /** Of the file, for screen readers. */
+  /** The file's name, for screen readers. */
   name?: string;
   showModal: boolean;
   modalHandler: () => void;
-  /** The file's own viewer. A tap beside it closes the frame. */
+  /** The viewer. A tap beside it closes the frame. */
   children: ReactNode;
 }
 

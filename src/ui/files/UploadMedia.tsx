@@ -14,21 +14,20 @@ import { usePickedUploads, type UploadSettings } from './usePickedUploads';
 const { theme } = getConfig();
 
 interface Props extends Omit<UploadSettings, 'replaces'> {
-  /** A button, or a field that shows one picture. */
+  /** A button, or a field with one picture. */
   type?: 'default' | 'singleImageInput';
   icon?: 'clip' | 'plus' | 'plus-filled' | 'text';
-  /** Beside the clip, or alone with the icon "text". */
+  /** Stands beside the clip; with the icon "text", alone. */
   text?: string;
   textStyle?: StyleProp<TextStyle>;
   iconBackground?: string;
   wrapperStyle?: StyleProp<ViewStyle>;
   addPDFDisabled?: boolean;
-  /** Further rows of the sheet, such as a poll. */
   additionalBtn?: SheetRow[];
-  /** Labels of the field without and with a picture. */
+  /** The field's labels without and with a picture. */
   addLabel?: string;
   editLabel?: string;
-  /** The picture that is there already, before the field's owner has loaded it. */
+  /** The address of the stored picture, until its owner's files are loaded. */
   editImage?: string;
 }
 

@@ -10,7 +10,7 @@ export type ImageSize = 'full' | 'small' | null | undefined;
 
 export const isFullAddress = (stored: string) => /^https?:\/\//i.test(stored.trim());
 
-/** Records name a picture by its address, or by its file on the file host. */
+/** A record holds an address, or the name of a file on the file host. */
 function sourceOf(folder: string, stored: unknown): ImageSource | undefined {
   const file = typeof stored === 'object' && stored !== null && 'url' in stored ? stored.url : stored;
   const name = typeof file === 'string' ? file.trim() : '';

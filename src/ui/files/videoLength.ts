@@ -1,4 +1,4 @@
 const twoDigits = (number: number) => String(number).padStart(2, '0');
 
-/** Minutes and seconds within the hour. */
+/** As minutes and seconds. */
 export const videoLength = (seconds: number) => `${twoDigits(Math.floor(seconds / 60) % 60)}:${twoDigits(Math.floor(seconds) % 60)}`;

@@ -8,9 +8,9 @@ import { useWayBack } from './useWayBack';
 
 interface Props {
   title?: string;
-  /** Where the arrow leads, wherever the screen was opened from. */
+  /** The arrow leads here, wherever the screen was opened from. */
   route?: BackRoute;
-  /** In place of any way back. */
+  /** Replaces the way back. */
   callback?: () => unknown;
   rightBlock?: ReactElement;
 }

@@ -21,7 +21,7 @@ export function lazyScreen<Props extends object = object>(load: () => Promise<Co
   };
   const Late = lazy(untilThere);
 
-  /** React would hold back for 0.3 s what comes with a promise, and be it there already. */
+  /** React waits 0.3 s before it shows what has loaded late. A screen that is there already needn't wait. */
   function Screen(props: Props) {
     const [Shown] = useState<ComponentType<Props>>(() => loaded ?? Late);
     return <Shown {...props} />;

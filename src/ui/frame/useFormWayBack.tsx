@@ -8,9 +8,9 @@ import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { useBackButton, useWayBack } from './useWayBack';
 
 interface Unsaved {
-  /** Of the form's own button. */
+  /** The label of the form's own button. */
   saveLabel: string;
-  /** Goes on by `leave` once it is saved. */
+  /** Saves, and then calls `leave`. */
   save: (leave: () => void) => unknown;
   drop: () => void;
 }
@@ -44,7 +44,7 @@ export function useFormWayBack(unsaved: Unsaved | undefined) {
 
   useBackButton(goBack);
   usePreventRemove(Boolean(unsaved), ({ data: { action } }) => {
-    if (action.type === 'POP') goBack(); // a swipe: all other ways have been asked already, or lead elsewhere
+    if (action.type === 'POP') goBack(); // Only a swipe comes this far. The other ways have asked already, or lead elsewhere.
     else navigation.dispatch(action);
   });
   return goBack;

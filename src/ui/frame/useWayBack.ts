@@ -4,7 +4,7 @@ import { navigationService } from '@/navigation/navigationService';
 import type { BackRoute } from '@/navigation/Routes';
 import { takeBackButton } from '@/platform/frame/backButton';
 
-/** While the screen is open, the back button of phone and browser does this. */
+/** Takes over the back button of the phone or browser while the screen is open. */
 export function useBackButton(goBack: () => unknown, isTaken = false) {
   const isOpen = useIsFocused();
   const follow = useEffectEvent(() => void goBack());

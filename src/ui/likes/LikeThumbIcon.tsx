@@ -1,7 +1,7 @@
 import { Icon } from '@/ui/icons/Icon';
 
 interface Props {
-  /** Of the filled thumb. Without it there is an outline. */
+  /** Fills the thumb. */
   color?: string;
   stroke?: string;
   size?: number;

@@ -14,13 +14,13 @@ type Shown = 'renderItem' | 'header' | 'reach' | 'startAt' | 'upwards' | 'fits' 
 
 export interface PagedListProps<Item> extends Pick<WindowedListProps<Item>, Shown> {
   list: PagedSource<Item>;
-  /** In place of the usual picture and text. */
+  /** Stands in an empty list, by default `EmptyList`. */
   empty?: ReactElement;
   /** Called once, when the end of the whole list is reached. */
   onEnd?: () => void;
 }
 
-/** Rows are told apart by their `_id`; where they have none, by this. */
+/** Tells the rows apart, where they have no `_id`. */
 export interface Keyed<Item> {
   keyOf: (item: Item) => string;
 }
@@ -33,7 +33,7 @@ const Loading = () => (
 
 export const byId = (item: { _id?: unknown }) => String(item._id);
 
-/** How long an empty list waits before it asks by itself again, in milliseconds: twice as long each time. */
+/** How long an empty list waits before it asks again, in milliseconds. The pause doubles each time. */
 const firstPause = 5000;
 const longestPause = 5 * 60_000;
 

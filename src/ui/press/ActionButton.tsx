@@ -30,7 +30,6 @@ interface Props {
   disabled?: boolean;
 }
 
-/** The small button of forms. */
 export function ActionButton({ onPress, text, children, variant = 'default', size = 'md', textColor, styleButton, disabled = false }: Props) {
   const look = looks[variant];
   return (

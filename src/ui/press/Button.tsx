@@ -32,7 +32,7 @@ interface Props {
   variant?: keyof typeof looks;
   textStyle?: StyleProp<TextStyle>;
   viewStyle?: StyleProp<ViewStyle>;
-  /** Of a field that opens a picker: stands in the box, with the label above it. */
+  /** The chosen value, for a field that opens a picker. */
   value?: string;
   touched?: boolean;
   error?: string;
@@ -40,7 +40,7 @@ interface Props {
   disabled?: boolean;
 }
 
-/** A button, or the look of a form field that opens a picker. */
+/** A button, or a form field that opens a picker. */
 export function Button({ label, onPress, variant = 'default', textStyle, viewStyle, value, touched, error, unverifiedFields, disabled = false }: Props) {
   const { buttonComponent } = useLanguage();
   const errorId = useId();

@@ -4,13 +4,13 @@ import { ReactReduxContext } from 'react-redux';
 import { captureException, isFault } from '@/platform/device/crash';
 import { showResponse } from '@/state/response';
 
-/** A quick answer needs no sign that something is going on. */
+/** In milliseconds. A quicker answer needs no spinner. */
 const noticeable = 300;
 
 const isPromise = (result: unknown): result is PromiseLike<unknown> =>
   typeof result === 'object' && result !== null && 'then' in result && typeof result.then === 'function';
 
-/** What goes wrong at once is told like what goes wrong later. */
+/** An action may fail at once or later: both are handled in the same way. */
 function attempt(action: () => unknown) {
   try {
     return action();
@@ -19,7 +19,7 @@ function attempt(action: () => unknown) {
   }
 }
 
-/** A thunk that was dispatched without `unwrap` answers with its failure instead of throwing it. */
+/** A thunk dispatched without `unwrap` returns its failure instead of throwing it. */
 function throwRejected(answer: unknown) {
   if (isRejected(answer) && !answer.meta.condition) throw answer.payload ?? answer.error;
 }

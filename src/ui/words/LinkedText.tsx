@@ -4,9 +4,9 @@ import { textPieces } from './textPieces';
 
 interface Props extends Omit<TextProps, 'children'> {
   children: string | null | undefined;
-  /** What stands out in the text: `asterisks` in posts, times in dialogs. */
+  /** The parts to print in bold, such as `asterisks` in posts. */
   bold?: RegExp;
-  /** "example.org" for https://www.example.org/ */
+  /** Shows https://www.example.org/ as "example.org". */
   shortLinks?: boolean;
 }
 

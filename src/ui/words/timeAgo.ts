@@ -5,7 +5,7 @@ import { languageCodes, type LanguageCode } from '@/texts/LanguageCode';
 import type { DateValue } from './configDate';
 
 const day = 24 * 60 * 60;
-/** Seconds would be wrong as soon as they are read. */
+/** No seconds: they would be wrong as soon as they are read. */
 const seconds: [TimeUnit, number][] = [
   ['year', 365.25 * day],
   ['month', 30.44 * day],

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 
-/** Short enough that nobody sees a minute begin late. */
+/** In milliseconds: short enough that no minute begins visibly late. */
 const pause = 10_000;
 
 function whileTimePasses(look: () => void) {

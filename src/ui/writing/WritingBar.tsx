@@ -18,11 +18,11 @@ interface Props extends Pick<ComponentProps<typeof UploadMedia>, 'icon' | 'addit
   writing: Writing;
   placeholder: string;
   onSend: () => unknown;
-  /** There is something to send besides text and files, such as a poll. */
+  /** There is something else to send, such as a poll. */
   hasMore?: boolean;
-  /** Not for this member: the button looks grey and is pressed all the same, to say why. */
+  /** The button looks disabled, but can be pressed to learn why. */
   isOff?: boolean;
-  /** Above the text: whom it answers, where a link in it leads. */
+  /** Stands above the text, such as the comment that it answers. */
   children?: ReactNode;
 }
 

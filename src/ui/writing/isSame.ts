@@ -7,14 +7,14 @@ interface Written extends Partial<Media> {
   questions?: PollQuestion[];
 }
 
-/** The ids of what is known to have arrived. The same words written again are a new one. */
+/** The ids of what has arrived for certain. The same words written again are a new text. */
 const arrived = new Set<string>();
 
 export function noteArrival({ _id }: { _id: string }) {
   arrived.add(_id);
 }
 
-/** By how much two clocks may differ that are both right, in milliseconds. */
+/** How far two clocks may differ, in milliseconds. */
 const difference = 5 * 60_000;
 
 const wordsOf = ({ content = '', questions = [], images = [], videos = [], documents = [] }: Written) =>
