@@ -8,7 +8,6 @@ import * as requests from './requests/requestsActions';
 import { hideResponse, showResponse } from './response';
 import * as users from './users/usersActions';
 
-/** The creators of the classic actions of all features. */
 export const actionCreators = {
   ...auth,
   ...users,

@@ -9,7 +9,6 @@ import * as requests from './requests/requestsActions';
 import { HIDE_RESPONSE, SHOW_RESPONSE } from './response';
 import * as users from './users/usersActions';
 
-/** The classic action types of all features. */
 export const actionTypes = {
   ...typesOf(auth),
   ...typesOf(users),
@@ -19,7 +18,7 @@ export const actionTypes = {
   ...typesOf(chat),
   ...typesOf(requests),
   ...typesOf({ clearAttachmentsRequest }),
-  // These types are misspelt, their names aren't.
+  // These names are right, though the types are misspelt.
   ADD_EVENT_MEMBER_REQUEST: events.addEventMemberRequest.type,
   ADD_EVENT_MEMBER_SUCCESS: events.addEventMemberSuccess.type,
   ADD_EVENT_MEMBER_FAILURE: events.addEventMemberFailure.type,

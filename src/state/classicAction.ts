@@ -15,7 +15,6 @@ export function classicAction<Type extends string, Given extends unknown[] = [],
 
 export const failureOf = <Type extends string>(type: Type) => classicAction(type, (error: unknown) => ({ error }));
 
-/** The types of a family of creators, each under its own name. */
 export const typesOf = <Family extends Record<string, { type: string }>>(family: Family) =>
   Object.fromEntries(Object.values(family).map(({ type }) => [type, type])) as {
     readonly [Creator in Family[keyof Family] as Creator['type']]: Creator['type'];

@@ -1,12 +1,12 @@
 import { reasonOf } from './reasonOf';
 
-/** What the state remembers beside the open record. */
+/** What the state remembers of the open record, beside the record itself. */
 export interface Opening {
-  /** What was asked for last. An answer about anything else changes nothing. */
+  /** The id that was asked for last. Other answers are dropped. */
   id: string | null;
   loading: boolean;
   failed: boolean;
-  /** Why it failed, where the back end has said so. */
+  /** The reason that the server gave. */
   reason?: string;
 }
 
@@ -43,13 +43,13 @@ export function openRecordOf<Name extends string, Rest extends string>(fields: {
     read: <Item>(state: Open<Item>, id: string) =>
       isOpen(state, id) ? { ...state[fields.opening], record: state[fields.record] } : { ...nothingOpen, loading: true, record: null },
 
-    /** `known` is what a row of a list has of the record: it is shown until the answer is there. */
+    /** `known` is the record as a list has it, shown until the answer is there. */
     ask<Item>(state: Open<Item>, id: string, known?: NoInfer<Item>) {
       if (!isOpen(state, id)) put(state, known ?? null);
       settle(state, { id, loading: true, failed: false });
     },
 
-    /** An answer without a record is a failure: it is gone. */
+    /** An answer without a record means that the record is gone. */
     take<Item>(state: Open<Item>, id: string, record: NoInfer<Item> | null | undefined) {
       if (!record) return fail(state, id, undefined);
       if (!isOpen(state, id)) return;
@@ -59,7 +59,6 @@ export function openRecordOf<Name extends string, Rest extends string>(fields: {
 
     fail,
 
-    /** Changes the record in its place, if it is still the open one. */
     change<Item extends object>(state: Open<Item>, id: string, changes: Partial<NoInfer<Item>>) {
       const record = state[fields.record];
       if (record && isOpen(state, id)) Object.assign(record, changes);

@@ -69,12 +69,11 @@ export type RootState = ReturnType<typeof reducers>;
 
 type Given = Parameters<typeof reducers>;
 
-/** The parts that it leaves out begin anew. */
+/** Keeps only the parts that outlive a session. */
 const withoutMember = (state: NonNullable<Given[0]>): Given[0] => Object.fromEntries(outlivingSessions.map((part) => [part, state[part]]));
 
 export const rootReducer = (state: Given[0], action: Given[1]) => reducers(state && sessionEnded.match(action) ? withoutMember(state) : state, action);
 
-/** Each feature's watchers, in the order in which they start. */
 const watcherSagas: ForkEffect[][] = [
   zorvelWatcherSagas,
   authWatcherSagas,
@@ -95,11 +94,11 @@ const watchers = createSagaMiddleware({ onError: captureException });
 export const store = configureStore({
   reducer: rootReducer,
   preloadedState: keptDrafts(),
-  devTools: false, // they would be shown every password that is typed
+  devTools: false, // they would show every password that is typed
   middleware: (defaults) =>
     defaults({
       immutableCheck: { warnAfter: 164 },
-      // Messages carry buttons and closing actions, requests a callback or what cancels them.
+      // Messages hold buttons and functions, requests a callback or an AbortController.
       serializableCheck: { warnAfter: 164, isSerializable: (value: unknown) => isPlain(value) || value instanceof Date, ignoredPaths: ['response'], ignoredActionPaths: ['response', 'callback', 'meta.arg', 'error'] },
     }).prepend(dropLateAnswers, endUploads, watchers).concat(keepDrafts),
 });

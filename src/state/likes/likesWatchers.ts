@@ -11,7 +11,7 @@ import * as likes from './likesActions';
 
 type AskForLikers = (id: string, page: number, limit: number) => Promise<ResponseEnvelope<LikePage>>;
 
-/** A page of likers is of use only while their list is open. */
+/** A page that arrives after its list was closed is dropped. */
 const likersWorker = (ask: AskForLikers, success: (likers: LikePage, page: number) => Action, closed: Action) =>
   function* ({ postId, page, limit }: { postId: string; page: number; limit: number }) {
     const { answer }: { answer?: AcceptedAnswer<LikePage> } = yield race({ answer: call(ask, postId, page, limit), closed: take(closed.type) });

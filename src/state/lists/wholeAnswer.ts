@@ -10,10 +10,10 @@ type Question = Pick<UseQueryResult, 'data' | 'error' | 'fetchStatus' | 'refetch
  * <PagedList list={{ ...wholeAnswer(answer), items: answer.data ?? [] }} renderItem={…} />
  */
 export function wholeAnswer(...questions: Question[]) {
-  const isRunning = questions.some(({ fetchStatus }) => fetchStatus !== 'idle'); // without a connection it waits
+  const isRunning = questions.some(({ fetchStatus }) => fetchStatus !== 'idle'); // without a connection it is paused
   const refused = questions.filter(({ error }) => error);
   return {
-    // What is shown already may be asked for again without a sign.
+    // Items that are shown already are renewed without a spinner.
     loading: isRunning && questions.some(({ data }) => data === undefined),
     failed: refused.length > 0 && !isRunning,
     reason: reasonOf(refused[0]?.error),

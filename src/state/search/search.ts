@@ -5,10 +5,10 @@ import type { RootState } from '@/state/store';
 import { foundPages, initialSearch, loaded, userPages, type SearchLists } from './searchStart';
 
 export type SearchList = keyof SearchLists;
-/** All but the one that only holds members who share a value. */
+/** `global` has only `filtered` members. */
 export type FoundList = Exclude<SearchList, 'global'>;
 
-/** Answers what stands in the search field by then. `clear` begins with an empty one. */
+/** Searches for the `searchKey` of the list. `clear` begins the list anew. */
 export const searchRequest = createAsyncThunk('search/searchRequest', async ({ list, page, limit }: { list: FoundList; page: number; limit: number; clear?: boolean }, { getState }) => {
   const searchkey = (getState() as RootState).search[list].searchKey.trim();
   if (list !== 'zorvelid') {
@@ -16,7 +16,7 @@ export const searchRequest = createAsyncThunk('search/searchRequest', async ({ l
     return { items: Data?.list, total: Data?.total };
   }
   const { myClubs = [], restClubs: { data = [], total = 0 } = {} } = (await api.searchZorvel(page, searchkey)).Data ?? {};
-  const own = page === 1 ? myClubs.map((unit) => ({ ...unit, isOwn: true })) : []; // they come with every page
+  const own = page === 1 ? myClubs.map((unit) => ({ ...unit, isOwn: true })) : []; // every page brings them
   return { items: [...own, ...data], total: myClubs.length + total };
 });
 
@@ -34,7 +34,7 @@ const slice = createSlice({
   reducers: {
     setSearchQuery: (state, { payload: { key, value } }: Change) => void (state[key].searchKey = value),
     setFilteredSearchQuery: (state, { payload: { key, value } }: Change) => void (state[key].filtered.searchKey = value),
-    /** Whoever shares the value before goes. */
+    /** Begins the list of members anew. */
     setUsersFilter: (state, { payload: { key, value } }: Change) => void (state[key].filtered = { ...initialSearch[key].filtered, filter: value }),
   },
   extraReducers: (builder) =>

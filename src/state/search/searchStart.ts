@@ -7,7 +7,7 @@ interface Listed {
   isLoading: boolean;
   page: number;
   paging: Paging;
-  /** What stands in the search field above the list. */
+  /** The text in the search field. */
   searchKey: string;
 }
 
@@ -17,7 +17,7 @@ export interface SearchFilterState<Item> extends Listed {
   filtered: Listed & { filter: string; users: FoundMember[] };
 }
 
-/** The categories, and the lists that others open beside them: none loses its place to another. */
+/** The categories, and lists of their own for whoever else searches: no list shows another's hits. */
 export interface SearchLists extends Found {
   picker: FoundMember;
   newDialog: FoundMember;
@@ -41,19 +41,19 @@ export const initialSearch: SearchState = {
 };
 
 export interface GlobalSearchState {
-  /** What the results answer. */
+  /** The text that `results` answer. */
   query: string;
   results: GlobalSearchAnswer;
   loading: boolean;
   failed: boolean;
   reason?: string;
-  /** The groups that are folded away, also when the next results come. */
+  /** The groups that are folded away. They stay so for the next search. */
   collapsed: { [Name in keyof GlobalHits]?: boolean };
 }
 
 export const initialGlobalSearch: GlobalSearchState = { query: '', results: {}, loading: false, failed: false, collapsed: {} };
 
-/** The reducers themselves come with the screens of the search. */
+/** The reducers, which load with the screens of the search. */
 export const loaded: { search?: Reducer<SearchState>; globalSearch?: Reducer<GlobalSearchState> } = {};
 
 export const search = (state = initialSearch, action: { type: string }) => loaded.search?.(state, action) ?? state;

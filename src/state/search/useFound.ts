@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { searchActions, searchFilteredRequest, searchRequest, type FoundList, type SearchList } from './search';
 import { foundPages, userPages } from './searchStart';
 
-// They begin before the first frame: it would show what an earlier visit has found.
+// Both begin before the first frame, which would show the hits of the last visit.
 
 /** A list of the search, with its text. */
 export function useFound<List extends FoundList>(list: List, limit = 30) {

@@ -14,13 +14,12 @@ import { startMemberRequests } from './memberRequests';
 
 const { dispatch, getState } = store;
 
-/** Whether the member belongs to a circle, and whether he administers it. */
 const placeIn = (kreiseId: string, { kreise, kreiseAdmin }: UserProfile) =>
   String([Boolean(kreise?.includes(kreiseId)), Boolean(kreiseAdmin?.some(({ kreise: id }) => id === kreiseId))]);
 
 const areSame = (before: string[] = [], now: string[] = []) => String([...before].sort()) === String([...now].sort());
 
-/** What was loaded before others have changed the record. */
+/** Loads again what depends on the changed parts of the record. */
 function renewRest(before: UserProfile, now: UserProfile) {
   const { kreiseQuery: query, currentKreiseOpening: { id } } = getState().kreise;
   if (before.isGuest && !now.isGuest) {
@@ -34,12 +33,12 @@ function renewRest(before: UserProfile, now: UserProfile) {
   if (!areSame(before.contact_list, now.contact_list)) dispatch(clearUserContacts());
 }
 
-/** The own record says what a member may do, and where he belongs. What was saved while it was on its way is newer. */
+/** Others may have changed the own record. What was saved while it was loading is newer. */
 async function look() {
   const known = selectUser(getState());
   if (!known) return;
   const { Data: user } = await getOwnerProfile();
-  const isNews = JSON.stringify(user) !== JSON.stringify(known); // else every card of the feed would be drawn anew
+  const isNews = JSON.stringify(user) !== JSON.stringify(known); // an equal record would have every card of the feed drawn again
   if (!user || !isNews || selectUser(getState()) !== known) return;
   dispatch(getOwnerProfileSuccess(user));
   keepLanguage(user);
