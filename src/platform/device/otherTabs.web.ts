@@ -28,7 +28,7 @@ export function takeTurn(name: string) {
       begin();
       return isOver;
     };
-    navigator.locks.request(name, hold).catch(begin); // the browser keeps nothing for this page
+    navigator.locks.request(name, hold).catch(begin); // the browser stores nothing for this page
   });
   return { comes, end: () => void setTimeout(end, 1000) };
 }

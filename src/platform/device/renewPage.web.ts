@@ -6,11 +6,11 @@ const scriptsOf = (page: Document) => Array.from(page.querySelectorAll('body > s
  */
 export async function renewPage() {
   try {
-    // Asked for as the reload does: what stands between here and the server must give both the same page.
+    // Asked for like a reload, so that a cache on the way gives both the same page.
     const answer = await fetch(location.href, { cache: 'no-cache', signal: AbortSignal.timeout(10_000) });
     const published = scriptsOf(new DOMParser().parseFromString(await answer.text(), 'text/html'));
     if (answer.ok && published && published !== scriptsOf(document)) location.reload();
   } catch {
-    // Without a network nobody knows.
+    // Without a network, nobody knows of a new version.
   }
 }

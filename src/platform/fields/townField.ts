@@ -1,2 +1,2 @@
-/** What the device calls the town in an address. */
+/** The device's name for the town of an address. */
 export const townField = 'postal-address-locality';

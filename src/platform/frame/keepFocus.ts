@@ -1,7 +1,7 @@
 import { oncePainted } from '@/platform/device/painted';
 import { isVisible } from './isVisible';
 
-/** What had the focus when a part of the page was covered. */
+/** What had the focus in each part of the page, when it was covered. */
 const left = new WeakMap<HTMLElement, HTMLElement>();
 
 /**
@@ -9,7 +9,7 @@ const left = new WeakMap<HTMLElement, HTMLElement>();
  * already. The returned function is called when the part is covered.
  */
 export function keepFocus(part: HTMLElement, first: HTMLElement, isInPlace: (focused: Element) => boolean) {
-  // The focus asks for a layout of its own, unless there is one already: nobody should wait for that.
+  // The focus needs a layout, which nobody should wait for.
   const callOff = oncePainted(() => {
     if (document.activeElement && isInPlace(document.activeElement)) return;
     const last = left.get(part);

@@ -1,6 +1,6 @@
 import type { Size } from './zoom';
 
-/** A picture's first bytes tell its size, long before the rest is there. */
+/** The first bytes of a picture hold its size. */
 export const measurePicture = (address: string) =>
   new Promise<Size>((resolve, reject) => {
     const picture = new window.Image();

@@ -42,7 +42,7 @@ export function zoomScrolling(scroller: HTMLElement, content: HTMLElement, onRes
   scroller.addEventListener(
     'wheel',
     (event) => {
-      if (!event.ctrlKey) return; // a trackpad's way to say that two fingers move apart
+      if (!event.ctrlKey) return; // a trackpad's event for two fingers that move apart
       event.preventDefault();
       zoomTo(zoom * Math.exp(-event.deltaY * 0.01), event);
     },

@@ -5,7 +5,7 @@ import { pressKeys } from './pressKeys';
 
 type Props = Omit<PressableProps, 'children' | 'style'> & { children?: ReactNode; style?: Exclude<PressableProps['style'], (...given: never[]) => unknown> };
 
-/** A button answers the keys itself. A link knows only the first of them. */
+/** Presses an area by Enter, and unless it is a link by the space bar. Buttons do so themselves. */
 function pressByKey(event: KeyboardEvent<HTMLElement>) {
   const { key, target, currentTarget: area } = event;
   if (target !== area || !(key === 'Enter' || (key === ' ' && area.getAttribute('role') !== 'link'))) return;
@@ -32,7 +32,7 @@ export function PressArea(props: Props) {
     tabIndex: tabIndex ?? (disabled ? -1 : 0),
     onKeyDown: pressByKey,
     onClick: (event: MouseEvent) => {
-      event.stopPropagation(); // the innermost area is the one that was meant
+      event.stopPropagation(); // only the innermost area was pressed
       if (!disabled) onPress?.(event as unknown as GestureResponderEvent);
     },
     className: `plain-view press-area ${className} ${classes}`,

@@ -3,7 +3,6 @@ import { Pressable, useWindowDimensions, type View } from 'react-native';
 import { openThings } from './TapFrame';
 
 export interface TapBesideProps {
-  /** What is open. */
   of: RefObject<View | null>;
   onTap: () => void;
 }

@@ -1,2 +1,2 @@
-/** Where texts stay that a member hasn't sent yet: on phones with all else that is kept. */
+/** Holds what members haven't sent yet. */
 export { keyValueStore as draftStore } from './keyValueStore';
