@@ -9,13 +9,12 @@ export interface ResponseEnvelope<Data = unknown> {
   InvalidZorvel?: string[];
 }
 
-/** An accepted answer always brings what was asked for. */
 export type AcceptedAnswer<Data> = ResponseEnvelope<Data> & { Data: Data };
 
-/** What a failed request rejects with. Only `message` is meant for the member. */
+/** What a failed request rejects with. Members may read only `message`. */
 export interface RequestError {
   message?: string;
-  /** What kind of failure it was, where that matters to the app. */
+  /** The kind of failure, if the app treats it specially. */
   code?: string;
 }
 

@@ -11,15 +11,15 @@ import { keyValueStore } from '@/platform/storage/keyValueStore';
  * For a paged list there is `usePagedList`. The cache comes with the first screen that uses it, so there is no provider.
  */
 export const queryClient = new QueryClient({
-  // A refusal stays one, and whoever comes back to the window wants to find it as it was.
+  // A refused request isn't repeated, and whoever comes back to the window finds it as it was.
   defaultOptions: { queries: { retry: false, refetchOnWindowFocus: false } },
 });
 
-// A returning network asks again, on phones too.
+// Queries run again when the network returns, on phones too.
 onlineManager.setEventListener((setOnline) => onNetworkState(({ isConnected }) => setOnline(isConnected !== false)));
-queryClient.mount(); // else what was asked for without a network would wait for good
+queryClient.mount(); // otherwise queries that began without a network would wait for good
 
-// What one member was answered is nothing for the next.
+// Answers for one member are removed before the next.
 keyValueStore.addOnValueChangedListener((key) => {
   if (key === 'token') queryClient.clear();
 });

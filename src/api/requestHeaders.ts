@@ -10,7 +10,7 @@ export const deviceHeaders = () => ({
   'platform-version': device.version,
 });
 
-/** Read afresh for each request: a sign-out shows in the very next one. */
+/** Read for each request, since the member may have signed out. */
 export function sessionHeaders(): Record<string, string> {
   const token = storage.getString('token');
   return token ? { 'x-access-token': token, 'user-id': storage.getString('userID') ?? '' } : {};

@@ -1,5 +1,5 @@
 export interface SelectOption {
-  /** Shown, and stored when chosen. */
+  /** Shown and stored. */
   label: string;
   id: string;
 }

@@ -14,23 +14,23 @@ export type Inner<Screens> = { [Name in keyof Screens]: { screen: Name; alone?: 
 
 export type InnerName<Place> = Place extends { screen: infer Name extends string } ? Name : never;
 
-/** What the screen of this name inside a place is told, or without a name the place itself. */
+/** The params of a screen within a place, or without a name those of the place. */
 export type ParamsOf<Place, Name> = [Name] extends [never] ? Place : Place extends { screen: Name; params?: infer Told } ? Told : never;
 
-/** A table of all that is inside a route, or inside one of its tabs. */
+/** A table of the screens within a route, or within one of its tabs. */
 export type InnerTable<Name extends RouteName, Tab extends InnerName<Routes[Name]>, Entry> = Readonly<Partial<Record<InnerName<ParamsOf<Routes[Name], Tab>>, Entry>>>;
 
 interface SharedValue {
   entity: SharedCategory;
-  /** The value as it is stored, such as a town or the code of a country. */
+  /** As it is stored, such as a town or a country's code. */
   id: string;
-  /** What members call it, where that differs. */
+  /** What members call it, if that differs from `id`. */
   value?: string;
-  /** Says what stands below the members' names, as if the list was opened there. */
+  /** The list whose lines stand below the members' names. */
   propRoute?: string;
 }
 
-/** What members have filled in of one kind, and the members who share a value. */
+/** A list of shared values, and the members who share one. */
 type ValueStack<Name extends string> = Inner<Record<`${Name}Tab`, undefined> & Record<`${Name}FilteredTab`, SharedValue>> | undefined;
 
 /**
@@ -42,7 +42,7 @@ export interface Routes {
   SignUp: undefined;
   SignUpPage: { withCode: boolean; isGuest: boolean };
   ResetPassword: { email: string } | undefined;
-  /** From a mailed link, signed in or not. */
+  /** Opened by a mailed link, signed in or not. */
   ChangePasswordScreen: { token: string; email: string };
 
   Posts: undefined;
@@ -77,7 +77,7 @@ export interface Routes {
     }> | undefined;
     MentorTab: Inner<{
       MentoringRequestsScreen: undefined;
-      /** Without a request, the member writes a new one to this mentor. */
+      /** Without a `request`, the member writes a new one. */
       MentoringRequestDetailsScreen: { user: MentoringMember; request?: MentoringRequest; mentoringRegions?: string[]; backRoute?: BackRoute };
     }> | undefined;
   }> | undefined;
@@ -103,12 +103,12 @@ export interface Routes {
   Requests: undefined;
   Details: Inner<{
     Details: { userId: string; receiver?: UserProfile; backRoute?: BackRoute };
-    /** `backRoute`, unless it was opened from the member's page. */
+    /** `backRoute` is missing if the member's page leads there. */
     Report: { user: UserProfile; backRoute?: BackRoute };
   }>;
   Comments: { postId?: string; post?: { _id: string }; kreiseId?: string; backRoute?: BackRoute };
   KreisePostsStack: Inner<{ KreisePosts: { kreiseId: string; backRoute?: BackRoute }; KreiseInfoScreen: { kreiseId: string } }>;
-  /** `sender` is the other member, also of a request that was sent. */
+  /** `sender` is always the other member. */
   RequestDetails: { type: RequestType; sender: UserProfile };
   OutRequest: { user: UserProfile; backRoute?: BackRoute };
   AppInfoScreen: undefined;
@@ -123,10 +123,10 @@ export type Destination = {
   [Name in RouteName]: undefined extends Routes[Name] ? [name: Name, params?: Routes[Name]] : [name: Name, params: Routes[Name]];
 }[RouteName];
 
-/** Routes that can be opened by their name alone. */
+/** Routes that need no params. */
 export type PlainRoute = { [Name in RouteName]: undefined extends Routes[Name] ? Name : never }[RouteName];
 
-/** Where a screen's arrow leads. Whoever opens a screen hands on `navigationService.here()`. */
+/** Where a back arrow leads: `navigationService.here()` of whoever opens the screen. */
 export type BackRoute = PlainRoute | Destination;
 
 declare global {
