@@ -11,7 +11,6 @@ import { MemberRow } from '@/ui/people/MemberRow';
 import { useMemberPage } from '@/ui/people/useMemberPage';
 import { RoundButton } from '@/ui/press/RoundButton';
 
-/** Finds a member to write to. */
 export function CreateDialog() {
   const { messages } = useLanguage();
   const ownId = storage.getString('userID');

@@ -21,11 +21,11 @@ const byName = { value: 'name', direction: 'asc' } as const;
 interface Props {
   documentId: string;
   modalHandler: () => void;
-  /** Hears where the file lies now. */
+  /** Called with the new folder. */
   onMoveSuccess: (folderId: string) => Promise<unknown>;
 }
 
-/** Leads a file through the folders to its new place. */
+/** Asks for a file's new folder. */
 export function MoveFolderModal({ documentId, modalHandler, onMoveSuccess }: Props) {
   const { downloads, btn } = useLanguage();
   const spoken = useSpokenNames();

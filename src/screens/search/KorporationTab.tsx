@@ -8,7 +8,6 @@ import { SearchedItem } from './SearchedItem';
 
 type Row = { _id: string } & ({ title: string; count: number } | { unit: FoundZorvel });
 
-/** The own units, then the others. */
 export function KorporationTab() {
   const { sucheScreen } = useLanguage();
   const { search, ...list } = useFound('zorvelid');

@@ -22,10 +22,9 @@ const categories: Record<string, ValueCategory> = {
 
 const valueOf = ({ _id, name = '' }: FoundValue) => _id ?? name;
 
-/** On one page. */
 const allCountries = 300;
 
-/** What members have filled in of one kind, such as their towns. Each leads to those who share it. */
+/** The values of one category, such as towns. Each leads to the members who share it. */
 export function SearchTab() {
   const navigation = useNavigation();
   const route = useRoute().name;
@@ -33,7 +32,7 @@ export function SearchTab() {
   const isCountry = category === 'land';
   const { countriesMap } = useCountries();
   const { search, ...list } = useFound(category, isCountry ? allCountries : undefined);
-  /** The association doesn't know what countries are called in the member's language. */
+  /** Countries are searched on the device, since the association doesn't know their names in the member's language. */
   const [country, setCountry] = useState('');
 
   const titleOf = ({ _id = '', name = _id }: FoundValue) => (isCountry ? (countriesMap[name] ?? name) : name);

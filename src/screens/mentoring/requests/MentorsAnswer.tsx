@@ -19,7 +19,7 @@ interface Props {
   request: MentoringRequest;
 }
 
-/** A mentor accepts a request, or declines it and says why. */
+/** Accepts a request, or declines it with a reason. */
 export function MentorsAnswer({ mentee, request }: Props) {
   const { mentoring: { requests: texts }, btn } = useLanguage();
   const dispatch = useAppDispatch();
