@@ -27,7 +27,6 @@ export interface CommentRecord extends AnyComment {
 }
 
 export interface ReplyRecord extends CommentRecord {
-  /** The id of the comment that it answers. */
   commentedEntityId?: string;
 }
 

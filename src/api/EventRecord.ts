@@ -18,7 +18,6 @@ export interface RecurringConfig {
   byweekday?: string[];
 }
 
-/** The dates of a series that a change or a removal concerns. */
 export type RecurringModifyType = 'single' | 'following' | 'all';
 
 export type EventVisibility = 'invited_member' | 'authorized_member' | 'verified_member' | 'all';
@@ -40,7 +39,6 @@ export interface WaitListEntry {
   user?: string | UserProfile;
 }
 
-/** A guest without an account, entered by a member. */
 export interface EventGuest {
   guestName: string;
   guestEmail: string;
@@ -94,9 +92,7 @@ export interface EventRecord {
   waitList?: WaitListEntry[];
   /** Used only for their number. */
   comments?: (string | Partial<EventCommentRecord>)[];
-  /** Only for a series. */
   recurringConfig?: RecurringConfig;
-  /** The rule as a sentence, by language. */
   recurringText?: Partial<Record<string, string>>;
   /** One date of a series. All of its dates have the same `_id`. */
   isRecurring?: boolean;

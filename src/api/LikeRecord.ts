@@ -14,7 +14,6 @@ export interface LikeRecord {
   date?: string;
 }
 
-/** Who likes a post or comment, as its record has it. */
 export type Liker = string | { _id?: string };
 
 export const likerId = (liker: Liker) => (typeof liker === 'string' ? liker : liker._id);

@@ -76,7 +76,6 @@ export interface PostPage {
   page: number;
 }
 
-/** An ad between the posts of the feed. */
 export interface AdRecord {
   _id: string;
   photo?: string;

@@ -1,4 +1,3 @@
-/** The JSON object that every back-end answer carries. */
 export interface ResponseEnvelope<Data = unknown> {
   Boolean?: boolean;
   Data?: Data;
@@ -14,7 +13,6 @@ export type AcceptedAnswer<Data> = ResponseEnvelope<Data> & { Data: Data };
 /** What a failed request rejects with. Members may read only `message`. */
 export interface RequestError {
   message?: string;
-  /** The kind of failure, if the app treats it specially. */
   code?: string;
 }
 

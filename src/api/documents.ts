@@ -5,7 +5,6 @@ import { directRequest } from './directRequest';
 import { unlessGone } from './gone';
 import type { MemberLine } from './PostRecord';
 
-/** A file of the association's document store. */
 export interface DocumentRecord {
   _id: string;
   /** With its ending. */
@@ -18,7 +17,6 @@ export interface DocumentRecord {
   createdAt?: string;
   /** Older records hold the id alone. */
   uploader?: MemberLine | string;
-  /** The text in the document. */
   content?: string;
 }
 

@@ -20,7 +20,6 @@ export interface KreisRecord {
   allowUnsubscribe?: boolean;
   photo?: string | AttachmentRecord | AttachmentRecord[];
   last_post?: { content?: string; time?: string; sender?: MemberLine };
-  /** The member's request to join. */
   request?: string;
   admins?: MemberLine[];
   creator?: string;
@@ -33,7 +32,6 @@ export interface KreisRecord {
 
 export type KreisNotificationKey = 'push' | 'email' | 'newUser' | 'statistic';
 
-/** What an administrator may do in a circle. */
 export interface KreisAdminPermissions {
   /** Names such as "DELETE_POSTS". */
   permissions: Partial<Record<string, true>>;

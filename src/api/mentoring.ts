@@ -3,7 +3,6 @@ import type { AttachmentRecord } from './AttachmentRecord';
 import { client, patient } from './client';
 import type { UserProfile } from './UserProfile';
 
-/** What a mentor offers, and what a mentee looks for. */
 export type MentoringProfile = Required<
   Pick<UserProfile, 'isMentor' | 'mentoringRegions' | 'topics' | 'departments' | 'mentoringActive' | 'mentorPdf' | 'mentoringPolicyAccepted'>
 >;
@@ -19,7 +18,6 @@ export interface MentoringData extends MentoringSearchCriteria {
 /** Only the association sets "force_finish". */
 export type MentoringRequestStatus = 'sent' | 'accepted' | 'declined' | 'cancelled' | 'finished' | 'force_finish';
 
-/** `status` is a short text here. */
 export interface MentoringMember extends UserProfile {
   status?: string;
 }
@@ -69,6 +67,5 @@ export const mentoringGetRequests = () => client.get<{ [List in keyof MentoringR
 export const mentoringSendRequest = (receiverId: string, text: string, { images, videos, documents }: Files, mentoringRegions?: string[]) =>
   client.post<unknown>('/mentoring/request', { text, receiverId, images, videos, documents, mentoringRegions }, patient);
 export const mentoringUpdateRequest = (id: string, status: MentoringRequestStatus, text = '') => client.patch<unknown>(path`/mentoring/request/${id}/${status}`, { text });
-/** Marks the last change of a request as seen. */
 export const mentoringMarkAsRead = (id: string) => client.patch<unknown>(path`/mentoring/request/${id}/seen`, undefined, { quiet: true });
 export const mentoringRepetEmail = (id: string) => client.post<unknown>(path`/mentoring/request/${id}/repeat`);

@@ -26,7 +26,6 @@ export type PinRequest = { value: 'single'; type: 'custom' } | { value: string; 
 export interface KreisToPost {
   _id: string;
   name: string;
-  /** Chosen from the start. */
   isTicked: boolean;
 }
 
@@ -70,7 +69,6 @@ export const getVotes = (postId: string, optionId: string) =>
 
 export const getKreiseToPost = () => client.get<{ data: KreisToPost[] }>('/v2/kreise/newsfeed-list', { quiet: true });
 
-/** A suggestion takes long to be written. */
 const suggestion = (controller: AbortController) => ({ timeout: 30000, signal: controller.signal });
 export const generateSubject = (prompt: string, controller: AbortController) =>
   client.post<{ subject: string; _id: string }>('/v2/post/subject', { prompt }, suggestion(controller));

@@ -3,7 +3,6 @@ import { client } from './client';
 
 const getS3Prefix = () => client.get<{ url: string }>('/v4/aws-info', { quiet: true });
 
-/** Stores the address of the private files. */
 export async function setS3Prefix() {
   const { url } = await getS3Prefix();
   storage.set('s3Prefix', url);

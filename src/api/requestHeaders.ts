@@ -10,7 +10,6 @@ export const deviceHeaders = () => ({
   'platform-version': device.version,
 });
 
-/** Read for each request, since the member may have signed out. */
 export function sessionHeaders(): Record<string, string> {
   const token = storage.getString('token');
   return token ? { 'x-access-token': token, 'user-id': storage.getString('userID') ?? '' } : {};

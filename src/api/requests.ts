@@ -22,9 +22,7 @@ export interface RequestDetails {
 
 export interface MemberReport {
   name: string;
-  /** The numbers of the ticked reasons. */
   reasons: number[];
-  /** Their texts, as the member has read them. */
   reasonsdesc: string[];
   message: string;
 }

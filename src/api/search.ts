@@ -23,7 +23,6 @@ export interface FoundMember extends Pick<UserProfile, '_id' | 'photo' | 'wohnor
 export interface FoundValue {
   _id?: string;
   name?: string;
-  /** How many members share it. */
   total?: number;
   count?: number;
 }

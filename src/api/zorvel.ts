@@ -13,7 +13,6 @@ export interface ZorvelNameEntry {
 export const getZorvelNames = (guest = false) =>
   directList<ZorvelNameEntry>('GET', '/zorvel-names', { query: { guest }, withoutSession: true });
 
-/** A unit that a member may join, with the functions there. */
 export interface ZorvelToEnter extends ZorvelNameEntry {
   functionSet?: { functions?: (string | { name?: string })[] }[];
 }

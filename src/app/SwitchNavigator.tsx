@@ -10,7 +10,6 @@ const readToken = () => storage.getString('token') ?? '';
 const DrawerNavigator = lazyScreen(async () => (await import('./DrawerNavigator')).DrawerNavigator);
 const SignInNavigator = lazyScreen(async () => (await import('@/screens/account/SignInNavigator')).SignInNavigator);
 
-/** Loads the script of the first screen. */
 export const prepareScreens = (forMember = Boolean(readToken())) => (forMember ? DrawerNavigator : SignInNavigator).prepare();
 
 /** Shows the sign-in or the drawer, depending on the stored token. */

@@ -15,9 +15,7 @@ export interface DrawerRow {
   count?: (state: RootState) => number;
   /** Shown in red, unless it is 0. */
   badge?: (state: RootState) => number;
-  /** The notifications that a tap marks as seen. */
   marksSeen?: readonly PushType[];
-  /** Guests see the row in grey. */
   membersOnly?: boolean;
   /** False in some editions. */
   offered?: boolean;

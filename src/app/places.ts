@@ -14,7 +14,6 @@ const member = (userId: string): Place => (userId ? ['Details', { screen: 'Detai
 const circle = (kreiseId: string): Place =>
   kreiseId ? ['KreisePostsStack', { screen: 'KreisePosts', params: { kreiseId } }] : undefined;
 
-/** The rest of the link after `mark`. */
 const after = (mark: string, link: string) => (link.includes(mark) ? link.slice(link.indexOf(mark) + mark.length) : undefined);
 
 interface LinkParts {

@@ -1,5 +1,4 @@
 export interface SelectOption {
-  /** Shown and stored. */
   label: string;
   id: string;
 }

@@ -6,7 +6,6 @@ export interface EditionBranch<Value> {
   use: Value;
 }
 
-/** Picks the value of the built edition. */
 export const forEdition = <Value>(usual: Value, branches: readonly EditionBranch<Value>[]): Value => {
   const own = branches.find(({ editions }) => editions.includes(environment.APP_NAME ?? ''));
   return own ? own.use : usual;

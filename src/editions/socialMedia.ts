@@ -12,7 +12,6 @@ export const socialMedia = [
   { label: 'Twitter / X', id: 'twitter' },
   { label: 'Twitch', id: 'twitch' },
   { label: 'Tumblr', id: 'tumblr' },
-  /** The member types the network's name. */
   { label: 'Sonstige (bitte eingeben)', id: 'custom' },
 ] as const;
 

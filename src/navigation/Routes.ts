@@ -30,7 +30,6 @@ interface SharedValue {
   propRoute?: string;
 }
 
-/** A list of shared values, and the members who share one. */
 type ValueStack<Name extends string> = Inner<Record<`${Name}Tab`, undefined> & Record<`${Name}FilteredTab`, SharedValue>> | undefined;
 
 /**
@@ -118,12 +117,10 @@ export interface Routes {
 
 export type RouteName = keyof Routes;
 
-/** A route with what it takes, as given to a navigation. */
 export type Destination = {
   [Name in RouteName]: undefined extends Routes[Name] ? [name: Name, params?: Routes[Name]] : [name: Name, params: Routes[Name]];
 }[RouteName];
 
-/** Routes that need no params. */
 export type PlainRoute = { [Name in RouteName]: undefined extends Routes[Name] ? Name : never }[RouteName];
 
 /** Where a back arrow leads: `navigationService.here()` of whoever opens the screen. */

@@ -74,7 +74,6 @@ export const navigationService = {
     if (root?.type === 'stack') navigationRef.dispatch({ ...StackActions.popTo(name, params, { merge: true }), target: root.key });
     else navigationService.navigate(...([name, params] as Destination));
   },
-  /** The way back to the open screen. */
   here: () => {
     const state = navigationRef.getRootState();
     if (!state) return undefined;

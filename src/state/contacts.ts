@@ -7,7 +7,6 @@ import { getOwnerProfileRequest } from './users/usersActions';
 
 export interface ContactsState {
   contacts: UserProfile[];
-  /** How many contacts fit the search. */
   contactsCount: number | null;
   contactsIsLoading: boolean;
   contactsPage: number;

@@ -14,7 +14,6 @@ export interface ResponseMessage {
   immediately?: boolean;
   onClick?: () => void;
   storeUrl?: string;
-  /** Further buttons, which leave the dialog open. */
   options?: ReactElement[];
   cancelBtnLabel?: string;
   messageAlignLeft?: boolean;

@@ -69,7 +69,6 @@ export type RootState = ReturnType<typeof reducers>;
 
 type Given = Parameters<typeof reducers>;
 
-/** Keeps only the parts that outlive a session. */
 const withoutMember = (state: NonNullable<Given[0]>): Given[0] => Object.fromEntries(outlivingSessions.map((part) => [part, state[part]]));
 
 export const rootReducer = (state: Given[0], action: Given[1]) => reducers(state && sessionEnded.match(action) ? withoutMember(state) : state, action);

@@ -11,10 +11,8 @@ import { nothingOpen, openRecordOf, type Opening } from './openRecord';
 import { watchAlways } from './watch';
 
 export interface ZorvelState {
-  /** The names of all organisation units. */
   zorvelNames: ZorvelNameEntry[] | null;
   zorvelNamesIsLoading: boolean;
-  /** The unit whose page is open. */
   zorvel: ZorvelRecord | null;
   zorvelOpening: Opening;
   /** Its members who fit the search. */

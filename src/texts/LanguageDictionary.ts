@@ -28,7 +28,6 @@ export interface ServerWords {
   support_phone: string;
 }
 
-/** The type of the files in `dictionaries/`. */
 export type BuildTexts = (words: ServerWords) => DictionaryTexts;
 
 /**

@@ -2,7 +2,6 @@ import { Linking } from 'react-native';
 import { uncover } from '@/platform/frame/covers';
 import { noteWay, wayBeforeRestart } from './timeZone';
 
-/** The link that has opened the app. */
 export async function launchLink() {
   const before = wayBeforeRestart();
   const link = before ? before.link : await Linking.getInitialURL();

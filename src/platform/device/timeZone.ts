@@ -10,7 +10,6 @@ function clocksDiffer(zones: string[]) {
   return new Set(zones.map((timeZone) => now.toLocaleTimeString('en', { timeZone }))).size > 1;
 }
 
-/** The link or push that has led the member to the app. */
 interface Way {
   link?: string | null;
   push?: Readonly<Record<string, unknown>>;

@@ -9,7 +9,6 @@ export interface DateWheelProps {
   locale: string;
   /** For screen readers. */
   names: { day: string; month: string; year: string };
-  /** The last year to choose, by default this one. */
   lastYear?: number;
 }
 

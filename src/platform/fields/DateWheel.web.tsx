@@ -7,7 +7,6 @@ const dateParts = ['day', 'month', 'year'] as const;
 type DatePart = (typeof dateParts)[number];
 type Part = DatePart | 'hour' | 'minute';
 
-/** Day, month and year in the order of the language. */
 const partsOf = (locale: string): readonly DatePart[] =>
   new Intl.DateTimeFormat(locale).formatToParts().flatMap(({ type }) => dateParts.filter((part) => part === type));
 

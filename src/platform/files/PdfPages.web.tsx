@@ -15,7 +15,6 @@ interface PageProps {
   broken: ReactNode;
 }
 
-/** A page is drawn only while it is near the view. */
 function Page({ pdf, number, zoom, shape, broken }: PageProps) {
   const [isBroken, setIsBroken] = useState(false);
   const place = useRef<HTMLDivElement>(null);

@@ -3,7 +3,6 @@ import { Animated, useWindowDimensions } from 'react-native';
 import { wantsLessMotion } from './lessMotion';
 
 export interface DropInProps {
-  /** Moves in from the top. */
   drops: boolean;
   children: ReactNode;
 }

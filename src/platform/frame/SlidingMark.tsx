@@ -3,9 +3,7 @@ import { Animated } from 'react-native';
 import { wantsLessMotion } from './lessMotion';
 
 export interface SlidingMarkProps {
-  /** The number of equal fields side by side. */
   count: number;
-  /** The marked field. */
   index: number;
   color?: string;
 }

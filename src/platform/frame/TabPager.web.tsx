@@ -20,7 +20,6 @@ function keepReachable(opened: Element) {
   return () => changes.disconnect();
 }
 
-/** Uses the browser's own scrolling, which stops at each page. */
 export function TabPager({ index, canSwipe, onSwipe, children }: TabPagerProps) {
   const frame = useRef<HTMLDivElement>(null);
   const show = useEffectEvent((behavior: ScrollBehavior) => frame.current?.scrollTo({ left: index * frame.current.clientWidth, behavior }));

@@ -28,7 +28,6 @@ interface Options {
   first?: HTMLElement | null;
   /** Gets the focus back afterwards. */
   opener?: Element | null;
-  /** Covers the whole page. */
   covers?: boolean;
 }
 

@@ -14,7 +14,6 @@ interface PinCluster<Pin> {
   opensAt: () => number;
 }
 
-/** A pin or a cluster, at its place on the map. */
 export type PinSpot<Pin extends MapPin> = { key: string; latitude: number; longitude: number } &
   ({ pin: Pin; cluster?: undefined } | { cluster: PinCluster<Pin>; pin?: undefined });
 

@@ -4,7 +4,6 @@ import { Image } from 'react-native';
 import { environment } from '@/platform/environment';
 
 export interface EditionLogoProps {
-  /** Adds the association's name. */
   text?: boolean;
 }
 

@@ -1,6 +1,5 @@
 import type { Size } from './zoom';
 
-/** The first bytes of a picture hold its size. */
 export const measurePicture = (address: string) =>
   new Promise<Size>((resolve, reject) => {
     const picture = new window.Image();

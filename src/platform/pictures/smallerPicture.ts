@@ -15,6 +15,5 @@ export const scaleInto = ({ maxWidth, maxHeight }: PictureLimits, { width, heigh
 /** The format to save a picture in: its own if that can be transparent, else JPEG. */
 export const savedAs = ({ type }: PickedFile) => (type === 'image/png' || type === 'image/webp' ? type : 'image/jpeg');
 
-/** Gives a file's name the ending of its new format. */
 export const renamed = ({ name, type }: PickedFile, saved: string) =>
   saved === type ? name : `${name.replace(/\.\w+$/, '')}.${saved === 'image/jpeg' ? 'jpg' : 'png'}`;

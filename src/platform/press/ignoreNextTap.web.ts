@@ -1,7 +1,6 @@
 /** How long the second half of a double tap or double key press may take, in milliseconds. */
 export const twice = 300;
 
-/** The topmost dialog, or the page. */
 const onTop = () => Array.from(document.querySelectorAll<HTMLElement>('dialog[open]')).at(-1) ?? document.body;
 
 export function ignoreNextTap(area = onTop()) {

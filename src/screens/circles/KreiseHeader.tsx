@@ -13,11 +13,9 @@ import { KreisPhoto } from './KreisPhoto';
 
 interface Props {
   kreis?: KreisRecord;
-  /** The circle couldn't be loaded. */
   isMissing: boolean;
   /** Missing until the circle has loaded, and if the member can't leave it. */
   onChange?: () => unknown;
-  /** The member is joining or leaving. */
   isChanging: boolean;
 }
 

@@ -4,7 +4,6 @@ const records = (photo: KreisRecord['photo']) => (typeof photo === 'string' ? (p
 
 export const kreisPictures = ({ photo }: Pick<KreisRecord, 'photo'>) => records(photo);
 
-/** The small version of the first picture. */
 export function kreisPicture(kreis: Pick<KreisRecord, 'photo'>) {
   const [first] = kreisPictures(kreis);
   return first?.thumb ?? first?.url;

@@ -28,7 +28,6 @@ function muteUntil(end: number, now: number): NotificationChoice {
   return left > 367 * day ? 'forever' : 'oneYear';
 }
 
-/** The member's choice, or that of the circle. */
 export function chosenOf(key: KreisNotificationKey, { id, notificationSettings }: KreisRecord, user: Pick<UserProfile, 'kreiseSettings'> | null, now: number): NotificationChoice {
   const stored: unknown = user?.kreiseSettings?.[id]?.[key] ?? notificationSettings?.[key];
   const named = choicesOf(key).find(([, value]) => value === stored)?.[0];

@@ -41,7 +41,6 @@ const putPollBack =
     dispatch(write({ owner, along: { ...later, poll: later?.poll ?? poll } }));
   };
 
-/** Writes a comment on a post, or a reply to a comment. */
 export function CommentBar({ postId, writing, onSent }: Props) {
   const { post: texts } = useLanguage();
   const spoken = useSpokenNames();

@@ -9,10 +9,8 @@ export interface FurtherReplies {
 
 export type CommentRow = CommentRecord | ReplyRecord | FurtherReplies;
 
-/** The number of replies that are shown at first. */
 const first = 3;
 
-/** Each comment, followed by its open replies. */
 export const commentRows = ({ comments, replies: answers }: Pick<CommentsState, 'comments' | 'replies'>): CommentRow[] =>
   comments.flatMap((comment): CommentRow[] => {
     const { replies = [], isOpen = false, repliesPaging, repliesIsLoading } = answers[comment._id] ?? {};

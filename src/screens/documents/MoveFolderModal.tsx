@@ -21,11 +21,9 @@ const byName = { value: 'name', direction: 'asc' } as const;
 interface Props {
   documentId: string;
   modalHandler: () => void;
-  /** Called with the new folder. */
   onMoveSuccess: (folderId: string) => Promise<unknown>;
 }
 
-/** Asks for a file's new folder. */
 export function MoveFolderModal({ documentId, modalHandler, onMoveSuccess }: Props) {
   const { downloads, btn } = useLanguage();
   const spoken = useSpokenNames();

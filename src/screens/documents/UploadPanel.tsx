@@ -25,7 +25,6 @@ interface Props {
   onUploaded: (documents: DocumentRecord[]) => Promise<unknown>;
 }
 
-/** Shows the picked files until they are stored in the folder. */
 export function UploadPanel({ folderId, onUploaded }: Props) {
   const { documentsScreen: texts } = useLanguage();
   const dispatch = useAppDispatch();

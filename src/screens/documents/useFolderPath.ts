@@ -3,7 +3,6 @@ import { ignoreNextTap } from '@/platform/press/ignoreNextTap';
 import { useBackButton } from '@/ui/frame/useWayBack';
 
 export interface FolderPath {
-  /** Empty at the top level. */
   id: string;
   title: string;
   /** The place in its list when the member left it. */

@@ -16,7 +16,6 @@ const narrow = { width: 'auto' } as const;
 interface Props {
   filter: MapFilter;
   onChange: (changes: Partial<MapFilter>) => void;
-  /** The names of all units. */
   names: readonly string[];
 }
 

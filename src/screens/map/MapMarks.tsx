@@ -29,7 +29,6 @@ export const ClusterMark = ({ count, onDrawn }: { count: number; onDrawn: () => 
   </View>
 );
 
-/** Stands above the pressed pin. */
 export const LabelBubble = ({ text }: { text: string }) => (
   <View className="items-center pb-2">
     <View className="h-[65px] w-[150px] items-center justify-center rounded-tile border border-border bg-background px-2 shadow-card">

@@ -8,7 +8,6 @@ interface Props {
   value?: string | readonly string[] | false;
   /** Opened by a tap on the value. */
   link?: string;
-  /** Replaces the value. */
   children?: ReactNode;
 }
 

@@ -16,7 +16,6 @@ interface Props {
   limit?: number;
 }
 
-/** Chooses regions, topics or departments. */
 export function MentorBranches({ type, options, values, onChange, limit }: Props) {
   const { mentoring, mentoringScreen, global } = useLanguage();
   const [isOpen, setIsOpen] = useState(false);

@@ -17,7 +17,6 @@ import { ButtonBackground } from '@/ui/press/ButtonBackground';
 
 const { theme } = getConfig();
 
-/** Writes a contact request. */
 export function OutRequestScreen() {
   const { outRequestScreen: texts, profileDetails, btn } = useLanguage();
   const { user: receiver } = useRouteParams<'OutRequest'>();

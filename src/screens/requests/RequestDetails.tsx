@@ -16,7 +16,6 @@ import { ButtonBackground } from '@/ui/press/ButtonBackground';
 
 const { theme } = getConfig();
 
-/** A received contact request, with the buttons to answer it. */
 export function RequestDetails() {
   const { outRequestScreen, btn } = useLanguage();
   const { type, sender } = useRouteParams<'RequestDetails'>();

@@ -20,7 +20,6 @@ type Row = { _id: string } & ({ title: string } | { type: RequestType; member: U
 const section = (title: string, type: RequestType, requests: { _id: string; member: UserProfile }[]): Row[] =>
   requests.length > 0 ? [{ _id: type, title }, ...requests.map((request) => ({ ...request, type }))] : [];
 
-/** The received and the sent contact requests. */
 export function RequestsScreen() {
   const { screenTitles, requestsLabels } = useLanguage();
   const dispatch = useAppDispatch();

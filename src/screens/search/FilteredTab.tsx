@@ -6,7 +6,6 @@ import { SearchList } from '@/ui/lists/SearchList';
 import { SectionTitle } from '@/ui/lists/SectionTitle';
 import { UserItem } from './UserItem';
 
-/** The members who share a value, such as a town. */
 export function FilteredTab() {
   const { entity, id, value = id, propRoute } = useRouteParams<'Suche', 'StadtStack', 'StadtFilteredTab'>();
   const route = useRoute().name;

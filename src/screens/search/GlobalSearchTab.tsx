@@ -14,7 +14,6 @@ import { ChatItem, DocumentItem, GlobalEventItem, GlobalFolderItem, GlobalUserIt
 type GroupName = keyof GlobalHits;
 type Groups = { [Name in GroupName]: { title: (texts: LanguageDictionary) => string; draw: (hit: GlobalHits[Name], query: string) => ReactElement } };
 
-/** In the order in which they are shown. */
 const groups: Groups = {
   users: { title: ({ search }) => search.name, draw: (hit, query) => <GlobalUserItem hit={hit} query={query} /> },
   zorvel: { title: ({ search }) => search.zorvel, draw: (hit, query) => <ZorvItem hit={hit} query={query} /> },

@@ -6,9 +6,7 @@ import { Touchable } from '@/ui/press/Touchable';
 interface Props {
   picture: ReactNode;
   title?: string;
-  /** The number of members. */
   count?: number;
-  /** Stand below the title. */
   lines?: readonly string[];
   onPress?: () => unknown;
 }

@@ -3,7 +3,6 @@ import { useFound } from '@/state/search/useFound';
 import { SearchList } from '@/ui/lists/SearchList';
 import { UserItem } from './UserItem';
 
-/** Finds members by their name or postcode. */
 export function PeopleTab() {
   const [category, route] = useRoute().name === 'PostCodeTab' ? (['postcode', 'PostCode'] as const) : (['name', 'Name'] as const);
   const { search, ...list } = useFound(category);

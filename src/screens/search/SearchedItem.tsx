@@ -17,7 +17,6 @@ function addressOf(photo: FoundZorvel['photo']) {
 interface Props {
   category: SharedCategory;
   title?: string;
-  /** The number of members who share it. */
   count?: number;
   photo?: FoundZorvel['photo'];
   onPress?: () => unknown;

@@ -21,11 +21,8 @@ export interface EventsState {
   /** The event whose page is open. Of a series, it is one date. */
   currentEvent: EventRecord | null;
   currentEventOpening: Opening;
-  /** An event is being loaded, saved or removed. */
   eventIsLoading: boolean;
-  /** The events of the month in the calendar. */
   events: EventRecord[];
-  /** The part of the agenda that is loaded. */
   eventList: EventRecord[];
   eventParams: CalendarParams;
   /** The suggestions for the organisers of a new event. */

@@ -6,7 +6,6 @@ import * as actions from './likesActions';
 /** Whether the member likes a post or comment, until the server has answered. */
 export interface WishedLike {
   liked: boolean;
-  /** The number of requests without an answer. */
   open: number;
 }
 

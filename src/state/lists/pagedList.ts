@@ -23,7 +23,6 @@ export interface Page<Item> {
   items?: readonly Item[];
   page: number;
   total?: number | null;
-  /** The page begins the list anew. */
   replace?: boolean;
   /** The number of entries that `total` doesn't count, such as the pinned posts. */
   uncounted?: number;
@@ -46,7 +45,6 @@ interface Fields<Item, Items extends string, Total extends string, Count extends
   /** The number of the last loaded page, 0 before the first. A removal takes a part of a page away. */
   page: Count;
   loading: Busy;
-  /** A `Paging`. */
   paging: Rest;
   idOf: (item: Item) => string;
 }

@@ -4,7 +4,6 @@ import { reasonOf } from '@/state/reasonOf';
 import { withoutDoubles, type Page } from './pagedList';
 import { usePull } from './usePull';
 
-/** What a `PagedList` shows and may ask for. */
 export interface PagedSource<Item> {
   items: readonly Item[];
   loading: boolean;
@@ -99,7 +98,6 @@ export function usePagedList<Item, Next = undefined>({ question, load, idOf }: O
   return {
     items: withoutDoubles(entriesOf(query.data?.pages ?? []), idOf),
     about: query.data?.pages[0]?.about,
-    /** The length of the whole list, if the server tells it. */
     total: query.data?.pages.at(-1)?.total ?? undefined,
     // Items that are shown already are renewed without a spinner.
     loading: isRunning && !(isReady && query.isRefetching),

@@ -4,12 +4,10 @@ import type { PostEntity, SocialMedia } from '@/api/posts';
 /** The dialog that offers to repost a new post on social media. */
 export interface SocialMediaPostDraft {
   show: boolean;
-  /** The caption. */
   value: string;
   media: SocialMedia[];
   loading: boolean;
   editable: boolean;
-  /** The circles to repost for. */
   kreiseId: string | string[];
   /** 1 is the question, 2 the caption, 3 the publishing. */
   step: number;

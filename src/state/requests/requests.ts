@@ -12,7 +12,6 @@ export interface RequestsState extends Record<List, ContactRequest[]> {
   requestsFailure: { reason?: string } | null;
   /** The members whose requests are being accepted, refused or withdrawn. The lists leave them out, unless that fails. */
   leaving: Record<List, string[]>;
-  /** The members to whom a request is being sent. */
   asking: string[];
   currentRequest: RequestDetails | null;
   currentRequestOpening: Opening;

@@ -34,7 +34,6 @@ const slice = createSlice({
   reducers: {
     setSearchQuery: (state, { payload: { key, value } }: Change) => void (state[key].searchKey = value),
     setFilteredSearchQuery: (state, { payload: { key, value } }: Change) => void (state[key].filtered.searchKey = value),
-    /** Begins the list of members anew. */
     setUsersFilter: (state, { payload: { key, value } }: Change) => void (state[key].filtered = { ...initialSearch[key].filtered, filter: value }),
   },
   extraReducers: (builder) =>

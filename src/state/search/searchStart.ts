@@ -7,7 +7,6 @@ interface Listed {
   isLoading: boolean;
   page: number;
   paging: Paging;
-  /** The text in the search field. */
   searchKey: string;
 }
 
@@ -21,7 +20,6 @@ export interface SearchFilterState<Item> extends Listed {
 export interface SearchLists extends Found {
   picker: FoundMember;
   newDialog: FoundMember;
-  /** Opened from the global search. */
   global: FoundMember;
 }
 

@@ -7,7 +7,6 @@ import { foundPages, userPages } from './searchStart';
 
 // Both begin before the first frame, which would show the hits of the last visit.
 
-/** A list of the search, with its text. */
 export function useFound<List extends FoundList>(list: List, limit = 30) {
   const dispatch = useAppDispatch();
   const found = useAppSelector((state) => state.search[list]);

@@ -11,7 +11,6 @@ import { getOwnerProfileRequest } from '@/state/users/usersActions';
 import { getZorvelNamesRequest } from '@/state/zorvel';
 import { requestPushPermission } from './pushRegistration';
 
-/** What a member's session loads first. */
 export const memberRequests: AppThunk<unknown>[] = [
   (dispatch) => dispatch(getAllAds()),
   requestPushPermission,

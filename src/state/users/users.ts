@@ -10,11 +10,9 @@ import * as actions from './usersActions';
 export interface UsersState {
   /** One flag for all requests about the own record: the first answer clears it. */
   userIsLoading: boolean;
-  /** The signed-in member. */
   user: UserProfile | null;
   /** Set when the own record couldn't be loaded. */
   userFailed?: { reason?: string };
-  /** The member whose page is open. */
   currentUser: UserProfile | null;
   currentUserOpening: Opening;
   userPasswordIsLoading: boolean;

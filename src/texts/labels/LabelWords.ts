@@ -20,13 +20,11 @@ type Words<Label, Own extends string, Some extends string = never> = { usual: La
 type KindInSome = 'structures' | 'regionalAssociations' | 'courses' | 'organisation';
 type KindWithoutWords = 'membership' | 'zorvel' | 'status';
 
-/** The words that differ by edition, in one language. */
 export interface LabelWords<Circles = PluralLabel> {
   /** eight */
   passwordDigits: string;
   /** For an event with registration in the app. */
   acceptEventName: EventAnswerLabels;
-  /** For other events. */
   AcceptEventName: EventAnswerLabels;
   SignUpZorvelName: string;
   SignUpZorvelNameGuest: string;

@@ -1,6 +1,5 @@
 import type { LanguageCode } from '@/texts/LanguageCode';
 
-/** For the way back from a form with unsaved changes. */
 export const unsavedTexts = {
   question: {
     GER: 'Änderungen speichern?', ENG: 'Save changes?', ITA: 'Salvare le modifiche?', FRA: 'Enregistrer les modifications ?',

@@ -17,7 +17,6 @@ const { theme } = getConfig();
 
 interface Props {
   subject: Suggestion;
-  /** The circle that the post goes to. */
   kreiseName?: string;
   /** A post without a text: nothing can be suggested for it. */
   withoutGeneration: boolean;
@@ -25,7 +24,6 @@ interface Props {
   onClose: () => void;
 }
 
-/** Asks the author for a subject, and suggests one. */
 export function SubjectModal({ subject, kreiseName = '', withoutGeneration, onSend, onClose }: Props) {
   const { global, btn } = useLanguage();
   const user = useAppSelector(selectUser);

@@ -1,6 +1,5 @@
 import type { KreisToPost } from '@/api/posts';
 
-/** What the author of a post has answered so far. */
 export interface PostAnswers {
   circles?: readonly KreisToPost[];
   hasSubject: boolean;
@@ -21,7 +20,6 @@ interface Situation {
 const choosesCircles = ({ kreiseId, newsfeed_popup, kreiseForNews }: Pick<Situation, 'kreiseId' | 'newsfeed_popup' | 'kreiseForNews'>) =>
   !kreiseId && newsfeed_popup && kreiseForNews.length > 0;
 
-/** What is still asked before a post goes out. */
 export function nextStep({ circles, hasSubject, showToGuests }: PostAnswers, situation: Situation): 'circles' | 'subject' | 'guests' | 'send' {
   const { text, subjectSuggestion = '', disable_guest_function } = situation;
   if (!circles && choosesCircles(situation)) return 'circles';

@@ -31,7 +31,6 @@ interface Props {
   ignoresBackKey?: boolean;
   /** What Escape and the browser's back button do, if not `onClose`. */
   onHide?: () => void;
-  /** Replaces the title bar. */
   header?: ReactNode;
   /** The card slides in from the top. Other dialogs fade in. */
   dropsIn?: boolean;

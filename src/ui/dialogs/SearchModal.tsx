@@ -23,7 +23,6 @@ interface Props<Entry> {
   allowEmpty?: boolean;
 }
 
-/** Chooses several records by their names. */
 export function SearchModal<Entry extends { _id: string; name: string }>(props: Props<Entry>) {
   const { isOpen, handleClose, data, preselectedValues = [], maxSelectedCount = 1, onConfirm, modalTitle, message, allowEmpty = false } = props;
   const { searchModalComponent: texts, searchInput, btn } = useLanguage();

@@ -14,7 +14,6 @@ export interface SuggestionItem {
 type Props = Omit<ComponentProps<typeof Input>, 'isFocused' | 'onKeyPress' | 'security'> & {
   data: readonly SuggestionItem[];
   selectItem: (value: string) => void;
-  /** Shows `error`. */
   touched?: boolean;
 };
 

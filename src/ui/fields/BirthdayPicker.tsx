@@ -14,7 +14,6 @@ export interface BirthdayPickerProps {
   onSubmit: (birthday: Date) => void;
 }
 
-/** Hands on the date only when it is saved. */
 export function BirthdayPicker({ birthday, showModal, closeModal, onSubmit }: BirthdayPickerProps) {
   const { profileDetails, datePickerComponent, key2 } = useLanguage();
   const [date, setDate] = useState(() => noonOf(birthday ?? new Date()));

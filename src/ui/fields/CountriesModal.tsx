@@ -7,7 +7,6 @@ import { ButtonBackground } from '@/ui/press/ButtonBackground';
 
 interface Props {
   showModal: boolean;
-  /** Closes the dialog. */
   onPress: () => void;
   modalTitle: string;
   /** As a rule one MultipleSearchableInput. */

@@ -29,7 +29,6 @@ function startDate(date: Date | null | undefined, minimumDate: Date | null | und
 
 const midnight = () => new Date(new Date().setHours(0, 0, 0, 0));
 
-/** A date typed as day, month and year. */
 export function DatePicker<Name>({ showModal, dateHandler, modalHandler, modalName, date, minimumDate }: Props<Name>) {
   const { datePicker, datePickerComponent: texts, btn } = useLanguage();
   const [typed, setTyped] = useState(() => typeDate(startDate(date, minimumDate)));

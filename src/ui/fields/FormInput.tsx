@@ -31,13 +31,11 @@ type Props = Pick<TextInputProps, 'secureTextEntry' | 'multiline' | 'keyboardTyp
   onChange?: (text: string) => void;
   onBlur?: (event: BlurEvent) => void;
   onFocus?: (event: FocusEvent) => void;
-  /** Shown when the field is `touched`. */
   error?: string;
   touched?: boolean;
   placeholder: string;
   /** The caption. Without it, the placeholder also stands above the field. */
   label?: string;
-  /** What the device may fill in. */
   type?: keyof typeof autoComplete;
   /** A password that the app has made: it is readable at first. */
   startsShown?: boolean;

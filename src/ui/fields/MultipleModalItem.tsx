@@ -17,7 +17,6 @@ interface Props<Item extends Chip, Name> {
 /** Stands for "no function" and "no status" in the data of memberships. */
 const none = 'keine';
 
-/** A chosen value, shown under its field. */
 export function MultipleModalItem<Item extends Chip, Name>({ item, name, deleteItemHandler }: Props<Item, Name>) {
   const spoken = useSpokenNames();
   const text = typeof item === 'string' ? item : item.name || item.value || '';

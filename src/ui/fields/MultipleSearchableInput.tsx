@@ -10,7 +10,6 @@ import { EntryField } from './EntryField';
 import { allAreChosen, entryId, entryLabel, isChosen, searchEntries, type PickerEntry } from './pickerEntries';
 
 interface Props<Entry extends PickerEntry> {
-  /** The search text. */
   value?: string;
   onChange: (search: string) => void;
   placeholder: string;

@@ -23,7 +23,6 @@ interface Props {
 
 const shorten = (text: string) => (text.length > 30 ? formatString(29, text) : text);
 
-/** A field that opens a picker of the caller. */
 export const SelectFieldInput = ({ label, value = '', onPress, disabled = false, isOpen = false, busy = false }: Props) => (
   <View className="w-full">
     {value.trim() ? <Label>{label}</Label> : null}

@@ -7,7 +7,6 @@ import { useSelectContext } from './SelectContext';
 interface Props {
   children: ReactNode;
   value: unknown;
-  /** Draws a line under the entry. */
   withSeparator?: boolean;
 }
 

@@ -7,7 +7,6 @@ const { theme } = getConfig();
 const knob = { activeThumbColor: theme.BACKGROUND };
 
 interface Props {
-  /** For screen readers. */
   label: string;
   value: boolean;
   onChange: (value: boolean) => unknown;

@@ -6,5 +6,4 @@ export function mistakeIn(errors: unknown, path: string): string | undefined {
   return typeof found === 'string' ? found : undefined;
 }
 
-/** The errors of a record within the form. */
 export const mistakesIn = <Values>(errors: unknown, path: string): FormikErrors<Values> | undefined => getIn(errors, path);

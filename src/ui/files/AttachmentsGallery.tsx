@@ -11,15 +11,12 @@ interface Props {
   images?: AttachmentRecord[];
   videos?: AttachmentRecord[];
   documents?: AttachmentRecord[];
-  /** Stand below the documents. */
   children?: ReactNode;
   size?: MediaSize;
   flexDirection?: 'col' | 'row';
-  /** Draws small rows with the files' names. */
   showAsAttachment?: boolean;
 }
 
-/** The files of a post, comment, event, message or member page. */
 export const AttachmentsGallery = ({ images, videos = [], documents, children, flexDirection = 'col', ...look }: Props) => {
   const { size = 'lg', showAsAttachment } = look;
   if (!children && !images?.length && !videos.length && !documents?.length) return null; // an empty view would leave a gap between its neighbours

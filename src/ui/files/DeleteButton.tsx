@@ -15,7 +15,6 @@ interface Props {
   type: MediaKind | 'survey';
   /** The file's place in its list, from 0. */
   i: number;
-  /** What is removed, for screen readers. */
   name: string;
   deleteSurvey?: () => void;
   className?: string;

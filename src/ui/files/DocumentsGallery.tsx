@@ -17,7 +17,6 @@ import { PDFModal } from './PDFModal';
 interface Look {
   /** Without a size, a card shows its picture alone. */
   size?: MediaSize;
-  /** Draws a small row. */
   showAsAttachment?: boolean;
 }
 

@@ -26,7 +26,6 @@ interface Props {
   color?: string;
 }
 
-/** A small picture of a stored document, or the icon of its kind. */
 export function FileIcon({ fileExtention: kind, document, isDownloading, color }: Props) {
   const [missing, setMissing] = useState<string>();
   const address = documentAddress(pictureOf(kind, document));

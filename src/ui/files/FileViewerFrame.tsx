@@ -9,7 +9,6 @@ import { CloseViewer } from './CloseViewer';
 const { config } = getConfig();
 
 interface Props {
-  /** The file's name, for screen readers. */
   name?: string;
   showModal: boolean;
   modalHandler: () => void;
@@ -17,7 +16,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** The dark frame in which files of any kind are shown. */
 export function FileViewerFrame({ name, showModal, modalHandler: close, children }: Props) {
   if (!showModal) return null;
   return (

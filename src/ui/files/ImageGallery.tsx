@@ -14,7 +14,6 @@ import { mediaBox, type MediaSize } from './mediaSizes';
 interface Props {
   images?: AttachmentRecord[];
   size: MediaSize;
-  /** Draws small rows with the files' names. */
   showAsAttachment?: boolean;
 }
 

@@ -31,7 +31,6 @@ interface Props {
   images: LightboxImage[];
   showImage: boolean;
   showImageHandler: () => void;
-  /** The first picture to show. */
   imageIdx?: number;
   canDownloadImage?: boolean;
 }

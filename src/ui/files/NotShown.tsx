@@ -11,7 +11,6 @@ interface Props {
   close: () => void;
 }
 
-/** Offers the file to another app. */
 export function NotShown({ file, close }: Props) {
   const { language: { downloads }, langId } = useLanguageContext();
   const copies = useLocalCopies(close);

@@ -14,7 +14,6 @@ const { theme } = getConfig();
 const PhotoGrid = lazyScreen(async () => (await import('./PhotoGrid')).PhotoGrid);
 
 interface Props {
-  /** See `@/state/media/media`. */
   owner: string;
   /** "column" has tiles that can be dragged into another order, "row" a line for each file. */
   viewType?: 'column' | 'row';

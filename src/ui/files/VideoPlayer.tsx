@@ -18,7 +18,6 @@ const { theme } = getConfig();
 interface Props {
   video: AttachmentRecord;
   size?: MediaSize;
-  /** Draws a small row. */
   showAsAttachment?: boolean;
 }
 

@@ -18,8 +18,6 @@ function sourceOf(folder: string, stored: unknown): ImageSource | undefined {
   return { uri: isFullAddress(name) ? name : joinAddress(getConfig().config.SERVER_PATH ?? '', folder + encodePath(name)) };
 }
 
-/** The photo of a member or an organisation unit. */
 export const imagePath = (size: ImageSize, file: string | null | undefined) => sourceOf(size === 'full' ? '/avatars/full/' : '/avatars/', file);
 
-/** A picture of a post, an ad or an event. */
 export const postImagePath = (size: ImageSize, file: string | null | undefined) => sourceOf(size === 'full' ? '/feeds/' : '/feeds/thumb/', file);

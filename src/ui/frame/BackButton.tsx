@@ -15,7 +15,6 @@ interface Props {
   rightBlock?: ReactElement;
 }
 
-/** The header of screens that another screen opens. */
 export function BackButton({ title, route, callback, rightBlock }: Props) {
   const spoken = useSpokenNames();
   const goBack = useWayBack({ route, isTaken: Boolean(callback) });

@@ -18,7 +18,6 @@ const UploadMedia = lazyScreen<ComponentProps<typeof Upload>>(async () => (await
 
 interface Props {
   title?: string;
-  /** Shows the title of the search. */
   searchBar?: boolean;
   addIcon?: boolean;
   addEventHandler?: () => unknown;

@@ -6,7 +6,6 @@ import { StatusBarComponent } from './StatusBarComponent';
 interface Props {
   children?: ReactNode;
   headerComponent?: ReactElement;
-  /** The colour behind the content. */
   background?: string;
 }
 

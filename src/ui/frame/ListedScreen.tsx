@@ -10,19 +10,16 @@ import { Layout } from './Layout';
 import { ScreenFrame } from './ScreenFrame';
 import { UnmountOnBlur } from './UnmountOnBlur';
 
-/** A screen of the menu, a stack or tabs. */
 export interface ScreenEntry {
   screen: ComponentType & { screens?: Screens };
   /** The screens within it. Those of a `stackOf` needn't be named. */
   screens?: Screens;
   /** Stands in the header until the screen's script is there. */
   title?: (texts: LanguageDictionary) => string;
-  /** The header has an arrow in place of the menu button. */
   hasArrow?: boolean;
   /** Where the arrow leads, if always to the same screen. */
   backRoute?: BackRoute;
   fresh?: boolean;
-  /** Guests don't have this screen. */
   membersOnly?: boolean;
 }
 

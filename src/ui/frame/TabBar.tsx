@@ -48,7 +48,6 @@ function TabLabel({ tab, index, isOpen, onPress, onPlaced }: LabelProps) {
 
 interface Props {
   tabs: readonly TabEntry[];
-  /** The place of the open tab. */
   index: number;
   onPress: (index: number) => void;
   /** Leads to the tab beside it, whose inner screens stay open. */
@@ -62,7 +61,6 @@ export function TabBar({ tabs, index, onPress, onStep }: Props) {
   const places = useRef<LayoutRectangle[]>([]);
   const open = useRef(index);
 
-  /** Scrolls the open tab's label to the middle. */
   const showLabel = () => {
     const place = places.current[open.current];
     if (place) list.current?.scrollTo({ x: place.x + (place.width - width.current) / 2 });

@@ -8,7 +8,6 @@ import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { useBackButton, useWayBack } from './useWayBack';
 
 interface Unsaved {
-  /** The label of the form's own button. */
   saveLabel: string;
   /** Saves, and then calls `leave`. */
   save: (leave: () => void) => unknown;

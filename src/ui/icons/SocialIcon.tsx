@@ -25,6 +25,5 @@ interface Props {
   color?: string;
 }
 
-/** The icon of a social network, or a globe. */
 export const SocialIcon = ({ network, size = 24, color }: Props) =>
   network === 'tiktok' ? <TikTokIcon size={size} color={color} /> : <VectorShape outline={outlines[network]} width={size} height={size} color={color} />;

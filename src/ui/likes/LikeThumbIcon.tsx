@@ -1,7 +1,6 @@
 import { Icon } from '@/ui/icons/Icon';
 
 interface Props {
-  /** Fills the thumb. */
   color?: string;
   stroke?: string;
   size?: number;

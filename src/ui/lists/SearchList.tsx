@@ -13,7 +13,6 @@ interface Props<Item> extends PagedListProps<Item>, SearchFieldProps {
   beside?: ReactElement;
 }
 
-/** A search field above the list of its hits. */
 export function SearchList<Item extends { _id: string }>(props: Props<Item>): ReactElement;
 export function SearchList<Item>(props: Props<Item> & Keyed<Item>): ReactElement;
 export function SearchList<Item extends { _id?: unknown }>(props: Props<Item> & Partial<Keyed<Item>>) {

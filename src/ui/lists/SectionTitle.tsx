@@ -16,7 +16,6 @@ interface Props {
   /** Makes the section foldable. The screen hides its content. */
   onFold?: () => void;
   folded?: boolean;
-  /** Shows a "+". */
   onAdd?: () => unknown;
 }
 

@@ -7,7 +7,6 @@ import { ActionButton } from '@/ui/press/ActionButton';
 
 interface Props {
   onPress: () => unknown;
-  /** The reason that the server gave. */
   reason?: string;
   /** Stands in the middle of an otherwise empty list. */
   alone?: boolean;

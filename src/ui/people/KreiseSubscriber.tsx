@@ -7,7 +7,6 @@ import { useMemberPage } from './useMemberPage';
 
 interface Props {
   subscriber: Pick<UserProfile, '_id' | 'name' | 'lastname' | 'wohnort' | 'photo' | 'zorv'> & { firstname?: string };
-  /** Closes the dialog that the row stands in. */
   onCloseModal?: () => void;
   /** Where the back arrow of the member's page leads, by default back here. */
   route?: BackRoute;

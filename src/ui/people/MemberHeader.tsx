@@ -23,7 +23,6 @@ interface Props {
   route?: BackRoute;
   /** Replaces the way to the member's page, for a screen that lies on it. */
   onPress?: () => void;
-  /** Leaves out the member's unit. */
   isMentoring?: boolean;
 }
 

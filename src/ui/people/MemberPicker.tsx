@@ -6,12 +6,10 @@ import { CountriesModal } from '@/ui/fields/CountriesModal';
 import { MultipleSearchableInput } from '@/ui/fields/MultipleSearchableInput';
 
 interface HitsProps {
-  /** The ticked members: records or ids. */
   values: readonly ({ _id: string } | string)[];
   onSelect: (member: FoundMember) => unknown;
   /** Without it, no tick can be taken back. */
   onDelete?: (member: FoundMember) => unknown;
-  /** The ids of members who aren't offered. */
   leftOut?: readonly string[];
 }
 

@@ -8,7 +8,6 @@ import { leftToRight } from './fullName';
 
 interface Props {
   name: string;
-  /** As it is stored. */
   photo?: string;
   /** Stands in brackets behind the name. */
   status?: string;

@@ -40,5 +40,4 @@ export type MemberField = (typeof shown)[MemberSearchRoute][number];
 
 const isSearchRoute = (route: string): route is MemberSearchRoute => Object.hasOwn(shown, route);
 
-/** The fields that a search result shows below the name. */
 export const getUserFieldProps = (routeName: string): readonly MemberField[] | undefined => (isSearchRoute(routeName) ? shown[routeName] : undefined);

@@ -13,7 +13,6 @@ interface Props {
   owner: string;
   poll?: SurveyQuestionFormValues;
   onSave: (poll: SurveyQuestionFormValues) => void;
-  /** Called by the close icon. */
   onGiveUp: () => void;
   /** Called by the way back: the poll is kept for the next time. */
   onHide: () => void;

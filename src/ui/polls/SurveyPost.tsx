@@ -15,13 +15,11 @@ import { chosenBy, countVoters, optionLook, percentages, sumOf } from './pollRes
 import { SurveyVotes } from './SurveyVotes';
 import { useBallot } from './useBallot';
 
-/** The fields that a vote changes. */
 interface Polled {
   _id: string;
   questions?: PollQuestion[];
 }
 
-/** How the polls of posts and of comments are voted on. */
 const places = {
   post: { addVote, removeVote, getVotes, take: (post: Polled) => changePoll(post) },
   comment: {

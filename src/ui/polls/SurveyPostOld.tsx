@@ -13,7 +13,6 @@ import { SurveyOptionRow } from './SurveyOptionRow';
 import { SurveyVotes } from './SurveyVotes';
 import { useBallot } from './useBallot';
 
-/** How the polls of posts and of comments are voted on. */
 const places = {
   post: (dispatch: AppDispatch, postId: string) => ({
     add: (optionId: string) => dispatch(surveyAddVote({ postId, optionId })).unwrap(),

@@ -19,7 +19,6 @@ const sizes = {
 };
 
 interface Props {
-  /** While a returned promise runs, further presses are ignored. */
   onPress?: () => unknown;
   text?: string;
   children?: ReactNode;

@@ -7,7 +7,6 @@ interface Props {
   className?: string;
 }
 
-/** The number of unseen things. */
 export const Badge = ({ count, className }: Props) =>
   count ? (
     <View className={cn('min-h-5 min-w-5 items-center justify-center rounded-full bg-error px-1', className)}>

@@ -27,7 +27,6 @@ const looks = {
 
 interface Props {
   label: string | ReactElement;
-  /** While a returned promise runs, further presses are ignored. */
   onPress?: () => unknown;
   variant?: keyof typeof looks;
   textStyle?: StyleProp<TextStyle>;
@@ -40,7 +39,6 @@ interface Props {
   disabled?: boolean;
 }
 
-/** A button, or a form field that opens a picker. */
 export function Button({ label, onPress, variant = 'default', textStyle, viewStyle, value, touched, error, unverifiedFields, disabled = false }: Props) {
   const { buttonComponent } = useLanguage();
   const errorId = useId();

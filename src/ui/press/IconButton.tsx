@@ -4,7 +4,6 @@ import { Touchable } from './Touchable';
 
 interface Props {
   icon: IconName;
-  /** For screen readers. */
   label: string;
   onPress?: () => unknown;
   size?: number;

@@ -9,9 +9,7 @@ const { theme } = getConfig();
 
 interface Props {
   icon: IconName;
-  /** For screen readers. */
   label: string;
-  /** While a returned promise runs, further presses are ignored. */
   onPress?: () => unknown;
   /** The visible size, 30 to 45 points. The pressable area is never smaller than a fingertip. */
   size?: number;
@@ -23,7 +21,6 @@ interface Props {
   className?: string;
 }
 
-/** An icon on a filled disc. */
 export function RoundButton({ icon, size = 40, color = '#fff', background = theme.BUTTON_PRIMARY, disabled = false, className, ...rest }: Props) {
   const ink = disabled ? theme.ICON_BORDER : color;
   return (

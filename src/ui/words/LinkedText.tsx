@@ -12,7 +12,6 @@ interface Props extends Omit<TextProps, 'children'> {
 
 const shorten = (link: string) => link.replace(/^https?:\/\//i, '').replace(/^www\./i, '').replace(/\/$/, '');
 
-/** A text whose web and e-mail addresses can be pressed. */
 export const LinkedText = ({ children, bold, shortLinks = false, ...look }: Props) => (
   <Text {...look}>
     {textPieces(children ?? '', bold).map(({ text, bold: isBold, address }, place) => {

@@ -20,7 +20,6 @@ const plainAttributes = words(
 
 const escape = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/>/g, '&gt;').replace(/"/g, '&quot;');
 
-/** To another place in the same text. */
 const leadsToPlace = (address = '') => /^#./.test(address);
 
 function pictureOf(address: string) {

@@ -16,7 +16,6 @@ type Entry = { title: string } | { request: MentoringRequest };
 
 const section = (title: string, requests: MentoringRequest[]): Entry[] => (requests.length ? [{ title }, ...requests.map((request) => ({ request }))] : []);
 
-/** The requests and mentorships of a mentor or a mentee. */
 export function MentoringRequestsScreen() {
   const { requests: texts } = useLanguage().mentoring;
   const dispatch = useAppDispatch();

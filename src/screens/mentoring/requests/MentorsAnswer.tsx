@@ -19,7 +19,6 @@ interface Props {
   request: MentoringRequest;
 }
 
-/** Accepts a request, or declines it with a reason. */
 export function MentorsAnswer({ mentee, request }: Props) {
   const { mentoring: { requests: texts }, btn } = useLanguage();
   const dispatch = useAppDispatch();
