@@ -3,12 +3,12 @@ import { onNetworkState } from '@/platform/network/network';
 import { keyValueStore } from '@/platform/storage/keyValueStore';
 
 /**
- * The one cache for server answers that live outside the store, such as a record that a single screen shows:
+ * The cache for server answers outside the store, such as a record of a single screen:
  *
  * const { data, isPending, error, refetch } = useQuery({ queryKey: ['company', id], queryFn: () => getCompany(id) }, queryClient);
  *
- * The key says all that the answer depends on. What was loaded stands there at the next visit while it is asked for again.
- * For a paged list there is `usePagedList`. The cache comes with the first screen that uses it, so there is no provider.
+ * The key names all that the answer depends on. The next visit shows the last answer while it is loaded again. For a paged list
+ * there is `usePagedList`. The cache loads with the first screen that uses it, so there is no provider.
  */
 export const queryClient = new QueryClient({
   // A refused request isn't repeated, and whoever comes back to the window finds it as it was.

@@ -7,8 +7,8 @@ import type { UserProfile } from '@/api/UserProfile';
 type Params<Told> = undefined extends Told ? { params?: Told } : { params: Told };
 
 /**
- * A screen of a stack, or of tabs, that are a route themselves. Under a screen that is opened from outside lies the first
- * one of its stack; `alone`, there is none, as where the first one needs to be told what to show.
+ * A screen within a route that is a stack or has tabs. Opened from outside, it lies on the first screen of its stack. With `alone` it
+ * doesn't, as where the first screen would need params of its own.
  */
 export type Inner<Screens> = { [Name in keyof Screens]: { screen: Name; alone?: true } & Params<Screens[Name]> }[keyof Screens];
 
@@ -32,10 +32,7 @@ interface SharedValue {
 
 type ValueStack<Name extends string> = Inner<Record<`${Name}Tab`, undefined> & Record<`${Name}FilteredTab`, SharedValue>> | undefined;
 
-/**
- * Every place of the app that something leads to, with what it has to be told. A route is there once its capability
- * is: until then, and for guests where it is for members only, whatever leads to it does nothing.
- */
+/** All routes with their params. Leading to a route does nothing while its screen doesn't exist, or if guests don't have it. */
 export interface Routes {
   SignIn: { email?: string; redirectTo?: string } | undefined;
   SignUp: undefined;

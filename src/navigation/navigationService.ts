@@ -21,10 +21,7 @@ type State = NavigationState | PartialState<NavigationState>;
 const lacksFirst = ({ type, routeNames: [first] = [], routes }: State, screen: string) =>
   type === 'stack' && screen === first && routes.every(({ name }) => name !== first);
 
-/**
- * Goes back to a screen that is there already, as it was left, or lays it on its stack. `around` is the navigator that holds
- * it, once there is one.
- */
+/** Goes back to a screen of the stack, or adds it. `around` is the navigator that holds it, once there is one. */
 function wayIn(params: object | undefined, around?: State, isOpen = false): object | undefined {
   if (!isInner(params)) return params;
   const { screen, alone } = params;

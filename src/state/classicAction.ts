@@ -1,7 +1,7 @@
 import { isAction } from '@reduxjs/toolkit';
 
 /**
- * A creator that knows its type. What it is given lies in the action under names of its own, not in a `payload`:
+ * An action creator with its type. The action's fields have names of their own, in place of a `payload`:
  * classicAction('GET_POST_REQUEST', (id: string) => ({ id })).
  */
 export function classicAction<Type extends string, Given extends unknown[] = [], Fields extends object = object>(

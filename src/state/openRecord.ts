@@ -13,7 +13,7 @@ export interface Opening {
 export const nothingOpen: Opening = { id: null, loading: false, failed: false };
 
 /**
- * The record whose page is open, such as a member or a post, for a part of the state whose fields are named as given:
+ * The record whose page is open, such as a member or a post, in the fields that are named here:
  *
  * export const shownKreis = openRecordOf({ record: 'currentKreise', opening: 'currentKreiseOpening' });
  *
@@ -21,7 +21,7 @@ export const nothingOpen: Opening = { id: null, loading: false, failed: false };
  * .addCase(getKreis.fulfilled, (state, { meta, payload }) => shownKreis.take(state, meta.arg.id, payload))
  * .addCase(getKreis.rejected, (state, { meta, error }) => shownKreis.fail(state, meta.arg.id, error))
  *
- * Its page asks when it opens, again after a failure, and reads by its own id, since another page may have asked by then:
+ * Its page loads it when it opens and after a failure, and reads it by the id, since another page may be open by then:
  *
  * const { record, loading, failed, reason } = shownKreis.read(useAppSelector(({ kreise }) => kreise), id);
  */

@@ -31,8 +31,8 @@ export interface ServerWords {
 export type BuildTexts = (words: ServerWords) => DictionaryTexts;
 
 /**
- * Section names and keys are fixed, misspelt ones too. No screen can read optional entries: some languages lack them. Blanks at
- * the ends of a text belong to it: screens join such pieces.
+ * The names of sections and keys are fixed, even misspelt ones. Screens can't read optional entries, which some languages lack. Blanks at
+ * the ends of a text belong to it, since screens join such pieces.
  */
 export interface DictionaryTexts {
   editProfile: {

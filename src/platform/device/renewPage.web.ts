@@ -1,8 +1,8 @@
 const scriptsOf = (page: Document) => Array.from(page.querySelectorAll('body > script[src]'), (script) => script.getAttribute('src')).join();
 
 /**
- * For when a script can't be loaded: once a new version is published, those of the last one are gone, and only the new page has any
- * to load. It opens in place of this one; what is being written is kept.
+ * For a script that can't be loaded: a new version may have been published, and the scripts of the old one are gone. The new page
+ * then replaces this one. Drafts are kept.
  */
 export async function renewPage() {
   try {

@@ -39,8 +39,8 @@ function FadeIn({ children }: { children: ReactNode }) {
 }
 
 /**
- * Covers the whole screen. iOS presents one modal at a time and swallows any other: a message about what goes on in it, and the
- * next dialog while the last one still fades away. So there it goes at once, and the next one comes when it is gone.
+ * Covers the whole screen. iOS shows one modal at a time, and drops another one that opens while the last still fades away. So on
+ * iOS a dialog closes without fading, and the next one waits until it is gone.
  */
 export function DialogLayer({ onClose, ignoresBackKey, fades, topmost, children }: DialogLayerProps) {
   const [openedAt] = useState(() => performance.now());

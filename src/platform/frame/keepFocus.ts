@@ -5,8 +5,8 @@ import { isVisible } from './isVisible';
 const left = new WeakMap<HTMLElement, HTMLElement>();
 
 /**
- * When a part of the page is shown, the keyboard goes on where it was left there, or at `first`, unless the focus has its place
- * already. The returned function is called when the part is covered.
+ * Call it when a part of the page is shown: the focus returns to where it was in that part, or goes to `first`, unless it is in place
+ * already. Call the returned function when the part is covered.
  */
 export function keepFocus(part: HTMLElement, first: HTMLElement, isInPlace: (focused: Element) => boolean) {
   // The focus needs a layout, which nobody should wait for.

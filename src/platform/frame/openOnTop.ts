@@ -7,8 +7,8 @@ const presses = ({ key, target }: KeyboardEvent) =>
   target instanceof HTMLElement && ((key === 'Enter' && !target.matches('textarea')) || (key === ' ' && !target.matches('input, textarea')));
 
 /**
- * Lifts the dialog that is drawn already, but not yet above everything else. For that the browser works out the styles of the whole
- * page anew: whoever has tapped sees the dialog before.
+ * Puts a dialog above everything else that is drawn, but not there yet. That has the browser work out the styles of the whole page,
+ * so the member sees the dialog first.
  */
 let waiting: (() => void) | undefined;
 

@@ -56,8 +56,8 @@ function sideBySide<Pin extends MapPin>(pins: Pin[], zoom: number): PinSpot<Pin>
 }
 
 /**
- * Which pins stand alone and which are drawn as one, for any view of the map. At the greatest zoom either each pin stands alone,
- * or clusters stay (`staysMerged`): then nobody learns who of those close by is where. What is asked for twice is the same.
+ * The pins and clusters for any view of the map. At the greatest zoom each pin stands alone; with `staysMerged` clusters remain, so that
+ * nobody learns which member is where. Results are kept.
  */
 export function clustersOf<Pin extends MapPin>(pins: readonly Pin[], greatestZoom: number, staysMerged: boolean) {
   const index = new Supercluster<{ pins: Pin[] }, { count: number }>({

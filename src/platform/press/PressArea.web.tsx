@@ -16,9 +16,8 @@ function pressByKey(event: KeyboardEvent<HTMLElement>) {
 }
 
 /**
- * The toolkit's own follows each finger and pointer, and draws itself anew at each of their steps. The browser knows a press
- * without that. Only what is measured or dragged, from the first moment to the last, takes the toolkit's: a button that turned
- * into another one would lose the keyboard's focus.
+ * React Native's own pressable follows each finger and is drawn again at every step, which the browser can do without. It is used only
+ * for areas that are measured or long-pressed. An area must not change between the two, or it would lose the focus.
  */
 export function PressArea(props: Props) {
   const { role, disabled, onPress, className, children, style, onLayout, onLongPress, tabIndex, ...rest } = props;

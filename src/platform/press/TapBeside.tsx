@@ -8,8 +8,8 @@ export interface TapBesideProps {
 }
 
 /**
- * While something is open, a tap beside it only closes it. Stands beside the open thing, which lies above it: text fields
- * answer to a finger before the frame of the app can take the tap.
+ * While something is open, a tap beside it only closes it. On phones this lies between the open thing and the screen, since text fields
+ * react to a finger before `TapFrame` can catch the tap.
  */
 export function TapBeside({ of, onTap }: TapBesideProps) {
   const { width } = useWindowDimensions();

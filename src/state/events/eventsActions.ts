@@ -8,8 +8,8 @@ export const setEvents = classicAction('GET_EVENTS_SUCCESS', (events: EventRecor
 export const setEventParams = classicAction('SET_EVENT_PARAMS', (params: CalendarParams) => ({ params }));
 
 /**
- * `child`: one date of a series, told by its start and end. `known` is what the place that leads to the event has of it: it
- * stands there at once.
+ * `child` is true for one date of a series, which `startDate` and `endDate` tell. `known` is the event as a list has it, shown until the
+ * answer is there.
  */
 export const getEventByIdRequest = classicAction(
   'GET_EVENT_BY_ID_REQUEST',

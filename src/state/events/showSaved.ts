@@ -17,10 +17,7 @@ export const reloadPosts = ({ _id }: EventRecord): AppThunk<Promise<void>> => as
   if (event) for (const { startDate } of shown) dispatch(eventSaved({ event, startDate }));
 };
 
-/**
- * Every place that shows the event follows what was saved. `saved` is the association's answer, which may leave out the event;
- * then it is loaded, by its new start.
- */
+/** Updates every place that shows the event. `saved` is the association's answer. If it lacks the event, that is loaded by its new start. */
 export const showSaved =
   (edited: EventRecord, saved: Partial<EventRecord> | undefined, { organizers, startDate }: { organizers: EventRecord['organizers']; startDate: Date }): AppThunk<Promise<void>> =>
   async (dispatch) => {

@@ -36,8 +36,8 @@ interface Wish {
 }
 
 /**
- * Quick taps on one post or comment go out one after the other: the last one is how it stays. Gives the record with the
- * member among those who like it, or no longer: the answer needn't list them.
+ * Quick taps on one post or comment are sent one after the other, so that the last one counts. Returns the record with or without the
+ * member among its likers: the answer may not list them.
  */
 function* changed<Liked extends { liked_users?: Liker[] }>({ id, ownId, likes }: Wish, ask: () => Promise<ResponseEnvelope<Liked>>) {
   const record = yield* inTurn(id, like(ask));

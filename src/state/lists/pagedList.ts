@@ -50,9 +50,8 @@ interface Fields<Item, Items extends string, Total extends string, Count extends
 }
 
 /**
- * The rules of every paged list that the store keeps, for a state whose fields are named as given: entries without doubles, a
- * page number that moves on success only, an end, a failed page that can be asked for again. Only the answer to the last
- * question counts, and none that was asked for before a clearing, an addition or a removal.
+ * A paged list of the store, in the fields that are named here. It holds each entry once, knows its end, and can load a failed page
+ * again. Only the last answer counts, and none to a request from before a clearing, an addition or a removal.
  *
  * export const contactPages = pagesOf({
  *   items: 'contacts', total: 'contactsCount', page: 'contactsPage', loading: 'contactsIsLoading', paging: 'contactsPaging',
@@ -69,7 +68,7 @@ interface Fields<Item, Items extends string, Total extends string, Count extends
  * .addCase(deleteContact.fulfilled, (state, { payload }) => contactPages.remove(state, payload))
  * .addCase(clearContacts, (state) => contactPages.clear(state))
  *
- * Its screen reads `contactPages.read(state)` and asks for `contactPages.nextPage(state)`.
+ * Its screen draws `contactPages.read(state)` and loads the page `contactPages.nextPage(state)`.
  */
 export function pagesOf<Item, Items extends string, Total extends string, Count extends string, Busy extends string, Rest extends string>(
   fields: Fields<Item, Items, Total, Count, Busy, Rest>,
@@ -163,8 +162,8 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
     },
 
     /**
-     * The server's later entries move up: the pages are asked for from as far back as the next one may have moved, and no further.
-     * Whether a page on its way still counts the entry is unknown: its answer is dropped too.
+     * Removes an entry. The server's later entries move up, so the next page is the earliest one that may hold a new entry. A page on its
+     * way may count the removed entry or not, so its answer is dropped.
      */
     remove(state: Whole, id: string) {
       const lists: Record<Items, Item[]> = state;

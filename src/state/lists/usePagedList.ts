@@ -23,8 +23,8 @@ interface Options<Item, Next> {
   /** A name, and all that the answers depend on, such as a search text. Another question begins the list anew. */
   question: readonly [name: string, ...details: unknown[]];
   /**
-   * Gives a page, counted from 1. `last` is the last entry before it, for a server that goes on from there; `next` is what the
-   * page before has said about the next one.
+   * Loads a page, counted from 1. For servers that don't count pages, `last` is the last entry before it, and `next` is what the answer
+   * before has returned as `next`.
    */
   load: (page: number, last?: Item, next?: Next) => Promise<Pick<Page<Item>, 'items' | 'total'> & { next?: Next }>;
   idOf: (item: Item) => string;
@@ -50,8 +50,8 @@ const entriesOf = <Item>(pages: readonly Pick<Answer<Item, unknown>, 'items'>[])
  * const list = usePagedList({ question: ['participants', eventId, text], load: (page) => getParticipants(eventId, page, text), idOf });
  * <SearchList list={list} onSearch={setText} renderItem={…} />
  *
- * What was loaded stands there at the next visit while it is asked for again. Once the server has said yes, `list.remove(id)`
- * and `list.change(id, { isInvited: true })` bring the rows up to date.
+ * The next visit shows the loaded entries while they are loaded again. After a successful change, `list.remove(id)` and
+ * `list.change(id, { isInvited: true })` bring the rows up to date.
  */
 export function usePagedList<Item, Next = undefined>({ question, load, idOf }: Options<Item, Next>) {
   const query = useInfiniteQuery(

@@ -4,7 +4,7 @@ import { reasonOf } from '@/state/reasonOf';
 type Question = Pick<UseQueryResult, 'data' | 'error' | 'fetchStatus' | 'refetch'>;
 
 /**
- * What a `PagedList` needs to know of answers that hold the whole list:
+ * For a `PagedList` whose entries come in one answer:
  *
  * const answer = useQuery({ queryKey: ['circles'], queryFn: getCircles }, queryClient);
  * <PagedList list={{ ...wholeAnswer(answer), items: answer.data ?? [] }} renderItem={…} />

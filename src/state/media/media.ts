@@ -7,8 +7,7 @@ export type MediaKind = 'images' | 'videos' | 'documents';
 export type Media = Record<MediaKind, AttachmentRecord[]>;
 
 /**
- * The files that members attach, from the pick until their item is sent. Each composer, form or event has its own,
- * under an owner key that nobody else uses:
+ * The files that members attach, until they are sent. Each composer, form or event has its own, under an `owner`:
  *
  *   const owner = `comments/${postId}`;
  *   const media = useMedia(owner);
@@ -20,7 +19,7 @@ export type Media = Record<MediaKind, AttachmentRecord[]>;
  *   dispatch(mediaActions.deleteAllAttachments(owner)); // sent, or given up
  *   dispatch(mediaActions.setEditingAttachments({ owner, ...post })); // what an item has already, or a refused one brings back
  *
- * They outlive their screen, and with a draft of the same owner the app.
+ * They outlive the screen. With a draft of the same owner they also outlive the app.
  */
 export type MediaState = Partial<Record<string, Media>>;
 

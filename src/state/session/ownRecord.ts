@@ -46,17 +46,14 @@ async function look() {
 }
 
 /**
- * For the screens that show and save a part of it: `useFocusEffect(readOwnRecord)`. It may have been changed on another device,
- * and the next save would undo that.
+ * For screens that show and save a part of the own record: `useFocusEffect(readOwnRecord)`. Another device may have changed it, and the
+ * next save would undo that.
  */
 export const readOwnRecord = () => void look().catch(() => {}); // the next time will do
 
 const { VUD_MENTORING, WUK_MENTORING } = getConfig().config;
 
-/**
- * Phones keep an app for weeks: whoever comes back to it may have been confirmed meanwhile, let into a circle, hold an office, or
- * be asked as a mentor.
- */
+/** Phones keep an app open for weeks. Meanwhile the member may have been confirmed, let into a circle, or asked to be a mentor. */
 AppState.addEventListener('change', (state) => {
   if (state !== 'active') return;
   readOwnRecord();

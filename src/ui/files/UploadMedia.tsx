@@ -43,7 +43,7 @@ function Face({ icon, text, textStyle }: Pick<Props, 'icon' | 'text' | 'textStyl
 }
 
 /**
- * Takes photos, films and documents and uploads them at once, for the owner named (see `@/state/media/media`):
+ * Picks photos, films and documents, and uploads them at once for an `owner` (see `@/state/media/media`):
  *
  *   <UploadMedia owner={`chat/${partnerId}`} />
  *   <UploadMedia owner="unit" icon="text" text={profile.addPhotoLabel} addVideoDisabled addPDFDisabled />

@@ -18,7 +18,7 @@ function isThere(screens: Screens, [name, ...inner]: string[]): boolean {
 }
 
 /**
- * Whatever leads to a screen that isn't there, or not for guests, takes no tap:
+ * Whether this member or guest has a screen. What leads to a missing one can't be pressed:
  * `const canOpen = useCanOpen(); … disabled={!canOpen('Details', 'Report')}`.
  */
 export function useCanOpen({ tellsGuests = false } = {}) {

@@ -15,8 +15,8 @@ interface Unsaved {
 }
 
 /**
- * The way back from a form, for `BackButton`. As long as something is unsaved, it asks whether to save that first. So do the
- * phone's back key and swipe, and the browser's back button. Whoever leaves by the menu finds it there again.
+ * The way back from a form, for `BackButton`. With unsaved changes it asks whether to save them, also for the back button of phone and
+ * browser. Whoever leaves by the menu finds the changes there again.
  */
 export function useFormWayBack(unsaved: Unsaved | undefined) {
   const { langId } = useLanguageContext();

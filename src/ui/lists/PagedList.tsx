@@ -38,8 +38,8 @@ const firstPause = 5000;
 const longestPause = 5 * 60_000;
 
 /**
- * A list of any length. It asks for pages while its end is near, also without scrolling, and goes on by itself when the
- * network returns. A first page that fails is asked for again and again.
+ * A list of any length. It loads pages while its end is near, and goes on when the network returns. A first page that fails is tried
+ * again and again.
  */
 export function PagedList<Item extends { _id: string }>(props: PagedListProps<Item>): ReactElement;
 export function PagedList<Item>(props: PagedListProps<Item> & Keyed<Item>): ReactElement;

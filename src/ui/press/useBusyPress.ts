@@ -25,8 +25,8 @@ function throwRejected(answer: unknown) {
 }
 
 /**
- * One tap, one request: as long as what a press has begun still runs, the next press does nothing. What it throws is shown
- * to the member with its reason, so most actions catch nothing. All buttons press through it; a control of another kind says
+ * One tap, one request: while the action of a press runs, further presses do nothing. A failure is shown to the member, so most
+ * actions catch nothing. All buttons use it; other controls say:
  *
  * const { press, busy } = useBusyPress(async () => {
  *   await dispatch(deleteContacts({ userId })).unwrap();

@@ -63,8 +63,8 @@ function openingTag(element: string, attributes: Record<string, string>) {
 }
 
 /**
- * Makes the HTML of others safe: only known elements and attributes are written anew, among them tables, pictures and
- * inline styles. Nothing is left that runs, loads a page, sends a form or covers the app.
+ * Makes HTML of others safe: only known elements and attributes stay, among them tables, pictures and inline styles. Nothing in it can run,
+ * load a page, send a form or cover the app.
  */
 export function cleanHtml(html: string) {
   let clean = '';

@@ -9,8 +9,8 @@ const opened = /^(https?:\/\/|mailto:|tel:)/i;
 const otherScheme = /^(?![^:]*\.[^:]*:\d)[^/?#]*:/;
 
 /**
- * What may be opened of an address from a post, a profile, a dialog or an ad: web pages, mail and phone numbers, and
- * "example.org" as members write it. Nothing for any other scheme.
+ * Makes an address of others safe to open: web pages, mail and phone numbers, also "example.org" without a scheme. Undefined for any other
+ * scheme.
  */
 export function linkAddress(address: string) {
   const text = address.trim();

@@ -13,7 +13,7 @@ export function storedDay(stored: unknown) {
 }
 
 /**
- * For a date wheel of the system: it may know another offset for a day before 1970 than the app's engine
- * does, and would take midnight for the day before.
+ * For a date wheel of the system. For days before 1970, it may know another time zone offset than the app's engine, and would show midnight
+ * as the day before.
  */
 export const noonOf = (day: Date) => new Date(day.getFullYear(), day.getMonth(), day.getDate(), 12);

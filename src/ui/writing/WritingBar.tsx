@@ -27,8 +27,8 @@ interface Props extends Pick<ComponentProps<typeof UploadMedia>, 'icon' | 'addit
 }
 
 /**
- * The bar in which members write posts, comments and messages, with files that go up meanwhile. It stands at the lower end
- * of a screen, as the `bar` of `AboveKeyboard`. What is written outlives the screen, and comes back when it is refused:
+ * The bar for posts, comments and messages, with files that are uploaded at once. It stands at the lower end of a screen, as the
+ * `bar` of `AboveKeyboard`. A draft outlives the screen, and comes back when it is refused:
  *
  * const writing = useWriting(`chat/${partner._id}`);
  * const send = () => void writing.send(({ text, images, videos, documents }) => dispatch(sendMessage(…)));
