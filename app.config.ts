@@ -22,6 +22,7 @@ const config: ExpoConfig = {
   version,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
+  primaryColor: env.BUTTON_PRIMARY,
   platforms: ['ios', 'android', 'web'],
   icon,
   experiments: { reactCompiler: true },
@@ -62,6 +63,7 @@ const config: ExpoConfig = {
     '@react-native-firebase/messaging', // after expo-notifications, so that its manifest entry carries tools:replace
     ['expo-splash-screen', { image: icon, backgroundColor: env.BACKGROUND, imageWidth: 200 }],
     ['expo-secure-store', { faceIDPermission: false }],
+    './builds/accent.js',
     'expo-video',
     'expo-web-browser',
     ['expo-font', nativeFonts(env)],

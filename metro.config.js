@@ -6,10 +6,12 @@ const { numberFoundation } = require('./builds/foundation');
 const { lateImports, splitScripts } = require('./builds/splitScripts');
 
 const edition = process.env.EDITION || 'plemora';
+const environment = environmentFile(edition);
+const { logo, logoText } = logoFiles(edition);
 const replaced = {
-  'build-environment': environmentFile(),
-  'edition-logo': logoFiles(edition).logo,
-  'edition-logo-text': logoFiles(edition).logoText,
+  'build-environment': environment,
+  'edition-logo': logo,
+  'edition-logo-text': logoText,
   // npm run bench builds other first screens with the same settings.
   ...(process.env.APP_MAIN && { './src/app/main': path.resolve(process.env.APP_MAIN) }),
 };

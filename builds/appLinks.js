@@ -4,7 +4,7 @@ const places = ['posts-details', 'calendar', 'requests', 'mentoring/requests', '
 /** The native settings for the address of the web app. Only https can be verified by the phones. */
 function appLinks(address = '') {
   if (!address.startsWith('https://')) return {};
-  const { host, pathname } = new URL(address.replace(/\/?$/, '/'));
+  const { hostname: host, pathname } = new URL(address.replace(/\/?$/, '/'));
   const at = { scheme: 'https', host };
   return {
     associatedDomains: [`applinks:${host}`],

@@ -6,17 +6,17 @@ const fs = require('node:fs');
 const path = require('node:path');
 
 const root = path.join(__dirname, '..');
-const { addresses, colours, knownKeys, switches } = require('./keys.js');
 const { EditionLogoMap } = require('./logos.js');
+const { mistakesIn } = require('./mistakes.js');
 const { version } = require('../package.json');
 
 const editions = () =>
   fs.readdirSync(__dirname).filter((file) => file.endsWith('.json')).map((file) => path.basename(file, '.json'));
 
-/** Stops the build with a sentence that says what to mend. */
-const refuse = (sentence) => {
-  const refusal = new Error(`\n\n${sentence}\n`);
-  refusal.stack = refusal.message; // the place in the code would only hide the sentence
+/** Stops the build with what is to be mended, a sentence a line. */
+const refuse = (...sentences) => {
+  const refusal = new Error(`\n\n${sentences.join('\n')}\n`);
+  refusal.stack = refusal.message; // the place in the code would only hide the sentences
   throw refusal;
 };
 
@@ -26,70 +26,47 @@ function checkTerminal() {
   if (missing) refuse(`${missing} is not set where this build was started. README.md says how, below "Phones".`);
 }
 
-function checkEnvironment(edition, values) {
-  const file = `builds/${edition}.json`;
-  for (const [key, value] of Object.entries(values)) {
-    if (!knownKeys.has(key)) refuse(`${file} holds the unknown key "${key}". The known ones stand in builds/keys.js.`);
-    if (typeof value !== 'string') refuse(`${key} in ${file} must be a text in quotation marks.`);
-    if (switches.includes(key) && !/^(true|false)$/.test(value)) refuse(`${key} in ${file} must be "true" or "false", not "${value}".`);
-  }
-  if (values.APP_NAME !== edition) refuse(`APP_NAME in ${file} must be "${edition}", like its file.`);
+/** `npm start` has the demo association behind the app, also where the edition's file already names a real back end. */
+const demo = {
+  API_PRODUCTION: '/api',
+  SERVER_PATH_PROD: '/files/',
+  EVENT_CONTENT_PATH_PROD: '/files/events/',
+  PUBLIC_FILES: '/files',
+  DOMAIN_LIST: '/files/domains.txt',
+  WEB_APP_LINK: '/',
+  FIREBASE_CONFIG_DATA_BASE_URL: '/?ns=demo',
+  COOKIE_SERVICE: '',
+};
+
+function readLines(file) {
+  const text = fs.readFileSync(path.join(root, file), 'utf8');
   try {
-    JSON.parse(values.APP_INFO);
-  } catch {
-    refuse(`APP_INFO in ${file} must be a JSON text, for example "{}".`);
+    return JSON.parse(text);
+  } catch ({ message }) {
+    const [, place = text.length] = /position (\d+)/.exec(message) ?? [];
+    return refuse(`${file} is no valid JSON, in line ${text.slice(0, place).split('\n').length} or before: ${message}`);
   }
-  // Screens append the transparency of some.
-  const faulty = colours.find((key) => !/^#[0-9a-f]{6}$/i.test(values[key]));
-  if (faulty) refuse(`${faulty} in ${file} must be a colour of six digits, for example "#0f4c5c".`);
-  const astray = [...addresses, 'FIREBASE_CONFIG_DATA_BASE_URL'].find((key) => !/^(\/|https?:\/\/)/.test(values[key]));
-  if (astray) refuse(`${astray} in ${file} must be an address that begins with "https://" or "/".`);
-  logoFiles(edition);
-  icon(`icons/icon_${edition}.png`);
-  icon(`icons/adaptive_${edition}.png`);
-  return values;
 }
 
 function readEnvironment(edition = process.env.EDITION || 'plemora', host = process.env.APP_HOST ?? '') {
-  const file = path.join(__dirname, `${edition}.json`);
-  if (!fs.existsSync(file)) refuse(`There is no edition "${edition}". Set EDITION to one of: ${editions().join(', ')}, or add builds/${edition}.json.`);
+  // The phones know the app by it, too.
+  if (!/^[a-z][a-z0-9-]*$/.test(edition)) refuse(`The edition "${edition}" needs another code: small letters first, then also digits and hyphens.`);
+  if (!editions().includes(edition)) refuse(`There is no edition "${edition}". Set EDITION to one of: ${editions().join(', ')}, or add builds/${edition}.json.`);
   checkTerminal();
   if (host && !/^https?:\/\/.*[^/]$/.test(host)) refuse(`APP_HOST must be an address such as https://app.example.org, not "${host}".`);
-  let values;
-  try {
-    values = JSON.parse(fs.readFileSync(file, 'utf8'));
-  } catch (error) {
-    refuse(`builds/${edition}.json is no valid JSON: ${error.message}`);
-  }
-  const complete = { ...checkEnvironment(edition, values), APP_VERSION: version };
+  const values = readLines(`builds/${edition}.json`);
+  const mistakes = mistakesIn(edition, values);
+  if (mistakes.length) refuse(...mistakes);
+  const complete = { ...values, ...(process.env.WITH_DEMO && demo), APP_VERSION: version };
   return Object.fromEntries(
     Object.entries(complete).map(([key, value]) => [key, host && value.startsWith('/') ? host + value : value]),
   );
 }
 
-const drawn = (name) => {
-  const file = path.join(root, 'src/assets', name);
-  if (!fs.existsSync(file)) refuse(`src/assets/${name} is missing. Put the association's own there, or have one drawn: node scripts/draw-logos.mjs`);
-  return file;
-};
-
-/** Every page brings the logos along. */
-function logo(name) {
-  const file = drawn(`logo/${name}`);
-  const { size } = fs.statSync(file);
-  return size < 100_000 ? file : refuse(`src/assets/logo/${name} has ${Math.ceil(size / 1000)} KB. Make it smaller than 100 KB: each visitor loads it first.`);
-}
-
-/** The stores take no other size. A PNG names its own at a fixed place. */
-function icon(name) {
-  const head = fs.readFileSync(drawn(name)).toString('hex', 16, 24);
-  if (head !== '0000040000000400') refuse(`src/assets/${name} must be a PNG of 1024 × 1024 points.`);
-}
-
 function logoFiles(edition) {
-  const images = EditionLogoMap[edition];
-  if (!images) refuse(`The edition "${edition}" has no logo. Add its code to builds/logos.js.`);
-  return { logo: logo(images.logo), logoText: logo(images.logoText) };
+  const { logo, logoText } = EditionLogoMap[edition];
+  const folder = path.join(root, 'src/assets/logo');
+  return { logo: path.join(folder, logo), logoText: path.join(folder, logoText) };
 }
 
 /** The stores take a release only with a higher one than the last. */
@@ -108,4 +85,4 @@ function environmentFile(edition, host) {
   return file;
 }
 
-module.exports = { buildNumber, checkEnvironment, editions, environmentFile, logoFiles, readEnvironment };
+module.exports = { buildNumber, editions, environmentFile, logoFiles, readEnvironment };

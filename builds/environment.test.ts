@@ -1,6 +1,7 @@
 import { parseBoolean } from '@/platform/config';
-import { buildNumber, checkEnvironment, editions, logoFiles, readEnvironment } from './environment';
+import { buildNumber, editions, logoFiles, readEnvironment } from './environment';
 import { switches } from './keys';
+import { mistakesIn } from './mistakes';
 
 test('the shipped editions together switch everything on and off', () => {
   const shipped: Record<string, string>[] = editions().map((edition) => readEnvironment(edition));
@@ -9,18 +10,26 @@ test('the shipped editions together switch everything on and off', () => {
 });
 
 test.each([
-  ['no APP_INFO', 'plemora', { APP_INFO: undefined }, 'APP_INFO in builds/plemora.json must be a JSON text, for example "{}"'],
-  ['a broken APP_INFO', 'plemora', { APP_INFO: '{' }, 'must be a JSON text'],
-  ['a misspelt key', 'plemora', { WITH_WROK: 'true' }, 'unknown key "WITH_WROK"'],
-  ['a switch without quotation marks', 'plemora', { WITH_WORK: true }, 'WITH_WORK in builds/plemora.json must be a text'],
-  ['a misspelt switch', 'plemora', { WITH_WORK: 'True' }, 'WITH_WORK in builds/plemora.json must be "true" or "false"'],
-  ['half a colour', 'plemora', { BUTTON_PRIMARY: '045d6e' }, 'BUTTON_PRIMARY in builds/plemora.json must be a colour'],
-  ['no back end', 'plemora', { API_PRODUCTION: undefined }, 'API_PRODUCTION in builds/plemora.json must be an address'],
-  ['no logo', 'doqresi', { APP_NAME: 'doqresi' }, 'The edition "doqresi" has no logo'],
-])('a build with %s stops and says what to mend', (_fault, edition, change, sentence) => {
+  ['no APP_INFO', { APP_INFO: undefined }, 'APP_INFO in builds/plemora.json must be a JSON text, for example "{}".'],
+  ['a broken APP_INFO', { APP_INFO: '{' }, 'APP_INFO in builds/plemora.json must be a JSON text, for example "{}".'],
+  ['a misspelt key', { WITH_WROK: 'true' }, 'builds/plemora.json holds the unknown key "WITH_WROK". The known ones stand in builds/keys.js.'],
+  ['a switch without quotation marks', { WITH_WORK: true }, 'WITH_WORK in builds/plemora.json must be a text in quotation marks.'],
+  ['a misspelt switch', { WITH_WORK: 'True' }, 'WITH_WORK in builds/plemora.json must be "true" or "false".'],
+  ['half a colour', { BUTTON_PRIMARY: '045d6e' }, 'BUTTON_PRIMARY in builds/plemora.json must be a colour of six digits, for example "#0f4c5c".'],
+  ['no back end', { API_PRODUCTION: undefined }, 'API_PRODUCTION in builds/plemora.json must be an address that begins with "https://" or "/".'],
+  ['half a link', { DPD_LINK: 'www.example.org/privacy' }, 'DPD_LINK in builds/plemora.json must be an address that begins with "https://" or "/".'],
+  ['a font that nobody brings', { FONT_PRIMARY_BOLD: 'Lato' }, 'FONT_PRIMARY_BOLD in builds/plemora.json must be one of these fonts: Onest-Regular, Onest-Medium, Onest-Bold.'],
+])('%s is told with what to write, and nothing else is', (_mistake, change, sentence) => {
   const { APP_VERSION: _version, ...sound } = readEnvironment('plemora');
   const values = Object.fromEntries(Object.entries({ ...sound, ...change }).filter(([, value]) => value !== undefined));
-  expect(() => checkEnvironment(edition, values)).toThrow(sentence);
+  expect(mistakesIn('plemora', values)).toEqual([sentence]);
+});
+
+test('an association without pictures hears which ones it needs', () => {
+  const values = { ...readEnvironment('plemora'), APP_NAME: 'nobody' };
+  const pictures = ['logo/logo_nobody.png', 'icons/icon_nobody.png', 'icons/adaptive_nobody.png'];
+  expect(mistakesIn('nobody', values).filter((sentence) => sentence.startsWith('src/assets/'))).toEqual(
+    pictures.map((name) => expect.stringContaining(`src/assets/${name} is missing.`)));
 });
 
 test('a release has a whole number', () => {

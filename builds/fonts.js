@@ -23,4 +23,4 @@ function nativeFonts(environment) {
   };
 }
 
-module.exports = { nativeFonts };
+module.exports = { fontNames: Object.keys(files), nativeFonts };

@@ -1,23 +1,16 @@
-// Which images show the association of each edition; they lie in src/assets/logo/.
-const withLetters = new Set([
-  'quistermol', 'mervo', 'telvarime', 'flemi', 'plemora', 'zorvel', 'fartolenu', 'quendalivar', 'lusvariem', 'snirgofalde',
-]);
-const codes = [
-  'zurok7', 'quistermol', 'ux7', 'mervo', 'telvarime', 'tinrovel', 'flemi', 'qalme', 'plemora', 'zorvel', 'fartolenu',
-  'quendalivar', 'wuk', 'zalumeviq', 'tozq', 'lusvariem', 'snirgofalde', 'zyo', 'iqz', 'qelt', 'fumtra', 'quorimel', 'kue',
-  'qaw', 'yemk', 'salvoquen', 'morlevi', 'wuy', 'yaf', 'zeo', 'solmiran', 'falmidoqu', 'frelkim', 'zuo', 'xoq', 'drelomix',
-  'yuxo', 'zaku', 'gomvilte', 'xue', 'wuo', 'fyq', 'sunderva', 'qyte', 'gelvirad', 'qeft', 'qox', 'ruq', 'yovanderlis', 'yua',
-  'zelo', 'yeq', 'oqy', 'qio', 'pu-nelgorin', 'wqe', 'ozu-melve-tira', 'qoe', 'xai', 'yuzq', 'polunvar', 'mirzavel',
-  'palvodrinquasol', 'uqa', 'tromuski', 'marovintel', 'zeq', 'mirkol', 'iwz', 'quelwarind', 'zuw', 'tramesi', 'yiq', 'zqi',
-  'oxu', 'qeo', 'oqx', 'velunari', 'qesvilotrump', 'lorvanquist', 'oqz', 'ixq', 'oyx', 'iyq', 'yxe', 'uxi', 'tiwaq', 'ezq',
-  'yuz', 'xiq', 'qewm',
-];
+// Which pictures show the association of each edition: those in src/assets/logo/ that bear its code.
+const fs = require('node:fs');
+const path = require('node:path');
 
-const plain = (code) => `logo_${code === 'sunderva' ? 'morlevi' : code}.png`;
+const pictures = fs.readdirSync(path.join(__dirname, '../src/assets/logo'));
 
 /** @type {Record<string, { logo: string, logoText: string }>} An edition without a lettered logo shows its plain one in both places. */
 const EditionLogoMap = Object.fromEntries(
-  codes.map((code) => [code, { logo: plain(code), logoText: withLetters.has(code) ? `logoText_${code}.png` : plain(code) }]),
+  pictures.filter((picture) => picture.startsWith('logo_')).map((logo) => {
+    const logoText = logo.replace('logo_', 'logoText_');
+    return [logo.slice('logo_'.length, -'.png'.length), { logo, logoText: pictures.includes(logoText) ? logoText : logo }];
+  }),
 );
+EditionLogoMap.sunderva = EditionLogoMap.morlevi; // sister associations
 
 module.exports = { EditionLogoMap };

@@ -1,12 +1,12 @@
-// Draws the logos of all editions, and an app icon for each edition that has a build environment: node scripts/draw-logos.mjs
+// Draws the logos and app icons that are missing: node scripts/draw-logos.mjs
 // What is there stays, since it may be an association's own. To have a picture drawn anew, delete it.
 import fs from 'node:fs';
 import { createRequire } from 'node:module';
 import { mdiBell } from '@mdi/js';
 import { chromium } from 'playwright-core';
 import UPNG from 'upng-js';
-import { findBrowser } from './findBrowser.js';
-import { drawMark } from './logoMarks.mjs';
+import { installBrowser } from './installBrowser.mjs';
+import { drawMark, markedCodes } from './logoMarks.mjs';
 
 const require = createRequire(import.meta.url);
 const { EditionLogoMap } = require('../builds/logos.js');
@@ -20,7 +20,7 @@ const style = `
   svg { display: block; letter-spacing: 0 }
   #picture { display: inline-flex; gap: 36px; align-items: center; justify-content: center }`;
 
-const browser = await chromium.launch({ executablePath: findBrowser(), args: ['--no-sandbox'] });
+const browser = await chromium.launch({ executablePath: installBrowser(), args: ['--no-sandbox'] });
 const page = await browser.newPage({ viewport: { width: 1200, height: 1100 } });
 await page.setContent(`<style>${style}</style><div id="picture">Onest</div>`);
 await page.evaluate(() => document.fonts.ready);
@@ -37,14 +37,14 @@ async function draw(file, picture, shades = 24) {
   fs.writeFileSync(target, Buffer.from(UPNG.encode(UPNG.toRGBA8(image), image.width, image.height, shades)));
 }
 
-const drawn = new Set();
-for (const [code, { logo, logoText }] of Object.entries(EditionLogoMap)) {
-  if (drawn.has(logo)) continue;
-  drawn.add(logo);
+const withLetters = new Set([
+  'quistermol', 'mervo', 'telvarime', 'flemi', 'plemora', 'zorvel', 'fartolenu', 'quendalivar', 'lusvariem', 'snirgofalde',
+]);
+for (const code of new Set([...markedCodes, ...editions()])) {
   const { svg, ink } = drawMark(code);
-  await draw(`logo/${logo}`, mark(svg, 320));
   const name = code[0].toUpperCase() + code.slice(1);
-  if (logoText !== logo) await draw(`logo/${logoText}`, `${mark(svg, 200)}<span style="color:${ink};padding-right:12px">${name}</span>`);
+  if (!EditionLogoMap[code]) await draw(`logo/logo_${code}.png`, mark(svg, 320));
+  if (withLetters.has(code)) await draw(`logo/logoText_${code}.png`, `${mark(svg, 200)}<span style="color:${ink};padding-right:12px">${name}</span>`);
 }
 for (const code of editions()) {
   const { svg, ink } = drawMark(code, true);

@@ -1,10 +1,5 @@
 // The marks of the associations on a field of 96 × 96. Each is drawn in three colours and the colour of the ground, so that
 // the same mark also stands reversed on an app icon.
-import { createRequire } from 'node:module';
-
-const require = createRequire(import.meta.url);
-const { EditionLogoMap } = require('../builds/logos.js');
-
 const triads = {
   petrol: ['#0f4c5c', '#e9a03b', '#8fbcc4'],
   navy: ['#1d3461', '#e4684a', '#a3b5da'],
@@ -182,11 +177,17 @@ const signs = {
 };
 
 const tones = Object.keys(triads);
-const abbreviations = Object.keys(EditionLogoMap).filter((code) => !signs[code]);
+/** Their order gives each its form and its colours. */
+const abbreviations = [
+  'ux7', 'wuk', 'tozq', 'zyo', 'iqz', 'qelt', 'kue', 'qaw', 'yemk', 'wuy', 'yaf', 'zeo', 'zuo', 'xoq', 'yuxo', 'zaku', 'xue',
+  'wuo', 'fyq', 'sunderva', 'qyte', 'qeft', 'qox', 'ruq', 'yua', 'zelo', 'yeq', 'oqy', 'qio', 'wqe', 'qoe', 'xai', 'yuzq',
+  'uqa', 'zeq', 'iwz', 'zuw', 'yiq', 'zqi', 'oxu', 'qeo', 'oqx', 'oqz', 'ixq', 'oyx', 'iyq', 'yxe', 'uxi', 'ezq', 'yuz',
+  'xiq', 'qewm',
+];
 
 function markOf(code) {
   if (signs[code]) return signs[code];
-  const place = abbreviations.indexOf(code);
+  const place = Math.max(0, abbreviations.indexOf(code)); // the first form has room for any word
   return [tones[(place * 5) % tones.length], (colours) => forms[place % forms.length](code.toUpperCase(), colours)];
 }
 
@@ -196,3 +197,6 @@ export function drawMark(code, reversed = false) {
   const [ink, b, c] = triads[tone];
   return { ink, svg: draw(reversed ? { a: '#fff', b, c, paper: ink, ink } : { a: ink, b, c, paper: '#fff', ink }) };
 }
+
+/** All that have ever been drawn. */
+export const markedCodes = [...Object.keys(signs), ...abbreviations];

@@ -1,6 +1,7 @@
 // npm start: the app with a demo association behind it, at one address.
 import net from 'node:net';
 import readline from 'node:readline';
+import { readEnvironment } from '../builds/environment.js';
 import { installMissing } from './installMissing.mjs';
 import { startTool } from './startTool.mjs';
 
@@ -9,9 +10,20 @@ const chatter = [
   /^\s*$/,
   /^(Starting |React Compiler|Waiting on |Logs for |Web Bundled )/,
   /^warn - .*experimental features/i, // of Tailwind, in tailwind.config.js
+  /Found screens with the same name|^\w+, \w+ > \w+$|^This can cause confusing behavior/, // of the navigation
   /React DevTools|Running application "main"|^ \{"hydrate"|^Development-level warnings|^Performance optimizations/,
 ];
 const withoutColours = (text) => text.replace(/\x1b\[[\d;]*m/g, '');
+
+/** The bundler would say it twice, among other things. */
+function checkEdition() {
+  try {
+    readEnvironment();
+  } catch ({ message }) {
+    console.error(message);
+    process.exit(1);
+  }
+}
 
 const freePort = () =>
   new Promise((resolve, reject) => {
@@ -23,7 +35,7 @@ const freePort = () =>
   });
 
 function startBundler(port) {
-  const bundler = startTool('expo', ['start', '--port', port, '--localhost'], { CI: undefined, EXPO_UNSTABLE_HEADLESS: '1' });
+  const bundler = startTool('expo', ['start', '--port', port, '--localhost'], { CI: undefined, EXPO_UNSTABLE_HEADLESS: '1', WITH_DEMO: '1' });
   const show = (line) => {
     if (!chatter.some((known) => known.test(withoutColours(line)))) console.log(line);
   };
@@ -68,6 +80,7 @@ async function buildPage(address) {
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit());
 
 installMissing();
+checkEdition();
 console.log('Building the app ...');
 const port = await freePort();
 startBundler(port);

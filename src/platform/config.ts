@@ -82,6 +82,7 @@ export function setConfig() {
     ADD_BACKGROUND: env.ADD_BACKGROUND,
     WITH_STATUS_BERUF: env.WITH_STATUS_BERUF,
   };
+  /** Switches without a comment change nothing. */
   const config = {
     /** Base address of the REST back end. */
     API: env.API_PRODUCTION,

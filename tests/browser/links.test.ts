@@ -10,6 +10,7 @@ test('each mailed link opens its screen by an id alone, and back lies what it be
   ] as const) {
     await page.goto(`/${link}`);
     await expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
+    await expect(page).toHaveURL('/'); // where a reload starts
     await page.getByRole('button', { name: 'Zurück' }).click();
     await expect(page.getByRole('button', { name: 'Menü' })).toBeVisible();
     await expect(page.getByRole('heading', { name: behind, level: 1 })).toBeVisible();

@@ -1,5 +1,3 @@
-import { environment } from '@/platform/environment';
-
 const opened = window.location.href;
 
 /** The address that the page was opened with, whatever stands in the address bar by now. */
@@ -9,7 +7,4 @@ export const launchLink = async () => opened;
 export const onLink = (_handler: (link: string) => void) => () => {};
 
 /** Once a link has led somewhere, a reload starts at the beginning like every other; a password link is worth nothing any more. */
-export function forgetLaunchLink() {
-  const page = environment.WEB_APP_LINK ?? '';
-  if (`${page}/`.startsWith(`${window.location.origin}/`)) window.history.replaceState(window.history.state, '', page);
-}
+export const forgetLaunchLink = () => window.history.replaceState(window.history.state, '', '/');
