@@ -49,6 +49,7 @@ const config: ExpoConfig = {
   plugins: [
     './builds/androidApp.js', // has the last word, as it is the first
     './builds/iosApp.js',
+    './builds/buildValues.js',
     // Its Swift packages refuse static frameworks, which the other pods need.
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     ['expo-build-properties', {

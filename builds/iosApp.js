@@ -1,23 +1,14 @@
 // What the generated iOS project lacks.
-const fs = require('node:fs');
-const path = require('node:path');
-const { CodeGenerator, withDangerousMod } = require('expo/config-plugins');
+const { CodeGenerator, withAppDelegate } = require('expo/config-plugins');
 
-const quoted = (text) => `'${text.replaceAll("'", "'\\''")}'`;
+/** None of the app's languages is written from right to left: else parts of it turn round on an Arabic phone. */
+const leftToRight = '    UserDefaults.standard.register(defaults: ["RCTI18nUtil_allowRTL": false])';
 
-/** Xcode sees nothing of the shell that has made the project. Without this its app would speak the words of another edition, to no back end. */
-const buildEnvironment = () =>
-  Object.entries({ EDITION: process.env.EDITION || 'plemora', APP_HOST: process.env.APP_HOST ?? '', BUILD_NUMBER: process.env.BUILD_NUMBER || '1' })
-    .map(([name, value]) => `export ${name}=${quoted(value)}`)
-    .join('\n');
-
-const insert = (src, tag, newSrc, anchor) => CodeGenerator.mergeContents({ src, tag, newSrc, anchor, offset: 0, comment: '#' }).contents;
-
-const withBuildEnvironment = (config) =>
-  withDangerousMod(config, ['ios', (project) => {
-    const file = path.join(project.modRequest.platformProjectRoot, '.xcode.env');
-    fs.writeFileSync(file, insert(fs.readFileSync(file, 'utf8'), 'build-environment', buildEnvironment(), /^export NODE_BINARY/));
+module.exports = (config) =>
+  withAppDelegate(config, (project) => {
+    const { modResults: delegate } = project;
+    delegate.contents = CodeGenerator.mergeContents({
+      src: delegate.contents, tag: 'left-to-right', newSrc: leftToRight, anchor: /let delegate = ReactNativeDelegate\(\)/, offset: 0, comment: '//',
+    }).contents;
     return project;
-  }]);
-
-module.exports = withBuildEnvironment;
+  });

@@ -1,5 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { AppState } from 'react-native';
+import { device } from '@/platform/device/device';
 import { onLink } from '@/platform/device/links';
 import { followOtherTabs } from '@/platform/device/otherTabs';
 import { setBadge } from '@/platform/device/push';
@@ -44,9 +45,12 @@ const firstCheck = checkForUpdates();
 
 let hadWindow = false;
 
-/** Whoever goes back out of the app on Android ends its window alone. The next link or push opens another one, and tells nobody else. */
+/**
+ * Whoever goes back out of the app on Android ends its window alone. The next link opens another one, and tells nobody else. iOS may
+ * take a window away too, but tells its next link, and here always the first.
+ */
 function openNextWindow() {
-  if (hadWindow) openLaunchPlace();
+  if (hadWindow && device.system === 'android') openLaunchPlace();
   hadWindow = true;
 }
 

@@ -2,7 +2,7 @@ import { lazy, Suspense, type ReactNode } from 'react';
 import { Dimensions } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { KeyboardFrame } from '@/platform/fields/KeyboardFrame';
+import { AppFrame } from '@/platform/frame/AppFrame';
 import { TapFrame } from '@/platform/press/TapFrame';
 import { selectCommonState } from '@/state/common';
 import { store, useAppSelector } from '@/state/store';
@@ -37,7 +37,7 @@ export function AppProviders() {
   return (
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics ?? withoutInsets}>
-        <KeyboardFrame>
+        <AppFrame>
           <Language>
             <TapFrame>
               <ResponseHandler>
@@ -54,7 +54,7 @@ export function AppProviders() {
               </ResponseHandler>
             </TapFrame>
           </Language>
-        </KeyboardFrame>
+        </AppFrame>
       </SafeAreaProvider>
     </Provider>
   );

@@ -2,7 +2,7 @@ import { navigationIsReady } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
 import { captureException, setCrashContext } from '@/platform/device/crash';
 import { launchLink } from '@/platform/device/links';
-import { findLaunchPush, listenToPushes } from '@/platform/device/push';
+import { listenToPushes } from '@/platform/device/push';
 import { storage } from '@/platform/storage/storage';
 import { getAppValues } from '@/state/common';
 import { isOfOpenDialog } from '@/state/dismissNotificationsForDialog';
@@ -17,10 +17,9 @@ function step<Result>(run: () => Result) {
   return Promise.race([patience, Promise.resolve().then(run).catch(captureException)]);
 }
 
-/** Leads to what the link or push is about that has opened the app's window. The question for the link waits for that window. */
+/** Leads to what the link is about that has opened the app's window. The question for it waits for that window. */
 async function openPlace() {
   const link = await launchLink();
-  findLaunchPush(handleNotificationType);
   await navigationIsReady();
   linkHandler(link, storage.getString('token'));
 }

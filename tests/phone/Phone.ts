@@ -30,6 +30,8 @@ export interface Launch {
   stored?: Record<string, string>;
   /** The link that opens the app. */
   link?: string;
+  /** What came with the push whose tap opens the app. */
+  push?: object;
 }
 
 /** iOS tells of them at once. Each phone has its own: the app writes into them. */
@@ -55,7 +57,7 @@ export class Phone {
   private readonly events: DeviceEvents;
   private window = 1;
 
-  constructor({ platform, address, stored = {}, link }: Launch) {
+  constructor({ platform, address, stored = {}, link, push }: Launch) {
     this.platform = platform;
     this.views = new ViewTree(platform, () => (this.modulesForStart ??= this.runtime.modulesRun()));
     this.stores = storesWith(stored);
@@ -75,7 +77,7 @@ export class Phone {
       nativeModuleProxy: new Proxy({}, { get: (_none, name) => (typeof name === 'string' ? moduleOf(name) : undefined) }),
       nativeFabricUIManager: this.views.manager,
       NitroModulesProxy: keyValueStores(this.stores),
-      expo: expoCore(),
+      expo: expoCore(platform, push),
     });
     this.runtime.run(readBundle(platform));
     this.openWindow();

@@ -7,7 +7,7 @@ export { expect };
 
 interface Fixtures {
   /** Starts the app. Each of its errors and warnings fails the test. */
-  launch: (kept?: Pick<Launch, 'stored' | 'link'>) => Phone;
+  launch: (kept?: Pick<Launch, 'stored' | 'link' | 'push'>) => Phone;
 }
 
 export const test = demoTest.extend<Fixtures, { platform: Platform }>({

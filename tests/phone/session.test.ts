@@ -32,6 +32,11 @@ for (const who of ['nobody', 'anna'] as const) {
   });
 }
 
+test('the push that opened the ended app leads to its screen', async ({ demo, launch }) => {
+  const phone = launch({ stored: await demo.session('anna'), push: { type: 'contact-request' } });
+  await phone.waitForScreen('Bo Li');
+});
+
 test('a link leads to its screen also after somebody has gone back out of the app', async ({ demo, launch, platform }) => {
   test.skip(platform === 'ios', 'its apps have no way out');
   const phone = launch({ stored: await demo.session('anna'), link: 'plemora://requests' });

@@ -1,10 +1,8 @@
 import {
   deleteToken,
-  getInitialNotification,
   getMessaging,
   getToken,
   onMessage,
-  onNotificationOpenedApp,
   onTokenRefresh,
   type RemoteMessage,
 } from '@react-native-firebase/messaging';
@@ -74,23 +72,19 @@ const showPush = ({ notification, data = {} }: RemoteMessage) =>
 const shownByTheSystem = ({ request: { trigger } }: Notifications.Notification) =>
   trigger !== null && 'type' in trigger && trigger.type === 'push';
 
-/** Tells of the push whose tap has opened the app's window. */
-export const findLaunchPush = (onTap: (data: PushData) => void) =>
-  quietly(async () => {
-    const message = await getInitialNotification(getMessaging());
-    const before = wayBeforeRestart();
-    const push = before ? before.push : message?.data;
-    if (!push) return;
-    noteWay({ push });
-    onTap(push);
-  });
+/** iOS keeps what came with a push that it has shown itself elsewhere than what came with one of ours. */
+const dataOf = ({ request: { content, trigger } }: Notifications.Notification): PushData =>
+  (trigger && 'payload' in trigger ? trigger.payload : content.data) ?? {};
 
-/** Shows what arrives while the app is open, unless it's seen already. A tap on a notification goes to the handler. */
+/**
+ * Shows what arrives while the app is open, unless it's seen already. A tap on a notification goes to the handler, also the one that
+ * has launched the app.
+ */
 export function listenToPushes(onTap: (data: PushData) => void, isSeen: (data: PushData) => boolean) {
-  const tap = async (data: PushData = {}) => {
-    noteWay({ push: data });
+  const follow = async (push: PushData) => {
+    noteWay({ push });
     await uncover();
-    onTap(data);
+    onTap(push);
   };
   quietly(() =>
     Notifications.setNotificationChannelAsync(channelId, {
@@ -105,18 +99,12 @@ export function listenToPushes(onTap: (data: PushData) => void, isSeen: (data: P
       return { shouldShowBanner: show, shouldShowList: show, shouldPlaySound: show, shouldSetBadge: false };
     },
   });
-  const pressed = ({ notification }: Notifications.NotificationResponse) => {
-    if (!shownByTheSystem(notification)) void tap(notification.request.content.data);
-  };
-  Notifications.addNotificationResponseReceivedListener(pressed);
+  Notifications.addNotificationResponseReceivedListener(({ notification }) => void follow(dataOf(notification)));
   const launchedBy = Notifications.getLastNotificationResponse();
-  if (launchedBy && !wayBeforeRestart()) pressed(launchedBy);
+  const push = wayBeforeRestart()?.push ?? (launchedBy && dataOf(launchedBy.notification));
+  if (push) void follow(push);
   quietly(() => onMessage(getMessaging(), async (message) => {
     if (!isSeen(message.data ?? {})) await showPush(message);
-  }));
-  quietly(() => onNotificationOpenedApp(getMessaging(), (message) => {
-    void tap(message.data);
-    findLaunchPush(() => {}); // Android would give it to the next window too
   }));
   onNetworkState(({ isInternetReachable }) => {
     if (isInternetReachable) giveUpToken().catch(() => {}); // the next try counts
@@ -131,10 +119,6 @@ export const setBadge = (count?: number) =>
   quietly(async () => {
     if (count !== undefined || Platform.OS === 'ios') await Notifications.setBadgeCountAsync(count ?? 0);
   });
-
-/** iOS keeps what came with a push that it has shown itself elsewhere than what came with one of ours. */
-const dataOf = ({ request: { content, trigger } }: Notifications.Notification): PushData =>
-  (trigger && 'payload' in trigger ? trigger.payload : content.data) ?? {};
 
 export const dismissNotifications = (matches: (data: PushData) => boolean) =>
   quietly(async () => {

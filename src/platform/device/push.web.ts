@@ -5,7 +5,6 @@ export const notificationsAreDecided = async () => true;
 export const askForNotifications = async () => {};
 export const getDeviceToken = async () => '';
 export const onNewDeviceToken = (_handler: (token: string) => void) => {};
-export const findLaunchPush = (_onTap: (data: PushData) => void) => {};
 export const listenToPushes = (_onTap: (data: PushData) => void, _isSeen: (data: PushData) => boolean) => {};
 export const setBadge = (_count?: number) => {};
 export const dismissNotifications = (_matches: (data: PushData) => boolean) => {};

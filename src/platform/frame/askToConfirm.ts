@@ -14,8 +14,8 @@ export const askToConfirm = ({ title, message, confirm, dismiss }: Question) =>
       title,
       message,
       [
-        { text: dismiss, style: 'cancel', onPress: () => resolve(false) },
         { text: confirm, onPress: () => resolve(true) },
+        { text: dismiss, onPress: () => resolve(false) }, // an iPhone would put one of the style "cancel" first
       ],
       { cancelable: true, onDismiss: () => resolve(false) },
     ),

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState, type ReactElement } from 'react';
 import { AccessibilityInfo, useWindowDimensions, View } from 'react-native';
 import NativeMap, { Marker, PROVIDER_GOOGLE, type Region } from 'react-native-maps';
+import { columnWidth } from '@/platform/frame/columnWidth';
 import { clustersOf, tileSize, type MapPin, type PinSpot } from './mapClusters';
 
 export interface MapViewProps<Pin extends MapPin> {
@@ -57,7 +58,7 @@ const tolerance = 0.05;
 /** Pins on a map. Those that would cover each other are drawn as one, with their number. */
 export function MapView<Pin extends MapPin>(props: MapViewProps<Pin>) {
   const { pins, start, greatestZoom, onCrowd, renderPin, renderCluster, renderLabel, openerOf, nameOf, names } = props;
-  const { width } = useWindowDimensions();
+  const width = Math.min(useWindowDimensions().width, columnWidth);
   const map = useRef<NativeMap>(null);
   const [{ latitude, longitude, latitudeDelta, longitudeDelta }, setRegion] = useState<Region>({ ...start, latitudeDelta: start.span, longitudeDelta: start.span });
   const clustersIn = clustersOf(pins, greatestZoom, Boolean(onCrowd));

@@ -1,4 +1,5 @@
 import { addEventListener } from '@react-native-community/netinfo';
+import { device } from '@/platform/device/device';
 import { onNetworkState } from './network';
 
 const ask = jest.spyOn(globalThis, 'fetch');
@@ -9,7 +10,11 @@ const reachable: (boolean | null)[] = [];
 onNetworkState(({ isInternetReachable }) => reachable.push(isInternetReachable));
 const isReachable = () => reachable.at(-1);
 
-test("where the system doesn't know of any internet, the association's back end is asked", async () => {
+beforeEach(() => {
+  jest.replaceProperty(device, 'system', 'android');
+});
+
+test("where Android doesn't know of any internet, the association's back end is asked", async () => {
   ask.mockResolvedValue(new Response(null, { status: 404 }));
   hear({ type: 'wifi', isInternetReachable: false }); // a company's network without a way to Google
   await pass();
@@ -34,24 +39,15 @@ test("where the system doesn't know of any internet, the association's back end 
   expect(isReachable()).toBe(false);
 });
 
-test("a back end that is down isn't the connection's fault", async () => {
-  ask.mockImplementation(async (address) => (String(address).includes('apple.com') ? new Response() : Promise.reject(new Error('Nobody there'))));
-  await pass(60_000);
-  expect(isReachable()).toBe(true);
-});
-
-test('where the system knows that there is internet, nobody is asked', async () => {
-  hear({ type: 'wifi', isInternetReachable: true });
+test.each([
+  ['Android knows that there is internet', 'android', { type: 'wifi', isInternetReachable: true }, true],
+  ['an iPhone has a network', 'ios', { type: 'wifi', isInternetReachable: false }, true], // it never says yes
+  ['there is no network', 'android', { type: 'none', isInternetReachable: false }, false],
+] as const)("where %s, nobody is asked, and a back end that is down isn't taken for a lost connection", async (_place, system, report, expected) => {
+  jest.replaceProperty(device, 'system', system);
+  hear(report);
   ask.mockClear();
   await pass(600_000);
-  expect(isReachable()).toBe(true);
-  expect(ask).not.toHaveBeenCalled();
-});
-
-test('without a network nobody is asked', async () => {
-  hear({ type: 'none', isInternetReachable: false });
-  ask.mockClear();
-  await pass(600_000);
-  expect(isReachable()).toBe(false);
+  expect(isReachable()).toBe(expected);
   expect(ask).not.toHaveBeenCalled();
 });

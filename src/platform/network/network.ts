@@ -19,11 +19,11 @@ function tell(change: Partial<NetworkState>) {
 }
 
 /** Any answer counts. The number keeps one from the device's cache away. */
-async function answers(address = '') {
+async function backEndAnswers() {
   const request = new AbortController();
   const timer = setTimeout(() => request.abort(), 15_000);
   try {
-    await fetch(`${address}?${Date.now()}`, { method: 'HEAD', signal: request.signal });
+    await fetch(`${getConfig().config.API}?${Date.now()}`, { method: 'HEAD', signal: request.signal });
     return true;
   } catch {
     return false;
@@ -32,21 +32,12 @@ async function answers(address = '') {
   }
 }
 
-/** Apple's page for those who want to know whether they are online. */
-const ofApple = 'https://www.apple.com/library/test/success.html';
-
-/** Where the association's back end is down, the member's connection isn't to blame. Android has its own opinion of that. */
-async function somebodyAnswers() {
-  const { API } = getConfig().config;
-  return (await answers(API)) || (await answers(API)) || (device.system === 'ios' && answers(ofApple)); // the first one after a pause may meet a dead connection
-}
-
 /** Once a minute, and more often while nobody answers. */
-function watch() {
+function askBackEnd() {
   let isOver = false;
   let timer: ReturnType<typeof setTimeout>;
   const ask = async () => {
-    const isInternetReachable = await somebodyAnswers();
+    const isInternetReachable = (await backEndAnswers()) || (!isOver && (await backEndAnswers())); // the first one after a pause may meet a dead connection
     if (isOver) return;
     tell({ isInternetReachable });
     timer = setTimeout(ask, isInternetReachable ? 60_000 : 5_000);
@@ -58,20 +49,22 @@ function watch() {
   };
 }
 
-let report = '';
-let stopWatching = () => {};
+let stopAsking: (() => void) | undefined;
 
-// iOS doesn't know whether the internet can be reached. Android asks Google, which some networks don't let through although the
-// association's back end answers: its yes counts, not its no.
+// The package would ask Google from each iPhone.
 configure({ reachabilityShouldRun: () => false });
 addEventListener(({ type, isInternetReachable }) => {
-  const isSure = isInternetReachable === true;
-  if (`${type} ${isSure}` === report) return;
-  report = `${type} ${isSure}`;
-  stopWatching();
-  if (type === 'none') return tell({ isConnected: false, isInternetReachable: false });
-  tell(isSure ? { isConnected: true, isInternetReachable: true } : { isConnected: true });
-  stopWatching = isSure ? () => {} : watch();
+  const isConnected = type !== 'none';
+  // An iPhone uses no network without internet if it has another one. Android asks Google, which some networks don't let through
+  // although the association's back end answers: its yes counts, its no has to be confirmed.
+  if (isConnected && device.system === 'android' && !isInternetReachable) {
+    tell({ isConnected });
+    stopAsking ??= askBackEnd();
+    return;
+  }
+  stopAsking?.();
+  stopAsking = undefined;
+  tell({ isConnected, isInternetReachable: isConnected });
 });
 
 /** Tells the state at once, and then each change. */

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, Easing, Platform, Pressable, ScrollView, useWindowDimensions, View, type GestureResponderEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { columnWidth } from '@/platform/frame/columnWidth';
 import { DialogLayer } from '@/platform/frame/DialogLayer';
 import { wantsLessMotion } from '@/platform/frame/lessMotion';
 import { useSpokenNames } from '@/texts/spokenNames';
@@ -58,7 +59,7 @@ export function BottomSheetPanel({ children, onGone }: { children: ReactNode; on
           <Pressable accessible={false} tabIndex={-1} className="flex-1 web:cursor-default bg-veil" onPress={onClose} />
         </Animated.View>
         <Animated.View
-          style={{ width: '100%', maxWidth: 600, alignSelf: 'center', marginBottom: -stretch, maxHeight: height - top - 24 + stretch, transform: [{ translateY: offset }] }}
+          style={{ width: '100%', maxWidth: columnWidth, alignSelf: 'center', marginBottom: -stretch, maxHeight: height - top - 24 + stretch, transform: [{ translateY: offset }] }}
           {...(scrolls ? undefined : drag)}
         >
           <View className="web:touch-none shrink rounded-t-[24px] bg-background-primary px-4 shadow-sheet" style={{ paddingBottom: stretch + bottom + 16 }}>

@@ -1,9 +1,10 @@
 import { Dimensions } from 'react-native';
+import { columnWidth } from '@/platform/frame/columnWidth';
 
 /** "lg" takes the whole width of a post. */
 export type MediaSize = 'xs' | 'sm' | 'lg';
 
-const { width } = Dimensions.get('window');
+const width = Math.min(Dimensions.get('window').width, columnWidth);
 
 export const mediaWidth: Record<MediaSize, number> = { xs: width * 0.28, sm: 180, lg: width };
 export const mediaHeight: Record<MediaSize, number> = { xs: width * 0.28, sm: 180, lg: width * 0.5625 };

@@ -61,6 +61,6 @@ test('a button turns while something is sent, not while its member is asked', as
   fireEvent.press(screen.getByText('Löschen'));
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(screen.UNSAFE_queryByType(ActivityIndicator)).toBeNull();
-  await act(async () => question.mock.lastCall?.[2]?.at(-1)?.onPress?.());
+  await act(async () => question.mock.lastCall?.[2]?.[0]?.onPress?.());
   expect(screen.UNSAFE_queryByType(ActivityIndicator)).not.toBeNull();
 });

@@ -1,4 +1,5 @@
 import { pathToFileURL } from 'node:url';
+import type { Platform } from './bundle';
 
 type Listener = (...values: unknown[]) => void;
 
@@ -31,8 +32,13 @@ const absent = /^(ExpoUpdates|EXDevLauncher|ExpoGo|ExponentKernel|ExpoDomWebView
 /** What the member picks, whatever is asked. */
 const picked = (file: string, about: object) => async () => ({ canceled: false, assets: [{ uri: pathToFileURL(file).href, ...about }] });
 
+/** A tap on what the system has shown. Each system keeps what came with it elsewhere. */
+const tapOn = (push: object, platform: Platform) => ({
+  notification: { request: platform === 'ios' ? { content: {}, trigger: { type: 'push', payload: push } } : { content: { data: push }, trigger: { type: 'push' } } },
+});
+
 /** What Expo's modules stand on. Theirs that nobody fills in take any call and answer with nothing. */
-export function expoCore() {
+export function expoCore(platform: Platform, push?: object) {
   const safe = new Map<string, string>();
   const known: Record<string, object> = {
     ExpoCrypto: { randomUUID: () => crypto.randomUUID() },
@@ -42,7 +48,7 @@ export function expoCore() {
     },
     ExpoApplication: { nativeApplicationVersion: '3.0.0', nativeBuildVersion: '1' },
     ExpoNotificationPermissionsModule: { getPermissionsAsync: async () => ({ status: 'granted' }) },
-    ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
+    ExpoNotificationsEmitter: { getLastNotificationResponse: () => (push ? tapOn(push, platform) : null) },
     ExponentImagePicker: {
       launchImageLibraryAsync: picked('demo/files/feeds/bridge.webp', { mimeType: 'image/webp' }),
       getPendingResultAsync: picked('demo/files/feeds/bridge.webp', { mimeType: 'image/webp' }),
@@ -75,6 +81,6 @@ export function expoCore() {
     uuidv5: () => crypto.randomUUID(),
     getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
     reloadAppAsync: async () => {},
-    expoModulesCoreVersion: { version: '56.0.27', major: 56, minor: 0, patch: 27 },
+    expoModulesCoreVersion: { version: '57.0.26', major: 57, minor: 0, patch: 26 },
   };
 }

@@ -24,16 +24,16 @@ const constants: Record<string, Values> = {
   RNCSafeAreaContext: { initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...window } } },
 };
 
-/** Whatever the system asks, the member agrees. */
+/** Whatever the system asks, the member agrees: by the first of two buttons, which Android takes for the negative one. */
 const agreed = { buttonClicked: 'buttonClicked', dismissed: 'dismissed', buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 };
 const questions: Record<string, Values> = {
   DialogManagerAndroid: {
     ...agreed,
     showAlert: (_question: object, _onError: unknown, answer: (action: string, button: number) => void) =>
-      answer(agreed.buttonClicked, agreed.buttonPositive),
+      answer(agreed.buttonClicked, agreed.buttonNegative),
   },
   AlertManager: {
-    alertWithArgs: ({ buttons }: { buttons: object[] }, answer: (button: number) => void) => answer(buttons.length - 1),
+    alertWithArgs: (_question: object, answer: (button: number) => void) => answer(0),
   },
 };
 
@@ -51,7 +51,6 @@ function messaging() {
     isRegisteredForRemoteNotifications: true,
     getToken: async () => token,
     deleteToken: async () => void (token = `next-${token}`),
-    getInitialNotification: async () => null,
   };
 }
 

@@ -1,1 +1,0 @@
-export { KeyboardProvider as KeyboardFrame } from 'react-native-keyboard-controller';
