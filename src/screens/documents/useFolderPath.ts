@@ -18,7 +18,7 @@ export function useFolderPath(opened?: { id: string; title: string }) {
   useBackButton(goToParentFolder, !currentPath.id);
   return {
     currentPath,
-    /** `place` is the place in the list that the member leaves. A double click opens only one folder. */
+    /** `place` is where the way back leads to in the list. A double click opens only one folder. */
     navigateToFolder: (id: string, title: string, place: number) => {
       ignoreNextTap();
       setCurrentPath({ id, title, place: 0, prevFolder: { ...currentPath, place } });

@@ -108,7 +108,7 @@ const uploadWith =
         if (replaces) dispatch(mediaActions.setAttachments({ owner, type, order: [{ key }] }));
         earlier.forEach((each) => remove(each.key));
       } catch (error) {
-        await new Promise((resolve) => setTimeout(resolve, 0)); // A page that is being closed ends its requests, too: it is gone before this, and shows no failure.
+        await new Promise((resolve) => setTimeout(resolve, 0)); // a page that is being closed ends its requests, too: it is gone by then, and shows no failure
         if (signal.aborted) return;
         remove(key);
         dispatch(showResponse(error));

@@ -8,7 +8,7 @@ export interface Voter extends LikeRecord {
 
 export type GetVoters = (optionId: string, page: number) => Promise<LikeRecord[]>;
 
-/** The server may give fewer voters than it was asked for. Only a page this short is surely the last one. */
+/** The server may give fewer voters than it was asked for. Only a shorter page is surely the last one. */
 const surelyLast = 10;
 
 /** Gives the voters of all options in one list, page by page. */
