@@ -17,7 +17,7 @@ const replaced = {
 };
 
 const styling = path.join(__dirname, 'builds/styling.js');
-const isStyling = (name, platform) => platform === 'web' && /^(react-native-css-interop|\.\/wrap-jsx)$/.test(name);
+const replacedInBrowsers = { 'react-native-css-interop': styling, './wrap-jsx': styling, './useLinking': path.join(__dirname, 'builds/noLinking.js') };
 const reportsCrashes = Boolean(readEnvironment(edition).CRASH_REPORTS_DSN);
 /** The navigation's own ways to build screens, links and addresses. The phones' drawer and stacks need them. */
 const isUnused = (name, platform) =>
@@ -34,7 +34,8 @@ base.resolver.assetExts.push('woff2');
 base.resolver.unstable_conditionsByPlatform.web.push('module'); // else redux-saga comes twice
 base.resolver.resolveRequest = (context, name, platform) => {
   if (isUnused(name, platform) || isForDevelopment(name, context) || (name === '@sentry/react-native' && !reportsCrashes)) return { type: 'empty' };
-  const file = isStyling(name, platform) ? styling : Object.hasOwn(replaced, name) && replaced[name];
+  const files = platform === 'web' ? { ...replaced, ...replacedInBrowsers } : replaced;
+  const file = Object.hasOwn(files, name) && files[name];
   return context.resolveRequest(isTwofold.test(name) ? { ...context, isESMImport: true } : context, file || name, platform);
 };
 
