@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { EditionLogo } from '@/platform/pictures/EditionLogo';
 
-/** The association's logo, on request the one with its name in letters. */
 export const Logo = ({ text = false }: { text?: boolean }) => (
   <View className="mb-5 h-40 w-[280px]">
     <EditionLogo text={text} />
