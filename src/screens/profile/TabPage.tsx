@@ -21,7 +21,7 @@ export function TabPage({ withScale = true, children }: { withScale?: boolean; c
   return (
     <View className="flex-1">
       {user && (
-        <KeyboardScrollView contentContainerClassName="w-full max-w-[640px] gap-6 self-center px-4 pb-10 pt-4">
+        <KeyboardScrollView contentContainerClassName="gap-6 px-4 pb-10 pt-4">
           {withScale && <ProfileScale />}
           {children}
         </KeyboardScrollView>

@@ -1,5 +1,6 @@
 import type { EventRecord } from '@/api/EventRecord';
 import { idOf, isWaiting, takesPart } from '@/state/events/eventCopies';
+import type { LanguageDictionary } from '@/texts/LanguageDictionary';
 
 interface Places {
   members?: EventRecord['members'];
@@ -18,6 +19,13 @@ export function attendanceOf({ members = [], waitList, limit = 0 }: Places, ownI
 
 /** Anything but the app's own registration only records who is interested. */
 export const isElsewhere = ({ registration }: EventRecord) => registration?.type !== 'app';
+
+/** What the button says that registers a member, or takes that back. */
+export function registrationLabel({ btn, eventLabels: texts }: LanguageDictionary, event: EventRecord, { registered, waiting }: ReturnType<typeof attendanceOf>) {
+  if (waiting) return texts.removeFromWaitList;
+  if (isElsewhere(event)) return registered ? texts.notInterested : texts.interested;
+  return registered ? btn.cancelEventBtn : btn.acceptBtn;
+}
 
 export const organizes = ({ organizers = [] }: EventRecord, ownId: string | undefined) => Boolean(ownId && organizers.some(({ _id }) => _id === ownId));
 

@@ -156,7 +156,7 @@ export function EventForm({ event, day, user }: Props) {
     <Layout headerComponent={<BackButton title={screenTitles.newEventTitle} callback={followArrow} />}>
       <AboveKeyboard>
         <KeyboardScrollView ref={setScroll} barHeight={barHeight} className="flex-1">
-          <FormPlaces form={form} scroll={scroll} className="w-full max-w-[640px] gap-6 self-center px-4 pb-10 pt-4">
+          <FormPlaces form={form} scroll={scroll} className="gap-6 px-4 pb-10 pt-4">
             <FormikProvider value={form}>
               <FormPlace name="title" keepsLine><FormField name="title" placeholder={texts.titleLabel} /></FormPlace>
               <UploadMedia owner={files.owners.title} type="singleImageInput" addLabel={texts.addEventTitleImage} editLabel={texts.changeEventTitleImage} />

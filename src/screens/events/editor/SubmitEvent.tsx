@@ -32,14 +32,12 @@ export function SubmitEvent({ owner, isValid, submitHandler, showRemoveEvent }: 
   const { documents } = useMedia(owner);
   const isLow = useWindowDimensions().height < lowScreen;
   return (
-    <View className="w-full border-t border-surface bg-background">
-      <View className="w-full max-w-[640px] gap-2 self-center px-4 pt-2.5">
-        <RenderAttachments owner={owner} viewType={isLow ? 'row' : 'column'} />
-        <View className="flex-row items-center gap-2">
-          <UploadMedia owner={owner} addPictureDisabled addVideoDisabled addPDFDisabled={documents.length > 0} wrapperStyle={{ marginBottom: 10 }} />
-          <View className="flex-1"><ButtonBackground label={btn.saveAndSendBtn} containerStyle={narrow} {...(!isValid && grey)} onPress={submitHandler} /></View>
-          {showRemoveEvent && <View className="w-[110px]"><ButtonBackground label={btn.clearBtn} containerStyle={narrow} background={theme.ERROR_PRIMARY} onPress={showRemoveEvent} /></View>}
-        </View>
+    <View className="w-full gap-2 border-t border-surface bg-background px-4 pt-2.5">
+      <RenderAttachments owner={owner} viewType={isLow ? 'row' : 'column'} />
+      <View className="flex-row items-center gap-2">
+        <UploadMedia owner={owner} addPictureDisabled addVideoDisabled addPDFDisabled={documents.length > 0} wrapperStyle={{ marginBottom: 10 }} />
+        <View className="flex-1"><ButtonBackground label={btn.saveAndSendBtn} containerStyle={narrow} {...(!isValid && grey)} onPress={submitHandler} /></View>
+        {showRemoveEvent && <View className="w-[110px]"><ButtonBackground label={btn.clearBtn} containerStyle={narrow} background={theme.ERROR_PRIMARY} onPress={showRemoveEvent} /></View>}
       </View>
     </View>
   );
