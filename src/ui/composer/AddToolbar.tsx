@@ -1,5 +1,5 @@
-import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Text, View } from 'react-native';
 import { generateSubject } from '@/api/posts';
 import { getConfig } from '@/platform/config';
@@ -75,9 +75,15 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
     setStep(undefined);
     setAnswers({});
   };
-  // Circles and subject were chosen for this post; text and files are there again at the next visit.
-  // eslint-disable-next-line react-hooks/exhaustive-deps -- when the screen is left
-  useFocusEffect(useCallback(() => () => { giveUpAnswers(); subject.reset(); }, []));
+  /** Circles and subject were chosen for this post; text and files are there again at the next visit. */
+  const forgetAnswers = () => {
+    giveUpAnswers();
+    subject.reset();
+  };
+  const leave = useEffectEvent(forgetAnswers);
+  useEffect(() => {
+    if (!isOpen) leave();
+  }, [isOpen]);
 
   const sendEdit = async (post: NonNullable<typeof edited>) => {
     dispatch(cancelEditing());
@@ -92,10 +98,9 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
 
   const sendPost = async ({ circles, showToGuests }: PostAnswers) => {
     const { value, id } = subject;
-    const named = value ? (id ? { subjectId: id } : { subject: value }) : {};
-    const post_type = kreiseId ? [kreiseId] : circles ? circles.map(({ _id }) => _id) : ('news' as const);
-    giveUpAnswers();
-    subject.reset();
+    const named = value && (id ? { subjectId: id } : { subject: value });
+    const post_type = kreiseId ? [kreiseId] : (circles?.map(({ _id }) => _id) ?? ('news' as const));
+    forgetAnswers();
     const isAccepted = await writing.send(async ({ text: content, along, images, videos, documents, sentAt }) => {
       const questions = along?.poll ? [along.poll] : [];
       const postEntity = { content, poster: storage.getString('userID') ?? '', post_type, showToGuests, questions, ...named, documents, videos, images };

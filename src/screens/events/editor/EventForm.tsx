@@ -46,7 +46,6 @@ import { Organizers } from './Organizers';
 import { PartForm } from './PartForm';
 import { SubmitEvent } from './SubmitEvent';
 import { useEventFiles } from './useEventFiles';
-import { useLeaving } from './useLeaving';
 import { useSaving } from './useSaving';
 
 const { theme } = getConfig();
@@ -84,10 +83,7 @@ export function EventForm({ event, day, user }: Props) {
     validationSchema: eventValidation(language, event ? undefined : today).shape({ emailToInvite: validateEmail(language).notRequired() }),
     onSubmit: async ({ emailToInvite, ...typed }) => {
       setIsChecking(false);
-      const values = { ...typed, emailToInvite, invitedMails: emailToInvite ? [...typed.invitedMails, emailToInvite] : typed.invitedMails };
-      if (!event) await saving.create(values);
-      else if (saving.hasNewRhythm(values)) await saving.saveRule(event, values);
-      else await saving.saveChange(event, values);
+      await saving.save({ ...typed, emailToInvite, invitedMails: emailToInvite ? [...typed.invitedMails, emailToInvite] : typed.invitedMails });
       drop(); // what was typed during the save goes too
     },
   });
@@ -105,9 +101,7 @@ export function EventForm({ event, day, user }: Props) {
     form.resetForm({ values });
     files.clear();
   };
-  const { leave, leaveRemoved } = useLeaving();
-  const saving = useSaving({ about, edited: event, opened: initialValues, hasChanged, valuesOf: (record) => storedEvent(record, user), readFiles: files.read, leave, leaveRemoved });
-  const isBusy = isChecking || saving.isBusy;
+  const saving = useSaving({ about, edited: event, opened: initialValues, hasChanged, valuesOf: (record) => storedEvent(record, user), readFiles: files.read });
 
   const submit = async () => {
     setIsChecking(true);
@@ -120,13 +114,12 @@ export function EventForm({ event, day, user }: Props) {
       setIsChecking(false);
     }
   };
-  const remind = event && !hasChanged ? () => saving.unlessGivenUp(saving.remind(event)) : undefined;
-  const save = remind ?? (() => saving.unlessGivenUp(submit()));
-  const goOn = isChecking ? () => {} : save;
+  const remind = event && !hasChanged ? () => saving.remind(event) : undefined;
+  const save = remind ?? submit;
   // What is on its way may be refused: it stays there until then. An event sets out only once its files are up and its questions answered here.
-  const goBack = useFormWayBack(hasChanged && !saving.isBusy ? { saveLabel: language.btn.saveAndSendBtn, save: goOn, drop } : undefined);
-  const followArrow = remind && !isBusy && !saving.isDone ? remind : goBack;
-  const remove = event && (() => saving.unlessGivenUp(saving.remove(event, values).then(drop)));
+  const goBack = useFormWayBack(hasChanged && !saving.isBusy ? { saveLabel: language.btn.saveAndSendBtn, save: () => !isChecking && save(), drop } : undefined);
+  const followArrow = remind && !saving.isBusy && !saving.hasReminded ? remind : goBack;
+  const remove = event && (() => saving.remove(event, values).then(drop));
   /** A series keeps its own, wherever it's edited. */
   const zone = event?.recurringConfig?.tzid;
   const set = <Name extends keyof EventFormValues>(name: Name, value: EventFormValues[Name]) => void setFieldValue(name, value);

@@ -22,6 +22,7 @@ import { eventPayload, getEventUpdatePayload, isNewRhythm } from './eventPayload
 import { addEventOnce } from './newEvents';
 import { NotifyModal } from './NotifyModal';
 import { RemoveEventModal, UpdateRRModal, type Removal } from './seriesModals';
+import { useLeaving } from './useLeaving';
 import { useQuestion } from './useQuestion';
 
 /** Whoever has registered for the event, for one of its parts or as a guest. */
@@ -41,15 +42,14 @@ interface Given {
   /** An event as the form holds it. */
   valuesOf: (event: EventRecord) => EventFormValues;
   readFiles: (latest?: EventRecord) => Media;
-  leave: () => void;
-  leaveRemoved: (event: EventRecord) => void;
 }
 
 /** Saves, reminds and removes, with the questions that belong to it. Nothing is called done before the association has said yes. */
-export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFiles, leave, leaveRemoved }: Given) {
+export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFiles }: Given) {
   const { eventLabels: texts, rrEventLabels } = useLanguage();
   const dispatch = useAppDispatch();
-  const { ask, dialog, unlessGivenUp } = useQuestion();
+  const { ask, dialog } = useQuestion();
+  const { leave, leaveRemoved } = useLeaving();
   const [isBusy, setIsBusy] = useState(false);
   const [reminders, setReminders] = useState(0);
   const registrations = edited ? registrationsOf(edited) : 0;
@@ -63,11 +63,11 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
     }
   }
 
-  const ruleOf = ({ startDate, recurringRules: rules }: Pick<EventFormValues, 'startDate' | 'recurringRules'>) => {
+  const ruleOf = ({ startDate, recurringRules: rules }: EventFormValues) => {
     const { recurringConfig } = configRRules({ startDate, rules, labels: rrEventLabels });
     return recurringConfig.freq === undefined ? undefined : recurringConfig;
   };
-  const hasNewRhythm = (values: Pick<EventFormValues, 'startDate' | 'recurringRules'>) => Boolean(edited) && isNewRhythm(ruleOf(values), edited?.recurringConfig);
+  const hasNewRhythm = (values: EventFormValues) => isNewRhythm(ruleOf(values), edited?.recurringConfig);
 
   const given = async (values: EventFormValues, latest?: EventRecord) => {
     const recurringConfig = ruleOf(values);
@@ -137,12 +137,8 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
   const remind = async ({ _id }: EventRecord) => {
     const audience = await askWhom('reminder');
     if (audience === 'nobody') return leave();
-    const request = async () => {
-      await sendEventReminder(_id, audience);
-      return true;
-    };
-    const isSent = await send(() => dispatch(sendOnce<boolean>(`reminder/${_id}`, audience, request, leaveAsSent)));
-    if (isSent) dispatch(showResponse({ title: texts.eventReminder.reminderSent, message: texts.eventReminder.message }));
+    const answer = await send(() => dispatch(sendOnce<unknown>(`reminder/${_id}`, audience, () => sendEventReminder(_id, audience), leaveAsSent)));
+    if (answer !== false) dispatch(showResponse({ title: texts.eventReminder.reminderSent, message: texts.eventReminder.message }));
     setReminders(reminders + 1);
   };
   /** Unless the organiser goes on here. */
@@ -180,8 +176,10 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
     dispatch(showResponse({ message: removalMessage(removal) }));
   };
 
-  /** The reminder is out: nobody has to be asked about it again. */
-  const isDone = reminders > 0 && !hasChanged;
+  const save = (values: EventFormValues) => {
+    if (!edited) return create(values);
+    return hasNewRhythm(values) ? saveRule(edited, values) : saveChange(edited, values);
+  };
 
-  return { isBusy, isDone, dialog, unlessGivenUp, hasNewRhythm, create, saveRule, saveChange, remind, remove };
+  return { isBusy, hasReminded: reminders > 0, dialog, save, remind, remove };
 }
