@@ -60,7 +60,6 @@ export const realtimeUser = (patience: number) =>
     const stop = onAuthStateChanged(auth, (user) => user && finish(user.uid));
   });
 
-/** Opened with the first dialog. */
 let opened: Database | undefined;
 
 /** The client tries again by itself, but in the end only every five minutes. */
@@ -145,7 +144,7 @@ function follow(path: string, onChange: (read: () => Entries) => void, onEnd: (r
 export const watchRealtime = (path: string, onChange: (entries: Entries) => void, onEnd: (reason: Error) => void) =>
   follow(path, (read) => onChange(read()), onEnd);
 
-/** The reading that stays open. */
+/** The one path that stays open. */
 let kept: { path: string; entries: Promise<() => Entries>; stop: () => void } | undefined;
 
 /** Whoever still waits for it gets it. */

@@ -25,11 +25,10 @@ const { theme } = getConfig();
 interface Props {
   part: EventPartRecord;
   event: EventRecord;
-  /** The member is one of the organisers. */
+  /** The member is one of the event's organisers. */
   isCreator: boolean;
 }
 
-/** Registers for one part of an event, or takes that back. */
 function useRegistration({ part, event }: Pick<Props, 'part' | 'event'>) {
   const language = useLanguage();
   const { btn, eventLabels: texts } = language;

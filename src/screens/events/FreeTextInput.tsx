@@ -13,7 +13,7 @@ import { ActionButton } from '@/ui/press/ActionButton';
 const { theme } = getConfig();
 
 interface Props {
-  /** Of the member's answer, once there is one. It has to be deleted before there can be another. */
+  /** The id of the member's answer. It has to be deleted before there can be another one. */
   answerId?: string;
   value?: string;
   questionId?: string;
@@ -32,7 +32,7 @@ export function FreeTextInput({ answerId, value = '', questionId, partId, event 
   const send = async () => {
     if (!answerId) return sendKept(() => dispatch(changePart(event, () => voteFreeText(event._id, partId, text))));
     await dispatch(changePart(event, () => unvoteFreeText(event._id, partId, answerId)));
-    if (typed.trim() === value) setText(undefined); // it was sent, but the yes got lost
+    if (typed.trim() === value) setText(undefined); // the answer was sent, though no response came
   };
 
   return (

@@ -6,15 +6,14 @@ import { editZorvel } from '@/state/zorvel';
 
 type Changes = (stored: ZorvelRecord) => Partial<ZorvelRecord> | undefined;
 
-/** The saves of one unit. */
 interface Saves {
   /** The record as the last answer left it. */
   stored: ZorvelRecord;
-  /** What isn't saved yet, by its name. */
+  /** The changes that aren't saved yet, by field. */
   open: Map<string, Changes>;
-  /** Ends with the last one that was asked for. */
+  /** Ends with the last save that was asked for. */
   last: Promise<unknown>;
-  /** Ends with what went out ahead of the others. */
+  /** Ends with the save that `saveAhead` has sent. */
   ahead?: Promise<void>;
 }
 
@@ -52,13 +51,13 @@ export const saveZorvel =
     }
   };
 
-/** Whoever has just typed may close the page or the app: what waits for an answer would never go out. */
+/** Sends all changes at once when the app is left: a closed page would never send those that wait for their turn. */
 function saveAhead(id: string, saves: Saves) {
   const payload = [...saves.open.values()].reduce<Partial<ZorvelRecord>>((all, changes) => ({ ...all, ...changes({ ...saves.stored, ...all }) }), {});
   if (Object.keys(payload).length === 0) return;
   const saving = api.editZorvel(id, payload, { keepalive: true, quiet: true }).then(
     (stored) => void (saves.stored = stored),
-    () => {}, // its turn still comes
+    () => {}, // the changes are sent again in their turn
   );
   const ahead = Promise.all([saves.ahead, saving]).then(() => {
     if (saves.ahead === ahead) saves.ahead = undefined;

@@ -30,7 +30,6 @@ interface BarProps {
   enterGuest: () => void;
 }
 
-/** Says yes or no to the whole event, and tells how many come. */
 function Registration({ event, enterGuest }: BarProps) {
   const language = useLanguage();
   const { btn, eventLabels: texts, rrEventLabels } = language;
@@ -48,7 +47,7 @@ function Registration({ event, enterGuest }: BarProps) {
     const answer = await dispatch(register(event, userId));
     if (answer && isElsewhere(event)) setSaysWhere(true);
     if (isWaiting(answer?.waitList, userId)) {
-      const reached = Number(answer?.participantsLimit) || places || answer?.members?.length; // it may have come while the page was open
+      const reached = Number(answer?.participantsLimit) || places || answer?.members?.length; // the limit may have been set while the page was open
       dispatch(showResponse({ title: texts.waitlist, message: texts.limitAchieved(Number(reached)), cancelBtnLabel: btn.ok }));
     }
   };
@@ -56,7 +55,7 @@ function Registration({ event, enterGuest }: BarProps) {
   const press = async () => {
     if (!ownId) return enterGuest();
     if (!active) return join(ownId);
-    // Whoever gives up a place in a full event may not get it back, and in a series it is about all dates.
+    // A place in a full event may not be free again, and in a series all dates are given up.
     const message = [isFull && texts.leaveWaitlistDesc, isSeries(event) && rrEventLabels.allDates].filter(Boolean).join('\n\n');
     const isSure = !message || (await confirm({ title: isFull ? texts.leaveWaitlist : label, message, confirm: btn.yesUnderstood }));
     if (isSure) await dispatch(leave(event, ownId));
@@ -108,7 +107,6 @@ interface Props {
   setShowZusagenModal: (isOpen: boolean) => void;
 }
 
-/** What a member can do about an event, at the foot of its card and on its page. */
 export function EventToolbar({ event, toDetailsHandler, showComments = false, showMoreInfo = false, showZusagenModal, setShowZusagenModal }: Props) {
   const { global, eventLabels: texts } = useLanguage();
   const ownId = storage.getString('userID');

@@ -5,11 +5,11 @@ import type { LanguageDictionary } from '@/texts/LanguageDictionary';
 interface Places {
   members?: EventRecord['members'];
   waitList?: EventRecord['waitList'];
-  /** How many may come; 0 or nothing: as many as like. */
+  /** 0 or nothing means no limit. */
   limit?: number | string;
 }
 
-/** How an event, or a part of one, stands for a member. */
+/** The member's place in an event, or in a part of one. */
 export function attendanceOf({ members = [], waitList, limit = 0 }: Places, ownId: string | undefined) {
   const registered = takesPart(members, ownId);
   const waiting = isWaiting(waitList, ownId);
@@ -17,7 +17,7 @@ export function attendanceOf({ members = [], waitList, limit = 0 }: Places, ownI
   return { registered, waiting, active: registered || waiting, places, isFull: places > 0 && members.length >= places };
 }
 
-/** Anything but the app's own registration only records who is interested. */
+/** The registration is elsewhere: the app only records who is interested. */
 export const isElsewhere = ({ registration }: EventRecord) => registration?.type !== 'app';
 
 /** What the button says that registers a member, or takes that back. */

@@ -15,7 +15,7 @@ import { Toolbar } from './Toolbar';
 
 const { theme } = getConfig();
 
-/** Whoever scrolls back to a long post finds it as it was left. */
+/** Long posts stay open while others are scrolled through. */
 const expandedPosts = new Set<string>();
 
 function useCollapsed(id: string) {
@@ -38,7 +38,7 @@ interface Props {
 export function PostCard({ post, kreiseId, scrollToTop, showKreiseName = false }: Props) {
   const { post: texts } = useLanguage();
   const [busy, setBusy] = useState(false);
-  // Whoever edited it again meanwhile would begin with the old text, and undo the change.
+  // While a change is being saved, a second one would begin with the old text.
   const isChanging = useAppSelector(({ news }) => Object.values(news.changing).includes(post._id));
   const [what, date] = postDate(post);
   const body = { post, kreiseId, ...useCollapsed(post._id) };

@@ -72,7 +72,7 @@ export function EventForm({ event, day, user }: Props) {
   const [isChecking, setIsChecking] = useState(false);
   const [initialValues] = useState(() => (event ? storedEvent(withoutPeople(event), user) : newEvent(user, settings, day)));
   const files = useEventFiles(about, event);
-  /** Many parts take long to draw: the form opens without them. */
+  /** Many parts take long to draw: the form opens before them. */
   const drawsParts = useDeferredValue(true, false);
 
   const form = useKeptForm<EventFormValues>(about, {
@@ -89,7 +89,7 @@ export function EventForm({ event, day, user }: Props) {
   });
   const hasChanged = form.dirty || files.hasChanged;
   const { values, errors, touched, setFieldValue, setFieldTouched, setFieldError, setTouched, handleChange, handleBlur } = form;
-  // Many parts take long to check: that waits for a pause in typing.
+  // Many parts take long to check: the check waits for a pause in typing.
   const check = useEffectEvent(() => void form.validateForm());
   useEffect(() => {
     if (values === initialValues) return;
@@ -116,11 +116,11 @@ export function EventForm({ event, day, user }: Props) {
   };
   const remind = event && !hasChanged ? () => saving.remind(event) : undefined;
   const save = remind ?? submit;
-  // What is on its way may be refused: it stays there until then. An event sets out only once its files are up and its questions answered here.
+  // An event that is being sent keeps its draft, and needs no question.
   const goBack = useFormWayBack(hasChanged && !saving.isBusy ? { saveLabel: language.btn.saveAndSendBtn, save: () => !isChecking && save(), drop } : undefined);
   const followArrow = remind && !saving.isBusy && !saving.hasReminded ? remind : goBack;
   const remove = event && (() => saving.remove(event, values).then(drop));
-  /** A series keeps its own, wherever it's edited. */
+  /** A series keeps its time zone, wherever it's edited. */
   const zone = event?.recurringConfig?.tzid;
   const set = <Name extends keyof EventFormValues>(name: Name, value: EventFormValues[Name]) => void setFieldValue(name, value);
 

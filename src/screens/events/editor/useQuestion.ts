@@ -3,7 +3,7 @@ import { leftBehind } from '@/api/noAnswer';
 import { startAsking } from '@/ui/dialogs/asking';
 
 /**
- * Dialogs to wait for. Closing one ends the whole action that has asked:
+ * A dialog that an action waits for. Closing it ends the action without a message:
  *
  * const { ask, dialog } = useQuestion();
  * const scope = await ask<Scope>((answer, giveUp) => <ScopeModal onSelect={answer} onClose={giveUp} />);

@@ -12,15 +12,15 @@ import { editProfileValidations } from '@/ui/fields/validations';
 import { profileFormValues, type ProfileFormValues } from './profileFormValues';
 import { useTellSaved } from './useTellSaved';
 
-/** Whose the files of the profile are while they are edited. */
+/** The owner of the profile's files while they are edited. */
 export const owner = 'profile';
 
 const { dispatch, getState } = store;
 
-/** Those of the record, as they were last loaded. */
+/** The files of the record, as they were last loaded. */
 let loaded: Partial<Media> = {};
 
-/** The files stay as the member has left them, until they are saved. */
+/** Takes over the files of the record, unless the member has changed them here. */
 function useStoredFiles({ attachments: { image: images, video: videos, pdf: documents } = {} }: UserProfile) {
   const load = useEffectEvent(() => {
     const held = getState().media[owner];
@@ -56,7 +56,7 @@ export function useBasicDataForm(user: UserProfile) {
     onSubmit: save,
   });
 
-  /** The language is chosen among these fields: mistakes that were found before are told in the new one. */
+  /** The language is one of these fields: the mistakes are written anew in it. */
   const tellAnew = useEffectEvent(() => {
     if (!form.isValid) void form.validateForm();
   });
