@@ -85,9 +85,9 @@ export function useZorvelTexts(unit: ZorvelRecord) {
     leaving.current = saveAndTell(field).then(async (isSaved) => (await before) && isSaved);
   };
 
-  /** The message about a refused text takes the focus from the field again: that must not save it once more. */
+  /** The message about a refused text takes the focus from the field again: only what was typed since is saved. */
   const blur = (field: ZorvelField) => {
-    if (open.current.has(field) || !refused.current.has(field)) leave(field);
+    if (open.current.has(field)) leave(field);
   };
 
   /** Ends with whether all texts are saved. */
