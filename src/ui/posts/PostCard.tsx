@@ -3,6 +3,8 @@ import { ActivityIndicator, View } from 'react-native';
 import type { PostRecord } from '@/api/PostRecord';
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
+import { editOwner } from '@/state/news/editing';
+import { isSending } from '@/state/sending';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
@@ -39,7 +41,7 @@ export function PostCard({ post, kreiseId, scrollToTop, showKreiseName = false }
   const { post: texts } = useLanguage();
   const [busy, setBusy] = useState(false);
   // While a change is being saved, a second one would begin with the old text.
-  const isChanging = useAppSelector(({ news }) => Object.values(news.changing).includes(post._id));
+  const isChanging = useAppSelector((state) => isSending(state, editOwner(post._id)));
   const [what, date] = postDate(post);
   const body = { post, kreiseId, ...useCollapsed(post._id) };
 

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { UserProfile } from '@/api/UserProfile';
 import { selectCommonState } from '@/state/common';
-import { holdsSame, mediaActions, selectMediaState, trimMedia, type Media } from '@/state/media/media';
+import { holdsSame, selectMediaState, trimMedia } from '@/state/media/media';
 import { uploadsEnded } from '@/state/media/uploads';
+import { useChangedFiles } from '@/state/media/useChangedFiles';
 import { store, useAppSelector } from '@/state/store';
 import { getOwnerProfileRequest, updateBasicDataRequest } from '@/state/users/usersActions';
 import { answered } from '@/state/watch';
@@ -17,30 +18,19 @@ export const owner = 'profile';
 
 const { dispatch, getState } = store;
 
-/** The files of the record, as they were last loaded. */
-let loaded: Partial<Media> = {};
-
-/** Takes over the files of the record, unless the member has changed them here. */
-function useStoredFiles({ attachments: { image: images, video: videos, pdf: documents } = {} }: UserProfile) {
-  const load = useEffectEvent(() => {
-    const held = getState().media[owner];
-    if (!held || holdsSame(held, loaded)) dispatch(mediaActions.setEditingAttachments({ owner, images, videos, documents }));
-    loaded = { images, videos, documents };
-  });
-  useEffect(() => load(), [images, videos, documents]);
-}
-
 export function useBasicDataForm(user: UserProfile) {
   const { invalidInputs, key } = useLanguage();
   const { allow_link: withLink } = useAppSelector(selectCommonState);
   const tellSaved = useTellSaved();
-  useStoredFiles(user);
+  const { image: images, video: videos, pdf: documents } = user.attachments ?? {};
+  const stored = { images, videos, documents };
+  useChangedFiles(owner, stored);
 
   const save = async (values: ProfileFormValues) => {
     await uploadsEnded(owner);
     const media = selectMediaState(getState(), owner);
     const { images: image, videos: video, documents: pdf } = trimMedia(media);
-    const files = holdsSame(media, loaded) ? {} : { image, video, pdf };
+    const files = holdsSame(media, stored) ? {} : { image, video, pdf };
     const { attachments = files, ...changed } = changedIn(profileFormValues(user), values);
     const hasAttachments = Object.keys(attachments).length > 0;
     await dispatch(answered(updateBasicDataRequest({ ...changed, ...(hasAttachments && { attachments: { ...user.attachments, ...files, ...attachments } }) })));
