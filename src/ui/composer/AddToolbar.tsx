@@ -81,9 +81,7 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
     subject.reset();
   };
   const leave = useEffectEvent(forgetAnswers);
-  useEffect(() => {
-    if (!isOpen) leave();
-  }, [isOpen]);
+  useEffect(() => (isOpen ? () => leave() : undefined), [isOpen]);
 
   const sendEdit = async (post: NonNullable<typeof edited>) => {
     dispatch(cancelEditing());
