@@ -1,6 +1,7 @@
 import { AppState } from 'react-native';
 import * as api from '@/api/zorvel';
 import type { ZorvelRecord } from '@/api/zorvel';
+import { newQueue } from '@/platform/newQueue';
 import type { AppThunk } from '@/state/store';
 import { editZorvel } from '@/state/zorvel';
 
@@ -11,8 +12,7 @@ interface Saves {
   stored: ZorvelRecord;
   /** The changes that aren't saved yet, by field. */
   open: Map<string, Changes>;
-  /** Ends with the last save that was asked for. */
-  last: Promise<unknown>;
+  inTurn: ReturnType<typeof newQueue>;
   /** Ends with the save that `saveAhead` has sent. */
   ahead?: Promise<void>;
 }
@@ -31,20 +31,19 @@ export const saveZorvel =
   (unit: ZorvelRecord, name: string, changes: Changes): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const { _id: id } = unit;
-    const saves = running.get(id) ?? { stored: unit, open: new Map<string, Changes>(), last: Promise.resolve() };
+    const saves = running.get(id) ?? { stored: unit, open: new Map<string, Changes>(), inTurn: newQueue() };
     running.set(id, saves);
     saves.open.set(name, changes);
     const isNewest = () => saves.open.get(name) === changes;
-    const saving = saves.last.then(async () => {
+    const save = async () => {
       await saves.ahead;
       const payload = isNewest() ? changes(saves.stored) : undefined;
       if (!payload) return false;
       saves.stored = await dispatch(editZorvel({ id, payload })).unwrap();
       return true;
-    });
-    saves.last = saving.catch(() => {});
+    };
     try {
-      return await saving;
+      return await saves.inTurn(save);
     } finally {
       if (isNewest()) saves.open.delete(name);
       forgetIfDone(id, saves);
