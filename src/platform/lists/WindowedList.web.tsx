@@ -47,7 +47,6 @@ export function WindowedList<Item>(props: WindowedListProps<Item>) {
 
   const goToStart = useEffectEvent(() => list.goTo(startAt));
   useLayoutEffect(() => (scroller.current ? list.attach(scroller.current) : undefined), [list]);
-  useLayoutEffect(() => list.keepPlace());
   useLayoutEffect(() => list.drew(rows), [list, rows]);
   useLayoutEffect(() => list.setKeys(items.map(keyOf)), [list, items, keyOf]);
   useLayoutEffect(() => goToStart(), [about]);
