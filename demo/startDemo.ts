@@ -72,13 +72,15 @@ export async function startDemo({ port, host = '127.0.0.1', page: source, size }
 
   server.on('upgrade', (request, socket, head) => {
     if (!URL.canParse(request.url ?? '/', `http://${request.headers.host}`)) return socket.destroy();
-    if (addressOf(request).pathname !== '/.ws') return page.upgrade(request, socket, head);
-    demo.sockets.handleUpgrade(request, socket, head, (client) => connect(client, demo.realtime, request.headers.host ?? '', demo.rules));
+    const address = addressOf(request);
+    if (address.pathname !== '/.ws') return page.upgrade(request, socket, head);
+    demo.sockets.handleUpgrade(request, socket, head, (client) => connect(client, demo.realtime, address, demo.rules));
   });
 
   await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host, resolve));
   const taken = (server.address() as AddressInfo).port;
   return {
+    server,
     port: taken,
     address: `http://${host === '0.0.0.0' ? '127.0.0.1' : host}:${taken}`,
     stop: () =>

@@ -1,3 +1,4 @@
+import type { Server } from 'node:http';
 import type { Page } from '@playwright/test';
 import { startDemo } from '../demo/startDemo';
 import type { Member } from '../demo/data/members';
@@ -12,11 +13,11 @@ export type Account = 'anna' | 'bert' | 'cem' | 'gabi' | 'luna' | 'maximiliane';
 
 /** A demo association of a test's own. demo/README.md describes what is asked of it here. */
 export class DemoAssociation {
-  private constructor(readonly address: string, readonly stop: () => Promise<void>) {}
+  private constructor(readonly address: string, readonly server: Server, readonly stop: () => Promise<void>) {}
 
   static async start(folder: string, size?: string) {
-    const { address, stop } = await startDemo({ port: 0, page: { folder }, size });
-    return new DemoAssociation(address, stop);
+    const { address, server, stop } = await startDemo({ port: 0, page: { folder }, size });
+    return new DemoAssociation(address, server, stop);
   }
 
   private async ask<Answer>(method: string, path: string, body?: unknown): Promise<Answer> {

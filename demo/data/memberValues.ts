@@ -1,4 +1,5 @@
 import type { SharedCategory } from '../../src/api/search';
+import { interestText } from '../../src/ui/people/interestText';
 import type { Member } from './members';
 
 const listOf = (value: string[] | string | undefined) => (Array.isArray(value) ? value : [value]);
@@ -22,7 +23,7 @@ const read: Record<ValueKind, (member: Member) => (string | undefined)[]> = {
   company: (member) => [positionOf(member).company],
   beruf: (member) => [positionOf(member).name],
   activity: (member) => listOf(positionOf(member).activity),
-  interessen: ({ interessen = [] }) => interessen.map(({ titel, title }) => titel ?? title),
+  interessen: ({ interessen = [] }) => interessen.map(interestText),
   studiengang: ({ education = [] }) => education.map(({ studiengang }) => studiengang),
   hochschule: ({ education = [] }) => education.map(({ hochschule }) => hochschule),
 };

@@ -127,7 +127,7 @@ export function seedMembers(zorvel: Zorvel[], size: number): Member[] {
       privacy: { showPostsToGuests: 'yes' as const },
       beruf: [{ name: 'Verkehrsplaner', company: 'Verkehrsverbund Rhein-Ruhr', start: '2011-09' }],
     },
-    { _id: 'cem', name: 'Cem', lastname: "O'Connor", postcode: '20359', wohnort: 'Hamburg', country: 'DE', zorv: of('hamburg', 'nachwuchs') },
+    { _id: 'cem', name: 'Cem', lastname: "O'Connor", postcode: '20359', wohnort: 'Hamburg', country: 'DE', zorv: of('hamburg', 'nachwuchs'), interessen: ['Fotografie', 'Wandern'] },
     { _id: 'gabi', name: 'Gabi', lastname: 'Gast', isGuest: true, postcode: '04109', wohnort: 'Leipzig', country: 'DE', zorv: of('leipzig') },
     {
       _id: 'nora', name: 'Nora', lastname: 'Neu', acknowledgeAgb: null, wohnort: 'Erfurt', country: 'DE', zorv: [],

@@ -45,7 +45,7 @@ const decode = (part: string) => {
   }
 };
 
-const originOf = (request: IncomingMessage) => `http://${request.headers.host ?? 'localhost'}`;
+const originOf = ({ socket, headers }: IncomingMessage) => `${'encrypted' in socket ? 'https' : 'http'}://${headers.host ?? 'localhost'}`;
 export const addressOf = (request: IncomingMessage) => new URL(request.url ?? '/', originOf(request));
 
 export async function readRequest(request: IncomingMessage): Promise<Incoming> {

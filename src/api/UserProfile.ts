@@ -40,12 +40,13 @@ export interface EducationEntry {
   abschluss?: string;
 }
 
-export interface InterestEntry {
+/** A text, or a record with one. */
+export type InterestEntry = string | {
   _id?: string;
   titel?: string;
   /** Older entries hold their text here. */
   title?: string;
-}
+};
 
 interface MailingNotifyOption {
   enabled: boolean;

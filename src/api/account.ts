@@ -29,10 +29,11 @@ export interface SignUpData {
 export const signIn = (email: string, password: string) =>
   directRequest<UserProfile>('POST', '/login', { body: { email, password }, withoutSession: true });
 
-/** Signs in at once: `Data` is the new member's id. */
-export const signUpWithCode = (data: SignUpData) => client.post<{ Token: string; Data: string }>('/v2/register', data);
+/** Whoever is signed in at once gets a token, and the new member's id as `Data`. */
+type Registered = { Token?: string; Data?: string } | undefined;
 
-export const signUpWithoutCode = (data: SignUpData) => client.post<unknown>('/register', data);
+export const signUpWithCode = (data: SignUpData) => client.post<Registered>('/v2/register', data);
+export const signUpWithoutCode = (data: SignUpData) => client.post<Registered>('/register', data);
 
 /** A true `user` means that the address is registered already. */
 export const checkEmail = (email: string) => client.get<{ user?: boolean }>('/check-email', { query: { email }, quiet: true });

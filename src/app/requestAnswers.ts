@@ -1,10 +1,12 @@
 import { getOwnerProfile } from '@/api/profile';
 import { onRequestEvents } from '@/api/requestEvents';
 import { storage } from '@/platform/storage/storage';
+import { deletion } from '@/state/auth/auth';
 import { signOutRequest } from '@/state/auth/authActions';
 import { showResponse } from '@/state/response';
 import { serverActions } from '@/state/server';
 import { store } from '@/state/store';
+import { selectDraft } from '@/state/writing';
 
 let probe: Promise<unknown> | undefined;
 let lastTimeOut = 0;
@@ -20,10 +22,13 @@ onRequestEvents({
     // Signed out, there is no such screen, and this would take the place of the message that says why the sign-in failed.
     if (storage.getString('token')) store.dispatch(showResponse({ message: 'no connection', immediately: true }, 'ServerIsDown'));
   },
-  sessionExpired: (message) => {
+  sessionExpired: async (message) => {
+    const { dispatch, getState } = store;
+    const mayBeDeleted = selectDraft(getState(), deletion).sentAt !== undefined;
+    if (mayBeDeleted && (await dispatch((await import('@/state/auth/deleteAccount')).leaveIfDeleted()))) return;
     if (!storage.getString('token')) return;
-    store.dispatch(signOutRequest('expired'));
-    store.dispatch(showResponse({ message }));
+    dispatch(signOutRequest('expired'));
+    dispatch(showResponse({ message }));
   },
   // Whoever may no longer read the own record is told so and led out.
   sessionDoubted: () => {

@@ -3,7 +3,7 @@ import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { storage } from '@/platform/storage/storage';
 import type { UserProfile } from '@/api/UserProfile';
 import * as realtime from '@/platform/network/realtime';
-import { deleteAccount } from '@/state/auth/auth';
+import { deleteAccount } from '@/state/auth/deleteAccount';
 import { signInRequest, signOutRequest, updatePasswordRequest } from '@/state/auth/authActions';
 import { getNewsList, getPinnedPosts } from '@/state/news/news';
 import { getNotificationsRequests } from '@/state/notifications';
@@ -216,7 +216,7 @@ test('a new password whose answer got lost lets in at the second try, though the
   dispatch(hideResponse());
   backEnd.answers[path] = () => ({ status: 400, body: { Boolean: false } });
   await tryAgain();
-  expect([ownId(), getState().response.showResponse]).toEqual(['bert', false]);
+  expect([ownId(), getState().response.response]).toMatchObject(['bert', { message: 'Profil aktualisiert' }]);
 });
 
 test('who is not let in with a new password still hears that it counts', async () => {
@@ -249,17 +249,46 @@ test.each([
   expect(navigate.mock.calls).toEqual(Array(opened).fill(['Documents', { preopenedUri: 'https%3A%2F%2Fexample.org%2Fa.pdf' }]));
 });
 
-test('a registration with a code signs in and learns the id for the chat', async () => {
+test.each([
+  ['signs in and learns the id for the chat', 'cem-token', ['cem', 'cem-token', 'cem-chat'], undefined],
+  ['leads to the sign-in where the answer brings no token', undefined, [undefined, undefined, undefined], expect.any(Function)],
+])('a registration with a code %s', async (_case, Token, session, onClick) => {
   dispatch(signOutRequest());
   await settle(1000);
-  backEnd.answers['POST /v2/register'] = () => ({ body: { Boolean: true, Token: 'cem-token', Data: 'cem' } });
+  backEnd.answers['POST /v2/register'] = () => ({ body: { Boolean: true, Token, Data: 'cem' } });
   backEnd.answers['GET /v2/profile/me'] = () => ({ body: { Boolean: true, Data: record('cem') } });
   const data = { name: 'Cem', lastname: 'C', email: 'cem@example.org', emailRepeat: '', password: 'x', isGuest: false, language: 'GER', invitationCode: 'k' };
   const messageTexts = { thankYou: 'Danke', thankYouWithoutCode: '', guestActivatedTitle: '', guestActivatedMessage: '' };
-  await dispatch(registration({ data, messageTexts }));
+  await dispatch(registration({ data, isNew: true, messageTexts }));
   await settle();
-  expect([ownId(), storage.getString('token'), storage.getString('firebaseID')]).toEqual(['cem', 'cem-token', 'cem-chat']);
-  expect(getState().response.response).toMatchObject({ message: 'Danke', route: null });
+  expect([ownId(), storage.getString('token'), storage.getString('firebaseID')]).toEqual(session);
+  expect(getState().response.response).toEqual({ message: 'Danke', title: '', onClick, route: null });
+});
+
+test('of a change whose answer got lost no password is saved until it is known which one counts', async () => {
+  const change = async () => {
+    dispatch(updateUserPasswordRequest({ currentPassword: 'secret', newPassword: 'New-1234' }));
+    await settle();
+  };
+  backEnd.answers['PATCH /v4/profile/password'] = () => Promise.reject(new TypeError('Failed to fetch'));
+  await change();
+  expect(mockSafe.size).toBe(0);
+  backEnd.answers['PATCH /v4/profile/password'] = () => ({ status: 400, body: { Boolean: false, Status: 'Das aktuelle Passwort stimmt nicht.' } });
+  await change();
+  expect(mockSafe.get('credentials')).toContain('New-1234');
+  expect(getState().response.response).toMatchObject({ message: 'Profil aktualisiert' });
+});
+
+test.each([
+  ['was deleted though nobody answered', false, 'Der Account ist gelöscht.', 0],
+  ['stands still', true, 'Error 401. Bitte loggen Sie sich erneut ein.', 1],
+])('after a session that ended during the deletion of an account, the member hears that it %s', async (_case, user, message, saved) => {
+  const lost = () => Promise.reject(new TypeError('Failed to fetch'));
+  Object.assign(backEnd.answers, { 'DELETE /v2/profile': lost, 'GET /check-email': () => ({ body: { user } }), 'GET /v2/profile/me': () => expired });
+  await expect(dispatch(deleteAccount(''))).rejects.toMatchObject({ code: 'no answer' });
+  dispatch(getOwnerProfileRequest('anna'));
+  await settle(1000);
+  expect([storage.getString('token'), getState().response.response?.message, mockSafe.size]).toEqual([undefined, message, saved]);
 });
 
 test('the saved password follows a change and goes with the account', async () => {

@@ -2,6 +2,7 @@ import { createAsyncThunk, createSlice, isAnyOf, type PayloadAction } from '@red
 import type { CommentRecord, EventCommentRecord, ReplyRecord } from '@/api/CommentRecord';
 import * as api from '@/api/comments';
 import type { CommentEntity, EventCommentEntity, ReplyEntity } from '@/api/comments';
+import { isGone } from '@/api/gone';
 import { likeCommentSuccess, likeEventCommentSuccess, unlikeCommentSuccess, unlikeEventCommentSuccess } from './likes/likesActions';
 import { pagesOf, startOfPaging, type Paging } from './lists/pagedList';
 import { newest } from './newest';
@@ -89,7 +90,14 @@ export const getReplies = createAsyncThunk(
   ({ commentId, page, limit }: Page & { commentId: string }) => api.getReplies(commentId, page, limit),
   { condition: ({ commentId }, { getState }) => !(getState() as RootState).comments.replies[commentId]?.repliesIsLoading },
 );
-export const addReply = createAsyncThunk('comments/addReply', ({ comment }: { comment: ReplyEntity }) => api.addComment(comment));
+export const addReply = createAsyncThunk('comments/addReply', async ({ comment }: { comment: ReplyEntity }, { dispatch }) => {
+  try {
+    return await api.addComment(comment);
+  } catch (refusal) {
+    if (isGone(refusal)) void dispatch(getComments({ postId: comment.post_id, page: 1, anew: true })); // what it answers has been deleted
+    throw refusal;
+  }
+});
 export const deleteReply = createAsyncThunk('comments/deleteReply', async ({ commentId, postId }: { commentId: string; postId: string }) => {
   await api.deleteReply(commentId, postId);
 });
@@ -231,7 +239,9 @@ export const { clearComments, clearEventComments, modifyComments, openReplies } 
 
 /** After a refused or lost vote: the polls of the open post's comments as they stand by now. */
 export const renewPolls = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { postId, comments: shown } = getState().comments;
-  const { data = [] } = postId ? await api.getComments(postId, 1, Math.max(10, shown.length)).catch(() => ({ data: undefined })) : {};
-  for (const { _id, questions, survey } of data) dispatch(modifyComments({ _id, questions, survey }));
+  const { postId, comments: asked } = getState().comments;
+  if (!postId) return;
+  const shown = () => (getState().comments.postId === postId ? getState().comments.comments : undefined);
+  const answer = await newest(shown, () => api.getComments(postId, 1, Math.max(10, asked.length))).catch(() => undefined);
+  for (const { _id, questions, survey } of answer?.data ?? []) dispatch(modifyComments({ _id, questions, survey }));
 };

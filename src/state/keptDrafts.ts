@@ -18,6 +18,9 @@ const version = 2;
 /** How long a draft is kept, in milliseconds. It may no longer fit the record that it changes. */
 const longest = 30 * 24 * 60 * 60 * 1000;
 
+/** Who registers is nobody yet, and may have to look up his code in another app. After that, the next one at the device finds nothing of him. */
+export const newcomer = { id: 'newcomer', longest: 15 * 60 * 1000 };
+
 const keptKeys = () => draftStore.getAllKeys().filter((key) => key.startsWith('draft/'));
 const keyOf = (owner: string) => `draft/${version}/${writerId()}/${owner}`;
 
@@ -46,11 +49,12 @@ export function keepDraft(owner: string, draft: Draft | undefined, media: Media)
 export function keptDrafts() {
   const found: { writing: WritingState; media: MediaState } = { writing: {}, media: {} };
   const own = keyOf('');
+  const oldest = Date.now() - (writerId() === newcomer.id ? newcomer.longest : longest);
   for (const key of keptKeys()) {
     const owner = key.slice(own.length);
     try {
       const { draft, files, at } = JSON.parse(draftStore.getString(key) ?? '', toDates) as Kept;
-      if (!key.startsWith(own) || at < Date.now() - longest) draftStore.remove(key);
+      if (!key.startsWith(own) || at < oldest) draftStore.remove(key);
       else [found.writing[owner], found.media[owner]] = [draft, files];
     } catch {
       draftStore.remove(key); // a launch must never fail over it

@@ -4,7 +4,7 @@ import type { KreisAdminPermissions, KreisRecord } from '@/api/kreise';
 import { isUnanswered } from '@/api/noAnswer';
 import { storage } from '@/platform/storage/storage';
 import { pagesOf, type Paging } from './lists/pagedList';
-import { addNews, clearKreiseNews, getKreiseToPost } from './news/news';
+import { addNews, clearKreiseNews, getKreiseToPost, nameCircle } from './news/news';
 import { nothingOpen, openRecordOf, type Opening } from './openRecord';
 import type { RootState } from './store';
 
@@ -91,8 +91,13 @@ export const subscribeKreise = createAsyncThunk(
     (await api.subscribeKreise({ name, userid: storage.getString('userID') ?? '', is_subscribed })).Data,
 );
 export const sendKreiseRequest = createAsyncThunk('kreise/sendKreiseRequest', ({ kreiseId }: { kreiseId: string }) => api.sendKreiseRequest(kreiseId));
-export const editKreise = createAsyncThunk('kreise/editKreise', ({ kreiseId, payload }: { kreiseId: string; payload: Parameters<typeof api.editKreise>[1] }) =>
-  api.editKreise(kreiseId, payload),
+export const editKreise = createAsyncThunk(
+  'kreise/editKreise',
+  async ({ kreiseId, payload }: { kreiseId: string; payload: Parameters<typeof api.editKreise>[1] }, { dispatch }) => {
+    const kreis = await api.editKreise(kreiseId, payload);
+    if (payload.name) dispatch(nameCircle({ id: kreiseId, name: payload.name }));
+    return kreis;
+  },
 );
 
 export const deleteKreise = createAsyncThunk('kreise/deleteKreise', async ({ kreiseId }: { kreiseId: string }) => {

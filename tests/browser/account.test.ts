@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
+import type { Member } from '../../demo/data/members';
 import { expect, test } from './demo';
-import { holdBack } from './holdBack';
+import { holdBack, loseAnswer } from './holdBack';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
@@ -11,11 +12,13 @@ async function openForm(page: Page, way: string | RegExp) {
   await press(page, way);
 }
 
+const acceptTerms = (page: Page) => page.getByRole('checkbox', { name: /^Ich stimme/ }).press(' ');
+
 async function fillForm(page: Page, email: string) {
   const texts = { Vorname: 'Erika', Nachname: "O'Neill", 'E-Mail-Adresse': email, 'E-Mail-Adresse wiederholen': `${email} `, Postleitzahl: '10115', Wohnort: 'Berlin' };
   for (const [name, text] of Object.entries(texts)) await field(page, name).fill(text);
   await press(page, 'Passwort generieren');
-  await page.getByRole('checkbox', { name: /^Ich stimme/ }).press(' ');
+  await acceptTerms(page);
 }
 
 const submit = (page: Page) => page.getByRole('button', { name: 'Registrieren', exact: true }).last();
@@ -31,6 +34,7 @@ test('who has an invitation code is in at once, and finds the form again as it w
   await press(page, 'Zurück');
   await press(page, /Mit Einladungscode/);
   await press(page, 'Passwort generieren');
+  await acceptTerms(page);
   await demo.rule({ path: '/api/v2/register', delay: 500 });
   await field(page, 'Einladungscode').fill('DEMO');
   await submit(page).dblclick();
@@ -80,14 +84,13 @@ test('who has registered before is led to the sign-in', async ({ page }) => {
   await expect(field(page, 'E-Mail-Adresse')).toHaveValue('anna@example.org');
 });
 
-test('a guest waits for the list of units, and asks again when it fails', async ({ page, demo }) => {
+test('a guest asks again for units that could not be loaded', async ({ page, demo }) => {
   await page.goto('/');
   await press(page, 'Registrieren');
   await demo.rule({ path: '/api/zorvel-names', status: 500, times: 1 });
   await press(page, 'Registrieren als Gast');
   const check = await holdBack(page, 'GET', '/api/check-email*');
   await fillForm(page, 'gast@example.org');
-  await submit(page).click();
   await press(page, 'Aktualisieren');
   const units = page.getByRole('button', { name: 'Interessiert an: Interessiert an' });
   await units.press('Enter');
@@ -107,6 +110,52 @@ test('a guest waits for the list of units, and asks again when it fails', async 
   const [sent] = await demo.requests('/api/register');
   expect(sent?.body).toMatchObject({ isGuest: true, zorv: [{ _id: 'rhein-ruhr', zorvelname: 'Regionalgruppe Rhein-Ruhr' }] });
 });
+
+test('who is quick waits for the units to choose from; where there are none to be had, the registration goes out without', async ({ page, demo }) => {
+  const units = await holdBack(page, 'GET', '/api/zorvel-names*');
+  await openForm(page, /Ohne Einladungscode/);
+  await fillForm(page, 'erika.@example.org');
+  await submit(page).click();
+  units.letThrough();
+  await expect(page.getByText('Dieses Feld wird benötigt.')).toBeVisible();
+
+  await demo.rule({ path: '/api/zorvel-names', status: 500 });
+  await openForm(page, /Ohne Einladungscode/);
+  await expect(page.getByRole('button', { name: 'Aktualisieren' })).toBeVisible();
+  await press(page, 'Passwort generieren');
+  const password = await field(page, 'Passwort festlegen').inputValue();
+  await acceptTerms(page);
+  await submit(page).click();
+  await expect(page.getByText('Vielen Dank für Ihre Registrierung!')).toBeVisible();
+  expect((await demo.requests('/api/register')).map(({ body }) => body)).toMatchObject([{ zorv: [] }]);
+  await press(page, 'OK');
+
+  // Once the association has let her in, no address is too odd for the sign-in.
+  const members = demo.data<Member>('members');
+  const erika = (await members.all()).find(({ email }) => email === 'erika.@example.org');
+  await members.change(erika?._id ?? '', { active: true });
+  await field(page, 'Passwort').fill(password);
+  await press(page, 'Login');
+  await expect(page.getByRole('heading', { name: 'Neuigkeiten' })).toBeVisible();
+});
+
+for (const [way, path, done] of [
+  [/Mit Einladungscode/, '/api/v2/register', 'Vielen Dank für die Registrierung!'],
+  ['Registrieren als Gast', '/api/register', 'Dein Gast-Account ist jetzt aktiv, du kannst dich einloggen.'],
+] as const)
+  test(`a registration whose answer got lost is done at the second try: ${path}`, async ({ page, demo }) => {
+    await demo.rule({ path: '/api/zorvel-names', body: { Boolean: true, Data: [] } });
+    await openForm(page, way);
+    await fillForm(page, 'erika@example.org');
+    if (path === '/api/v2/register') await field(page, 'Einladungscode').fill('DEMO');
+    await loseAnswer(page, path);
+    await submit(page).click();
+    await expect(page.getByText('Bitte Internetverbindung prüfen.')).toBeVisible();
+    await press(page, 'OK');
+    await submit(page).click();
+    await expect(page.getByText(done)).toBeVisible();
+    expect(await demo.requests(path)).toHaveLength(1);
+  });
 
 test('a forgotten password is replaced by way of a mail; holding the Enter key asks once', async ({ page, demo }) => {
   const pressTwice = async (name: string, path: string) => {
@@ -153,6 +202,18 @@ test('an account is deleted once, and not while the association refuses', async 
   await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
   const sent = (await demo.requests('/api/v2/profile')).filter(({ method }) => method === 'DELETE');
   expect(sent.map(({ status, body }) => [status, body])).toEqual([[400, { feedback: 'Umzug' }], [200, { feedback: 'Umzug' }]]);
+});
+
+test('who has deleted his account hears so, though the answer got lost', async ({ page, demo }) => {
+  await demo.signIn(page, 'bert');
+  await press(page, 'Menü');
+  await press(page, 'Über');
+  await press(page, 'Account löschen?');
+  await loseAnswer(page, '/api/v2/profile');
+  await press(page, 'Account löschen');
+  await expect(page.getByText('Der Account ist gelöscht.')).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
 });
 
 test('HTML of the association shows as a whole, and its links open beside the app', async ({ page, demo }) => {

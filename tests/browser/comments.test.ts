@@ -204,6 +204,17 @@ test('an administrator deletes a comment with its replies, once the server has a
   expect((await demo.data<Comment>('comments').all()).filter(({ commentableId }) => commentableId === 'umfrage')).toHaveLength(1);
 });
 
+test('an answer to a comment that was deleted meanwhile stays in its field, and the comment leaves the list', async ({ page, demo }) => {
+  await openComments(page, demo, 'anna', 'umfrage', 6);
+  await row(page, 'Geld. Immer Geld.').getByRole('button', { name: 'Antworten' }).click();
+  await field(page).fill('Stimmt.');
+  await demo.data<Comment>('comments').remove('geld');
+  await send(page).click();
+  await ok(page).click();
+  await expect(row(page, 'Geld. Immer Geld.')).toHaveCount(0);
+  await expect(field(page)).toHaveValue('Stimmt.');
+});
+
 test('a comment on a post that was deleted meanwhile stays in its field, and the post leaves the feed', async ({ page, demo }) => {
   await openComments(page, demo, 'cem', 'lang', 60);
   await field(page).fill('Das sehe ich auch so.');

@@ -3,7 +3,7 @@ import type { Post } from '../../demo/data/posts';
 import { expect, test } from './demo';
 import { holdBack, loseAnswer } from './holdBack';
 
-const card = (page: Page, text: string) => page.locator('[data-row]:visible').filter({ hasText: text });
+const card = (page: Page, text: string | RegExp) => page.locator('[data-row]:visible').filter({ hasText: text });
 const photo = 'demo/files/feeds/thumb/bridge.webp';
 
 async function attach(page: Page, file: string) {
@@ -79,7 +79,7 @@ async function edit(page: Page, text: string) {
   await expect(page.getByText('Bearbeitungsmodus')).toBeVisible();
 }
 
-test('a corrected post keeps its votes, and what was begun meanwhile stays', async ({ page, demo }) => {
+test('a corrected post keeps its votes and stays hidden, and what was begun meanwhile stays', async ({ page, demo }) => {
   const poll = 'Für den Leitfaden brauchen wir';
   const before = await demo.data<Post>('posts').get('umfrage');
   await demo.signIn(page, 'anna');
@@ -87,12 +87,13 @@ test('a corrected post keeps its votes, and what was begun meanwhile stays', asy
   await edit(page, poll);
   const field = page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' });
   await field.fill(`${poll} euch.`);
+  await demo.data<Post>('posts').change('umfrage', { showToGuests: 'no' }); // on another device
   await page.getByRole('button', { name: 'Senden' }).dblclick(); // the second tap doesn't send what was begun
   await expect(card(page, `${poll} euch.`)).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(field).toHaveValue('Angefangen');
   const after = await demo.data<Post>('posts').get('umfrage');
-  expect(after.questions).toEqual(before.questions);
+  expect(after).toMatchObject({ questions: before.questions, showToGuests: 'no' });
 });
 
 test('a post on its way keeps the next one waiting. Without an answer it stays apart from that, and is there once in the end', async ({ page, demo }) => {
@@ -182,11 +183,14 @@ test('an edit goes on from the change before it, and outlasts a refresh that no 
 
 test('an edit goes on from what was changed on another device', async ({ page, demo }) => {
   const posts = demo.data<Post>('posts');
+  await posts.change('umfrage', { content: 'Für den Leitfaden brauchen wir noch Fotos. '.repeat(9) });
   await demo.signIn(page, 'anna');
-  await expect(card(page, 'Für den Leitfaden brauchen wir')).toBeVisible();
+  const readOn = card(page, /Leitfaden|Berichtigt/).getByRole('button', { name: 'Mehr lesen' });
+  await expect(readOn).toBeVisible();
   await posts.change('umfrage', { content: 'Berichtigt', showToGuests: 'no' });
   await card(page, 'Für den Leitfaden').getByRole('button', { name: 'Weitere Aktionen' }).click();
   await expect(page.getByText('Berichtigt')).toBeAttached();
+  await expect(readOn).toHaveCount(0);
   await page.getByRole('button', { name: 'Beitrag bearbeiten' }).click();
   const field = page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' });
   await expect(field).toHaveValue('Berichtigt');
@@ -224,6 +228,8 @@ test('late suggestions replace no own words, neither in the subject nor in what 
   await dialog.getByRole('button', { name: 'Ja', exact: true }).click();
   await change();
   await dialog.getByRole('textbox').fill('Mein Park');
+  await page.getByTestId('beside').click({ position: { x: 5, y: 5 } });
+  await expect(dialog).toBeHidden();
   caption.letThrough();
   await dialog.getByRole('button', { name: 'Passt' }).click();
   await expect(page.getByText('Gerade nicht.')).toBeVisible();

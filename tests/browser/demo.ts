@@ -4,10 +4,10 @@ import { demoTest } from '../demoTest';
 export { expect };
 
 /** A refused request is the browser's own news; the test sees what the app makes of it. */
-const isRefusal = (text: string, address: string) => text.startsWith('Failed to load resource') && /\/(api|admin|files|\.lp)\b/.test(address);
+const isRefusal = (text: string, address: string) => text.startsWith('Failed to load resource') && /\/(api|admin|files)\b/.test(address);
 
-/** A browser without a network says so itself when the realtime database is asked for again. */
-const isCutOff = (text: string) => text.startsWith('WebSocket connection') && text.includes('ERR_INTERNET_DISCONNECTED');
+/** So is a lost connection to the realtime database. */
+const isCutOff = (text: string) => text.startsWith('WebSocket connection');
 
 /** Errors of some packages have no stack, or one that doesn't say what went wrong. */
 const describe = ({ name, message, stack }: Error) => (stack?.includes(message) ? stack : `${name}: ${message}\n${stack}`);

@@ -116,7 +116,12 @@ test("a guest reaches the end of the feed once, and doesn't see who likes a post
   await page.getByRole('button', { name: 'OK' }).click();
 
   const end = page.getByText('Ältere Beiträge sind nur für Mitglieder einsehbar.');
-  await scroll(page, 2000, () => end.isVisible());
+  await scroll(page, 800, () => end.isVisible());
+  const heightsLeft = await page.locator('[data-rows]').filter({ hasText: 'Kommentare' }).evaluate(({ parentElement }) => {
+    const { scrollHeight = 0, scrollTop = 0, clientHeight = 1 } = parentElement?.parentElement ?? {};
+    return (scrollHeight - scrollTop) / clientHeight - 1;
+  });
+  expect(heightsLeft).toBeLessThan(0.9);
   await page.getByRole('button', { name: 'OK' }).click();
   await scroll(page, -3000, () => card(page, park).isVisible());
   await page.mouse.wheel(0, 20_000);

@@ -132,6 +132,8 @@ test('half a position stands there whatever is looked at and saved elsewhere, is
   const [photo, ...others] = await demo.requests('/api/v2/profile/avatar');
   expect(others).toEqual([]);
   expect(await sizesOf(page, photo?.body)).toEqual([[240, 700], [300, 300]]);
+  const transparent = expect.stringMatching(/^data:image\/png;/);
+  expect(photo?.body).toMatchObject({ fullphoto: transparent, photo: transparent });
 
   await openTab(page, 'Interessen');
   await openPanel(page).getByRole('button', { name: 'Hinzufügen: Interessen' }).click();
@@ -156,7 +158,7 @@ test('half a position stands there whatever is looked at and saved elsewhere, is
   expect(await stored()).toMatchObject({ beruf: [{}, { name: 'Gärtnerin' }, { name: 'Gärtnermeisterin' }] });
 });
 
-test('a wrong login code can be corrected, and a mistaken entry and the only study can be taken back', async ({ page, demo }) => {
+test('a wrong login code can be corrected, a mistaken entry and the only study taken back, and interests stay the texts that they were', async ({ page, demo }) => {
   await openProfile(page, demo, 'cem');
   await openTab(page, 'Gruppe');
   const add = async () => {
@@ -193,6 +195,14 @@ test('a wrong login code can be corrected, and a mistaken entry and the only stu
   await save(page);
   await answer(page);
   expect((await stored()).education).toEqual([]);
+
+  await openTab(page, 'Interessen');
+  await expect(openPanel(page).getByRole('textbox', { name: 'Interessen' }).last()).toHaveValue('Wandern');
+  await openPanel(page).getByRole('button', { name: 'Hinzufügen: Interessen' }).click();
+  await openPanel(page).getByRole('textbox', { name: 'Interessen' }).last().fill('Obstbäume');
+  await save(page);
+  await answer(page);
+  expect((await stored()).interessen).toEqual(['Fotografie', 'Wandern', 'Obstbäume']);
 });
 
 test('a profile that could not be loaded says so until it is there', async ({ page, demo }) => {

@@ -46,6 +46,19 @@ test('the way back to a page that was left before a sign-out shows nothing of it
   await expect(feed(page)).toHaveCount(0);
 });
 
+test('a language that the association has refused is not spoken after signing out either', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await demo.rule({ method: 'POST', path: '/api/v4/profile', status: 400, body: { Boolean: false, Status: 'Gerade nicht.' } });
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByRole('button', { name: 'Profil', exact: true, disabled: false }).last().click();
+  await page.getByRole('button', { name: /^Sprache/ }).click();
+  await page.getByText('English (English)').click();
+  await expect(page.getByText('Gerade nicht.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await signOut(page);
+  await expect(page.getByRole('textbox', { name: 'Passwort' })).toBeVisible();
+});
+
 test('an expired session leads out, with the reason', async ({ page, demo }) => {
   await demo.rule({ path: '/api/v2/profile/me', status: 401 });
   await demo.signIn(page, 'anna');

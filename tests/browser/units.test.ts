@@ -120,6 +120,32 @@ test('photos of others stay, and one that is refused is saved with the next try'
   expect(await names()).toContain('night.webp');
 });
 
+test('a letter typed into a description changes nothing that others have put there', async ({ page, demo }) => {
+  const centred = '<div style="text-align: center;">Wir <span style="color: red;">freuen</span> uns<sup>1</sup> <img alt="Logo" src="data:image/gif;base64,R0lGODlhAQABAAAAACw=" width="20"></div>';
+  const lists = '<ul class="x"><li>Chor<ul><li>Alt</li></ul></li><li><font color="#ff0000">Tanz</font></li></ul><p><a href="https://example.org/a?b=1&amp;c=2">Programm</a><br>und mehr</p>';
+  const table = '<table border="1"><tbody><tr><td data-day="1">Montag</td></tr></tbody></table><iframe src="https://example.org/film"></iframe>';
+  const stored = async () => (await demo.data<Zorvel>('zorvel').get('berlin')).description;
+  await demo.data<Zorvel>('zorvel').change('berlin', { description: `<h2 id="a">Moin</h2>${centred}${lists}${table}<p>Bis bald</p>` });
+  await demo.signIn(page, 'anna');
+  await openUnit(page, 'Regionalgruppe Berlin');
+  await button(page, 'Bearbeiten').click();
+  const [above, below] = [page.getByRole('textbox', { name: 'Info' }).first(), page.getByRole('textbox', { name: 'Info' }).last()];
+  await expect(page.frameLocator('iframe').getByText('Montag')).toBeVisible();
+  await above.getByText('Moin').click();
+  await page.keyboard.press('End');
+  await page.keyboard.type('!');
+  await below.click();
+  await page.keyboard.press('End');
+  await page.keyboard.type('!');
+  await button(page, 'Speichern').click();
+  await expect.poll(stored).toBe(`<h2 id="a">Moin!</h2>${centred}${lists}${table}<p>Bis bald!</p>`);
+
+  await button(page, 'Bearbeiten').click();
+  await page.getByRole('button', { name: 'Entfernen', exact: true }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect.poll(stored).toBe(`<h2 id="a">Moin!</h2>${centred}${lists}<p>Bis bald!</p>`);
+});
+
 test('members change what the unit leaves to them, and a refused text stays in its field', async ({ page, demo }) => {
   const stored = (await demo.data<Zorvel>('zorvel').get('hamburg')).description;
   await demo.signIn(page, 'cem');

@@ -38,12 +38,12 @@ const touching = ({ keys }: Listen, changes: Change[]) =>
   changes.filter((change) => change.keys.every((key, index) => index >= keys.length || key === keys[index]));
 
 /** Speaks the realtime database's protocol with one client until it leaves. */
-export function connect(socket: WebSocket, database: RealtimeDatabase, host: string, rules: Rules) {
+export function connect(socket: WebSocket, database: RealtimeDatabase, { origin, host }: URL, rules: Rules) {
   let uid: string | undefined;
   let whenGone: Change[] = [];
   const listens = new Map<string, Listen>();
 
-  const send = (t: string, d: unknown) => socket.send(withHost(JSON.stringify({ t, d }), `http://${host}`));
+  const send = (t: string, d: unknown) => socket.send(withHost(JSON.stringify({ t, d }), origin));
   const show = ({ p, q, t, keys }: Listen) => send('d', { a: 'd', b: { p, d: select(database.read(keys), q), t } });
   /** Only what is new, unless all of it is. */
   const tell = (listen: Listen, changes: Change[]) => {
@@ -129,7 +129,7 @@ export function connect(socket: WebSocket, database: RealtimeDatabase, host: str
     }
     text += piece;
     if (missing && --missing) return;
-    const { t, d } = JSON.parse(withoutHost(text, `http://${host}`)) as Frame;
+    const { t, d } = JSON.parse(withoutHost(text, origin)) as Frame;
     text = '';
     if (t === 'd') answer(d).catch(leave);
   };

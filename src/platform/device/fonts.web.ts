@@ -9,6 +9,9 @@ const alphabets: [file: string, characters: string][] = [
   [cyrillic, 'U+0400-045F,U+0490-0491,U+2116'],
 ];
 
+/** Else the font draws nothing for "* * *" and a currency's sign for "*EUR*". Each text sets its font anew, and with it this. */
+const withoutJoinedSigns = '*{font-variant-ligatures:no-contextual!important}';
+
 /**
  * To be called after the first paint. One file holds all weights of an alphabet, and the browser fetches only the
  * alphabets that it has to show; until then, and for all others, the system's font stands in.
@@ -18,6 +21,6 @@ export function loadFonts() {
     alphabets.map(([file, characters]) =>
       `@font-face{font-family:${name};font-weight:${weight};font-display:swap;src:url(${file});unicode-range:${characters}}`));
   const style = document.createElement('style');
-  style.textContent = faces.join('');
+  style.textContent = faces.join('') + withoutJoinedSigns;
   document.head.append(style);
 }

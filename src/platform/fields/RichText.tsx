@@ -1,6 +1,7 @@
 import { useRef, useState, type ComponentType } from 'react';
 import { EnrichedTextInput, type EnrichedTextInputInstance } from 'react-native-enriched-html';
 import { getConfig } from '@/platform/config';
+import { readHtml } from '@/platform/html/readHtml';
 
 export type TextFormat = 'bold' | 'italic' | 'underline' | 'bulletList' | 'orderedList';
 
@@ -23,6 +24,33 @@ export interface RichTextProps {
 }
 
 const { theme } = getConfig();
+
+const plain = /^(p|div|h[1-6]|ul|ol|li|br|b|strong|i|em|u|ins|s|strike|del|span|a)$/;
+const list = /^[uo]l$/;
+const aligned = /^\s*text-align\s*:\s*(left|center|right)\s*;?\s*$/;
+const coloured = /^(\s*((background-)?color\s*:[^;"'(]+(\([\d\s,.%]+\))?|font-size\s*:\s*[\d.]+px)\s*(;|$))*$/;
+
+function keepsAttribute(element: string, name: string, value: string) {
+  if (name === 'style') return element === 'span' ? coloured.test(value) : /^(p|h\d)$/.test(element) && aligned.test(value);
+  return (name === 'href' && element === 'a') || /^(target|rel|data-.*)$/.test(name); // the last ones nobody sees
+}
+
+/** Whether the editor gives this HTML back as it was, but for what the member changes. */
+export function canHold(html: string) {
+  const around: string[] = [];
+  let isHeld = true;
+  readHtml(html, {
+    open(element, attributes) {
+      // It makes one list of lists in lists, and a paragraph of each line.
+      const becomesOther = list.test(element) ? around.some((each) => list.test(each)) : element === 'br' && around.includes('p');
+      isHeld &&= plain.test(element) && !becomesOther && Object.entries(attributes).every(([name, value]) => keepsAttribute(element, name, value));
+      around.push(element);
+    },
+    text() {},
+    close: () => void around.pop(),
+  });
+  return isHeld;
+}
 
 /** A text with bold words and lists, written as HTML. */
 export function RichText({ html, label, onChange, onBlur, Tools }: RichTextProps) {

@@ -6,41 +6,58 @@ import type { RichTextProps, TextFormat } from './RichText';
 
 const { theme } = getConfig();
 
-/** Without whatever could run. */
-function harmless(html: string) {
-  const { body } = new DOMParser().parseFromString(html, 'text/html');
-  for (const element of Array.from(body.querySelectorAll('*'))) {
-    if (element.matches('script, style, iframe, object, embed, form, link, meta, svg')) element.remove();
-    for (const { name, value } of Array.from(element.attributes)) if (/^on|^srcdoc$/i.test(name) || /^\s*javascript:/i.test(value)) element.removeAttribute(name);
-  }
-  return body.firstElementChild;
+const ofTheButtons = 'p h1 h2 h3 h4 h5 h6 ul ol li blockquote b strong i em u s strike del a br hr'.split(' ');
+const furtherBoxes = 'div section article center'.split(' ');
+const furtherWords = 'span font sub sup small big mark ins'.split(' ');
+const held = new Set([...ofTheButtons, ...furtherBoxes, ...furtherWords, 'img']);
+
+export function canHold(html: string) {
+  const template = document.createElement('template');
+  template.innerHTML = html;
+  const isHeld = (element: Element) => held.has(element.localName) && /^(https?:|data:image)/i.test(element.getAttribute('src') ?? 'https:');
+  return Array.from(template.content.querySelectorAll('*')).every(isHeld);
 }
 
-/** Pictures and tables, which have no button here, stay as they were written elsewhere. */
-const kept = (name: string, tag: string, inline: boolean) =>
+/** What has no button here stays as others have written it: these elements, and what any element says of its look. */
+const further = {
+  addAttributes: () => ({ element: { rendered: false, parseHTML: ({ localName }: HTMLElement) => localName } }),
+};
+const fromElsewhere = [
   Node.create({
-    name,
-    inline,
-    group: inline ? 'inline' : 'block',
-    atom: true,
-    addAttributes: () => ({ html: { rendered: false, parseHTML: (element) => element.outerHTML } }),
-    parseHTML: () => [{ tag }],
-    renderHTML: ({ node }) => harmless(String(node.attrs.html)) ?? ['span'],
-  });
-
-const style = { default: null, parseHTML: (element: HTMLElement) => element.getAttribute('style') };
-const look = (name: string, tag: string) =>
+    ...further,
+    name: 'furtherBox',
+    group: 'block',
+    content: 'block+',
+    parseHTML: () => furtherBoxes.map((tag) => ({ tag })),
+    renderHTML: ({ node, HTMLAttributes }) => [String(node.attrs.element), HTMLAttributes, 0],
+  }),
   Mark.create({
-    name,
+    ...further,
+    name: 'furtherWords',
     excludes: '',
-    addAttributes: () => ({ style }),
-    parseHTML: () => [{ tag: name === 'colour' ? `${tag}[style]` : tag }],
-    renderHTML: ({ HTMLAttributes }) => [tag, HTMLAttributes, 0],
-  });
-const placed = Extension.create({ name: 'placed', addGlobalAttributes: () => [{ types: ['paragraph', 'heading'], attributes: { style } }] });
-const fromElsewhere = [kept('picture', 'img', true), kept('table', 'table', false), look('colour', 'span'), look('below', 'sub'), look('above', 'sup'), placed];
+    parseHTML: () => furtherWords.map((tag) => ({ tag })),
+    renderHTML: ({ mark, HTMLAttributes }) => [String(mark.attrs.element), HTMLAttributes, 0],
+  }),
+  Node.create({
+    name: 'picture',
+    group: 'inline',
+    inline: true,
+    parseHTML: () => [{ tag: 'img' }],
+    renderHTML: ({ HTMLAttributes }) => ['img', HTMLAttributes],
+  }),
+  Extension.create({
+    name: 'looks',
+    addGlobalAttributes: () => [{
+      types: '*',
+      attributes: Object.fromEntries('align alt class color dir face height id lang size src style title width'.split(' ').map((name) => [name, { default: null }])),
+    }],
+  }),
+];
 
 const formats: TextFormat[] = ['bold', 'italic', 'underline', 'bulletList', 'orderedList'];
+
+/** The editor puts a paragraph, with its distances, into each entry of a list and each line that was none. */
+const withoutOwnParagraphs = (html: string) => html.replace(/(<(li|div)\b[^>]*>)<p>((?:(?!<\/?p\b)[^])*)<\/p>(?=<\/\2>|<[uo]l)/g, '$1$3');
 
 /** The app's own styles take the bullets and the distances from whatever isn't said to have them. */
 const rules = `
@@ -49,6 +66,7 @@ const rules = `
 .tiptap ul, .tiptap ol { padding-left: 24px; list-style: disc }
 .tiptap ol { list-style: decimal }
 .tiptap a { text-decoration: underline }
+.tiptap img { display: inline; max-width: 100%; height: auto }
 .tiptap :is(h1, h2, h3) { font-weight: bold; font-size: 1.2em }
 `;
 
@@ -56,15 +74,15 @@ export function RichText({ html, label, onChange, onBlur, Tools }: RichTextProps
   const place = useRef<HTMLDivElement>(null);
   const editor = useRef<Editor>(null);
   const [active, setActive] = useState<TextFormat[]>([]);
-  const tell = useEffectEvent((changed: Editor) => onChange(changed.isEmpty ? '' : changed.getHTML()));
+  const tell = useEffectEvent((changed: Editor) => onChange(changed.isEmpty ? '' : withoutOwnParagraphs(changed.getHTML())));
   const leave = useEffectEvent(() => onBlur());
 
   const begin = useEffectEvent(() =>
     new Editor({
       element: place.current,
       content: html,
-      // An empty line below a list at the end would be a change that nobody made.
-      extensions: [StarterKit.configure({ trailingNode: false, link: { openOnClick: false } }), ...fromElsewhere],
+      // An empty line below a list at the end would be a change that nobody made, as would a window for each link.
+      extensions: [StarterKit.configure({ trailingNode: false, link: { openOnClick: false, HTMLAttributes: { target: null, rel: null } } }), ...fromElsewhere],
       editorProps: { attributes: { role: 'textbox', 'aria-multiline': 'true', 'aria-label': label } },
       onUpdate: (event) => tell(event.editor),
       onTransaction: (event) => setActive(formats.filter((format) => event.editor.isActive(format))),

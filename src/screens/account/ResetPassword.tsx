@@ -7,7 +7,7 @@ import { selectCommonState } from '@/state/common';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Input } from '@/ui/fields/Input';
-import { patterns, validateInput, withoutBlanks } from '@/ui/fields/patterns';
+import { isAddress, withoutBlanks } from '@/ui/fields/patterns';
 import { Logo } from '@/ui/frame/Logo';
 import { ScreenTitle } from '@/ui/frame/ScreenTitle';
 import { useRouteParams } from '@/ui/frame/useRouteParams';
@@ -27,7 +27,7 @@ export function ResetPassword() {
   const [email, setEmail] = useState(params?.email ?? '');
   const [isFocused, setIsFocused] = useState(false);
   const [isEdited, setIsEdited] = useState(false);
-  const isCorrect = validateInput(email, patterns.email);
+  const isCorrect = isAddress(email);
   const canBeSent = isEdited ? isCorrect : email !== '';
 
   const edit = (text: string) => {

@@ -9,7 +9,7 @@ import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { FormInput } from '@/ui/fields/FormInput';
 import { LanguageSwitch } from '@/ui/fields/LanguageSwitch';
-import { patterns, validateInput } from '@/ui/fields/patterns';
+import { isAddress } from '@/ui/fields/patterns';
 import { Logo } from '@/ui/frame/Logo';
 import { ScreenTitle } from '@/ui/frame/ScreenTitle';
 import { useRouteParams } from '@/ui/frame/useRouteParams';
@@ -60,7 +60,7 @@ export function SignIn() {
   const { navigate } = useNavigation();
   const params = useRouteParams<'SignIn'>();
   const { form, change } = useSignInForm(params?.email);
-  const emailError = validateInput(form.email, patterns.email) ? '' : signIn.loginValidation;
+  const emailError = isAddress(form.email) ? '' : signIn.loginValidation;
   const passwordError = form.password ? '' : 'Bitte Passwort eingeben';
   const isValid = !emailError && !passwordError;
 

@@ -51,7 +51,7 @@ export function SignUpScreen() {
     password.current?.focus();
     password.current?.blur();
   };
-  const { form, canBeSent, checkAccount, accountExists, closeNotice } = useSignUpForm({ ...way, offered: offer.data, onSend: leavePassword });
+  const { form, canBeSent, checkAccount, accountExists, closeNotice } = useSignUpForm({ ...way, offer, onSend: leavePassword });
   const { values, errors, touched } = form;
 
   return (

@@ -22,6 +22,7 @@ test.each([
   ['http://example.org:8080/a', ['http://example.org:8080/a']],
   ['Das war in example.org.Danach Kaffee/Kuchen', ['example.org']],
   ['my.info.example.de', ['my.info.example.de']],
+  ['www.müller.de, über.example.org/ä 请看example.org', ['www.müller.de', 'über.example.org/ä', 'example.org']],
   ['anna@example.org', ['example.org']],
   ['Um 12.30 Uhr, z.B. am 3.5.2024', []],
 ])('%s', async (text, expected) => expect(await startApp(answers).extractUrls(text)).toEqual(expected));

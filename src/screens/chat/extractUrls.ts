@@ -35,7 +35,8 @@ export async function getTlds() {
 
 let domains: Set<string> | undefined;
 
-const candidates = /(?:^|[^\w-])(https?:\/\/)?([\w-]+(?:\.[\w-]+)+)((?::\d+)?(?:[/?]\S*)?)/g;
+/** Also "www.müller.de", whose end alone is somebody else's address. */
+const candidates = /(?:^|[^\wÀ-ɏ-])(https?:\/\/)?([\wÀ-ɏ-]+(?:\.[\wÀ-ɏ-]+)+)((?::\d+)?(?:[/?]\S*)?)/g;
 
 /** The web addresses in a text, with their whole host. Fails while no list of domains can be had. */
 export async function extractUrls(text: string) {

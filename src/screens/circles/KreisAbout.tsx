@@ -7,12 +7,12 @@ import type { useKeptForm } from '@/ui/fields/useKeptForm';
 import { AttachmentsGallery } from '@/ui/files/AttachmentsGallery';
 import { RenderAttachments } from '@/ui/files/RenderAttachments';
 import { UploadMedia } from '@/ui/files/UploadMedia';
+import { smallPhotos } from '@/ui/files/usePickedUploads';
 import { Icon } from '@/ui/icons/Icon';
 import { kreisPictures } from './kreisPicture';
 import { SwithComp } from './SwithComp';
 
 const { theme } = getConfig();
-const small = { compressImageQuality: 0.5, compressImageMaxWidth: 1500, compressImageMaxHeight: 1500 };
 
 interface Props {
   kreis: KreisRecord;
@@ -46,7 +46,7 @@ export function KreisAbout({ kreis, owner, form }: Props) {
             onChangeText={form.handleChange('description')}
           />
           <RenderAttachments owner={owner} />
-          <UploadMedia owner={owner} icon="text" text={profile.addPhotoLabel} addVideoDisabled addPDFDisabled fileOptions={small} />
+          <UploadMedia owner={owner} icon="text" text={profile.addPhotoLabel} addVideoDisabled addPDFDisabled fileOptions={smallPhotos} />
         </>
       ) : (
         <>

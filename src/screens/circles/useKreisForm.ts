@@ -7,7 +7,7 @@ import { useChangedFiles } from '@/state/media/useChangedFiles';
 import { store, useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { showToast } from '@/ui/dialogs/showToast';
-import { begunForms, useKeptForm } from '@/ui/fields/useKeptForm';
+import { begunForms, changedIn, useKeptForm } from '@/ui/fields/useKeptForm';
 import { useFormWayBack } from '@/ui/frame/useFormWayBack';
 import { kreisPictures } from './kreisPicture';
 
@@ -27,12 +27,8 @@ export function useKreisForm(kreis: KreisRecord, isAdmin: boolean) {
     onSubmit: async (typed) => {
       const { images: photo } = trimMedia(selectMediaState(store.getState(), owner));
       // What isn't named stays as another administrator has left it.
-      const payload = {
-        ...(typed.name !== name && { name: typed.name }),
-        ...(typed.description !== description && { description: typed.description }),
-        ...(pictures.hasChanged && { photo }),
-      };
-      await dispatch(editKreise({ kreiseId: id, payload })).unwrap();
+      const payload = { ...changedIn({ name, description }, typed), ...(pictures.hasChanged && { photo }) };
+      if (Object.keys(payload).length > 0) await dispatch(editKreise({ kreiseId: id, payload })).unwrap();
       showToast({ type: 'success', text: messages.changesSaved });
     },
   });

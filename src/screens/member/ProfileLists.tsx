@@ -6,6 +6,7 @@ import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { SocialIcon } from '@/ui/icons/SocialIcon';
+import { interestText } from '@/ui/people/interestText';
 import { useZorvelPage } from '@/ui/people/useZorvelPage';
 import { PlaceLink } from '@/ui/press/PlaceLink';
 import { TextLink } from '@/ui/press/TextLink';
@@ -72,7 +73,7 @@ const showInterested = (id: string) =>
 
 /** Each leads to all who share it. */
 export function ProfileInteressen({ interessen = [] }: Pick<UserProfile, 'interessen'>) {
-  const names = interessen.flatMap(({ titel, title }) => titel ?? title ?? []).filter(Boolean);
+  const names = interessen.map(interestText).filter(Boolean);
   if (names.length === 0) return null;
   return (
     <ProfileItem title="Interessen">

@@ -1,11 +1,17 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { RichText, type TextFormat, type TextTools } from '@/platform/fields/RichText';
 import { useLanguage } from '@/texts/LanguageContext';
+import { useSpokenNames } from '@/texts/spokenNames';
 import { useToolNames } from '@/texts/toolNames';
+import { confirm } from '@/ui/dialogs/confirm';
 import { IconButton } from '@/ui/press/IconButton';
+import { RemoveButton } from '@/ui/press/RemoveButton';
 import type { IconName } from '@/ui/icons/Icon';
+import { cleanHtml } from '@/ui/words/cleanHtml';
+import { HtmlPost } from '@/ui/words/HtmlPost';
+import { partsOf } from './descriptionParts';
 
 const { theme } = getConfig();
 
@@ -24,14 +30,40 @@ interface Props {
   onBlur: () => void;
 }
 
-export function DescriptionEditor({ html, ...rest }: Props) {
-  const { zorvelScreen } = useLanguage();
-  const [begun] = useState(html); // the editor would take another one in the middle of a word
-  return (
-    <View className="overflow-hidden rounded-card border border-border bg-white">
-      <RichText {...rest} html={begun} label={zorvelScreen.info.replace(/:$/, '')} Tools={Tools} />
-    </View>
-  );
+/** The editor makes paragraphs of plain lines, which would stand apart from each other then. */
+const hasLines = (html = '') => /^[^<]|<div/i.test(html) && !/<p\b/i.test(html);
+
+/** Tables and the like stand between the texts, as they are until they are taken out. */
+export function DescriptionEditor({ html, onChange, onBlur }: Props) {
+  const { zorvelScreen, profileBerufScreen, btn } = useLanguage();
+  const spoken = useSpokenNames();
+  const [parts, setParts] = useState(() => partsOf(html)); // the editor would take another text in the middle of a word
+  const written = useRef(parts.map((part) => part.html));
+  const change = (place: number, text: string) => {
+    written.current[place] = hasLines(parts[place]?.html) ? text.replace(/<(\/?)p\b/g, '<$1div') : text;
+    onChange(written.current.join(''));
+  };
+  const remove = async (place: number) => {
+    if (!(await confirm({ title: profileBerufScreen.deleteConfirm, confirm: btn.ok, dismiss: btn.cancelBtn }))) return;
+    setParts((all) => all.map((part, index) => (index === place ? { ...part, html: '' } : part)));
+    change(place, '');
+    onBlur();
+  };
+  return parts.map((part, place) => {
+    if (part.isEditable) {
+      return (
+        <View key={place} className="overflow-hidden rounded-card border border-border bg-white">
+          <RichText html={cleanHtml(part.html)} label={zorvelScreen.info.replace(/:$/, '')} onChange={(text) => change(place, text)} onBlur={onBlur} Tools={Tools} />
+        </View>
+      );
+    }
+    return part.html ? (
+      <View key={place} className="flex-row items-start gap-1">
+        <View className="flex-1"><HtmlPost html={part.html} fontSize={16} /></View>
+        <RemoveButton icon="trash-can-outline" color={theme.ERROR_PRIMARY} label={spoken('remove')} onPress={() => remove(place)} />
+      </View>
+    ) : null;
+  });
 }
 
 function Tools({ active, onToggle }: TextTools) {

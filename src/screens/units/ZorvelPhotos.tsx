@@ -4,9 +4,8 @@ import { useLanguage } from '@/texts/LanguageContext';
 import { AttachmentsGallery } from '@/ui/files/AttachmentsGallery';
 import { RenderAttachments } from '@/ui/files/RenderAttachments';
 import { UploadMedia } from '@/ui/files/UploadMedia';
+import { smallPhotos } from '@/ui/files/usePickedUploads';
 import { photosOf } from './useZorvelPhotos';
-
-const small = { compressImageQuality: 0.5, compressImageMaxWidth: 1500, compressImageMaxHeight: 1500 };
 
 interface Props {
   unit: ZorvelRecord;
@@ -21,7 +20,7 @@ export function ZorvelPhotos({ unit, owner, onDrag }: Props) {
   return (
     <View>
       <RenderAttachments owner={owner} viewType="column" onDrag={onDrag} />
-      <UploadMedia owner={owner} icon="text" text={profile.addPhotoLabel} addPDFDisabled addVideoDisabled fileOptions={small} />
+      <UploadMedia owner={owner} icon="text" text={profile.addPhotoLabel} addPDFDisabled addVideoDisabled fileOptions={smallPhotos} />
     </View>
   );
 }

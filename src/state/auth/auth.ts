@@ -1,10 +1,4 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
-import { deleteOwnerProfile } from '@/api/account';
-import { captureException } from '@/platform/device/crash';
-import { forgetCredentials } from '@/platform/storage/credentials';
-import { storage } from '@/platform/storage/storage';
-import { forgetAllUnsentOf } from '@/state/chat/unsent';
-import type { AppThunk } from '@/state/store';
 import * as actions from './authActions';
 
 export interface AuthState {
@@ -19,12 +13,5 @@ export const signingIn = createReducer<AuthState>({ authIsLoading: false }, (bui
   builder.addMatcher(running, () => ({ authIsLoading: true })).addMatcher(isAnyOf(succeeded, failed), () => ({ authIsLoading: false })),
 );
 
-/** Rejects with the back end's reason; the member is then still signed in. */
-export const deleteAccount =
-  (feedback: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    await deleteOwnerProfile(feedback);
-    await forgetCredentials().catch(captureException);
-    forgetAllUnsentOf(storage.getString('firebaseID') ?? '');
-    dispatch(actions.signOutRequest());
-  };
+/** Under this it is kept that the member has asked for the end of his account. */
+export const deletion = 'account/deletion';

@@ -10,16 +10,15 @@ import { storage } from '@/platform/storage/storage';
 import { getNewsList, getPinnedPosts } from '@/state/news/news';
 import { reasonOf } from '@/state/reasonOf';
 import { showResponse } from '@/state/response';
-import { sendOnce } from '@/state/sending';
 import { startMemberRequests } from '@/state/session/memberRequests';
 import { notificationsUnsubscribe } from '@/state/session/pushRegistration';
 import { loadRealtime, signInFirebase, signOutFirebase } from '@/state/session/realtimeSession';
 import { clearLastSession, closeSession, draftsGivenUp, openSession, sessionEnded } from '@/state/session/session';
-import type { AppThunk } from '@/state/store';
 import { getOwnerProfileSuccess } from '@/state/users/usersActions';
 import { answered, watchAlways } from '@/state/watch';
 import { keepLanguage } from '@/texts/storedLanguage';
 import * as auth from './authActions';
+import { setPassword } from './setPassword';
 
 export function* resetPasswordWorkerSaga({ email }: ReturnType<typeof auth.resetPasswordRequest>) {
   // The sign-in may still hold the address with the mistake that was corrected since.
@@ -82,24 +81,15 @@ export function* signInWorkerSaga({ email, password, redirectTo }: ReturnType<ty
   if (redirectTo) yield* openAfterFeed(redirectTo);
 }
 
-const signedIn: ResponseEnvelope = {};
-
-/** A link whose answer got lost may have set the password all the same, and is refused from then on: who gets in with it is done. */
-const setPassword = ({ token, newPassword, email }: ReturnType<typeof auth.updatePasswordRequest>): AppThunk<Promise<ResponseEnvelope>> => (dispatch) =>
-  dispatch(sendOnce(`password/${token}`, 'new', () => endpoints.updatePassword(token, newPassword), async () => {
-    const isIn = await dispatch(answered(auth.signInRequest(email, newPassword))).then(() => true, () => false);
-    return isIn ? signedIn : undefined;
-  }));
-
-export function* updatePasswordWorkerSaga(request: ReturnType<typeof auth.updatePasswordRequest>) {
+export function* updatePasswordWorkerSaga({ token, newPassword, email }: ReturnType<typeof auth.updatePasswordRequest>) {
   try {
-    const answer: ResponseEnvelope = yield putResolve(setPassword(request));
+    const { Status: message }: ResponseEnvelope = yield putResolve(
+      setPassword(`password/${token}`, { email, password: newPassword }, () => endpoints.updatePassword(token, newPassword)),
+    );
     yield put(auth.updatePasswordSuccess());
-    if (answer === signedIn) return;
-    const { Status: message } = answer;
     yield put(showResponse({ message }));
     try {
-      yield putResolve(answered(auth.signInRequest(request.email, request.newPassword)));
+      yield putResolve(answered(auth.signInRequest(email, newPassword)));
     } catch (error) {
       // The link is used up: whoever doesn't get in has to know that the new password counts already.
       yield put(showResponse({ message: [message, reasonOf(error)].filter(Boolean).join('\n\n') }, 'SignIn'));

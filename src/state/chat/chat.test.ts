@@ -126,6 +126,29 @@ test('only partners that are new are asked for, and all of them on a pull', asyn
   expect(backEnd.calls('POST /v2/profileByuid').map(({ body }) => body)).toEqual([all.slice(0, 2), all.slice(2), all]);
 });
 
+test.each([
+  ['he writes', { msg: 'Bin wieder da', time: 5, type: 'receive', read: 0 }],
+  ['the member writes to him', { msg: 'Bist du wieder da?', time: 5, type: 'send', read: -1 }],
+] as const)('a partner who was without a profile is listed as soon as he has one and %s', async (_case, message) => {
+  dispatch(getChatUsersRequest(true));
+  await settle();
+  backEnd.answers['POST /v2/profileByuid'] = () => ({ body: { Boolean: true, Data: [{ _id: 'gone', firebaseID: 'gone-chat' }] } });
+  mockDatabase.messages['anna-chat']!['gone-chat']!.b = message;
+  dispatch(getChatUsersRequest(true));
+  await settle();
+  expect(selectChatUsers(getState())).toMatchObject([{ _id: 'bert' }, { _id: 'gone', lastMessage: message }]);
+  expect(mockDatabase.messages['anna-chat']).toMatchObject({ 'gone-chat': { b: message } });
+});
+
+test('the notice of the first message of all stays, though it comes before the message', async () => {
+  mockDatabase.messages = {};
+  backEnd.answers['GET /v2/profile/notifications'] = () => ({ body: { Boolean: true, Data: [{ type: 'message', entity: 'bert' }] } });
+  await dispatch(getNotificationsRequests());
+  dispatch(getChatUsersRequest(true));
+  await settle();
+  expect(backEnd.calls('PUT /notifications/message/seen')).toEqual([]);
+});
+
 test('a list that the database never answers says so in the end', async () => {
   mockDatabase.isSilent = true;
   dispatch(getChatUsersRequest(true));

@@ -11,9 +11,10 @@ interface Failure {
 
 export interface ChatState {
   chatUsers: actions.ChatUser[];
-  /** With whom the member has written too, but who aren't members any more. */
-  departed: string[];
+  /** With whom the member has written too, but who have no profile: how many messages there were. */
+  departed: Record<string, number>;
   getChatUsersIsLoading: boolean;
+  /** Since the sign-in, the list has been read. */
   isListed?: boolean;
   getChatUsersFailed?: Failure;
   dialog: actions.Dialog;
@@ -23,7 +24,7 @@ export interface ChatState {
   unsent: actions.UnsentMessage[];
 }
 
-const initialState: ChatState = { chatUsers: [], departed: [], getChatUsersIsLoading: false, dialog: { messages: {} }, getDialogIsLoading: false, unsent: [] };
+const initialState: ChatState = { chatUsers: [], departed: {}, getChatUsersIsLoading: false, dialog: { messages: {} }, getDialogIsLoading: false, unsent: [] };
 
 /** What the list knows of a dialog is there until the database answers. */
 const listedMessages = ({ chatUsers }: ChatState, partnerId: string) => chatUsers.find(({ firebaseID }) => firebaseID === partnerId)?.messages;

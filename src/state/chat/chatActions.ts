@@ -56,7 +56,7 @@ export interface UnsentMessage extends Pick<MessageDetails, 'bar'> {
 
 /** A pull asks for the partners too that are known already. */
 export const getChatUsersRequest = classicAction('GET_CHAT_USERS_REQUEST', (open: boolean, how?: 'pulled') => ({ open, how }));
-export const getChatUsersSuccess = classicAction('GET_CHAT_USERS_SUCCESS', (users: ChatUser[], departed: string[] = []) => ({ users, departed }));
+export const getChatUsersSuccess = classicAction('GET_CHAT_USERS_SUCCESS', (users: ChatUser[], departed: Record<string, number> = {}) => ({ users, departed }));
 export const getChatUsersFailure = failureOf('GET_CHAT_USERS_FAILURE');
 export const clearChatUsers = classicAction('CLEAR_CHAT_USERS');
 

@@ -41,11 +41,12 @@ async function markAsRead(realtime: Realtime, ownId: string, partnerId: string, 
 
 type Partners = Pick<ChatState, 'chatUsers' | 'departed'>;
 
-/** Asks for those alone that aren't known yet. */
+const count = (messages: ChatMessages = {}) => Object.keys(messages).length;
+
+/** Asks for those alone that aren't known yet. Whoever was without a profile may have one when there is a new message. */
 async function findPartners(branch: Record<string, ChatMessages>, { chatUsers, departed }: Partners) {
-  const stillAway = departed.filter((id) => unreadKeys(branch[id] ?? {}).length === 0);
-  const known = new Set([...chatUsers.map(({ firebaseID }) => firebaseID), ...stillAway]);
-  const unknown = Object.keys(branch).filter((id) => !known.has(id));
+  const known = new Set(chatUsers.map(({ firebaseID }) => firebaseID));
+  const unknown = Object.keys(branch).filter((id) => !known.has(id) && departed[id] !== count(branch[id]));
   if (unknown.length === 0) return chatUsers;
   const { Data = [] } = await getUsersByIds(unknown);
   return [...chatUsers, ...Data];
@@ -67,16 +68,16 @@ async function loadChatUsers(ownId: string, known: Partners, notices: UnreadNoti
   });
   // Nobody can open the dialog of a member who has left.
   const listed = new Set(partners.map(({ firebaseID }) => firebaseID));
-  const departed = Object.keys(branch).filter((id) => !listed.has(id));
-  for (const id of departed) void markAsRead(realtime, ownId, id, unreadKeys(branch[id] ?? {}));
-  const writers = new Set((departed.length > 0 ? notices : []).flatMap(({ entity }) => entity ?? []));
+  const others = Object.entries(branch).filter(([id]) => !listed.has(id));
+  for (const [id, messages] of others) void markAsRead(realtime, ownId, id, unreadKeys(messages));
+  const writers = new Set((others.length > 0 ? notices : []).flatMap(({ entity }) => entity ?? []));
   for (const writer of writers) if (!partners.some(({ _id }) => _id === writer)) seenNotification(PUSH_TYPE.MESSAGE, writer).catch(captureException);
-  return { chatUsers, departed };
+  return { chatUsers, departed: Object.fromEntries(others.map(([id, messages]) => [id, count(messages)])) };
 }
 
 const isNewerLoad = (action: Action) => actions.getChatUsersRequest.match(action) && action.open;
 
-const nobody: Partners = { chatUsers: [], departed: [] };
+const nobody: Partners = { chatUsers: [], departed: {} };
 
 function* loadList(ownId: string, isPulled: boolean) {
   const { chat, notifications }: RootState = yield select();

@@ -40,10 +40,16 @@ test('an accepted request stands once and with the mentees, whenever the lists a
   expect(places()).toEqual([[], ['luna']]);
 });
 
-test('a refused change leaves the lists as they are', async () => {
+test('a refused change leaves the lists as they are by now: the other side may have ended it', async () => {
   backEnd.answers['PATCH /mentoring/request/luna/accepted'] = () => ({ status: 409, body: { Boolean: false, Status: 'Zu spät.' } });
-  await expect(store.dispatch(changeRequest({ request: luna, status: 'accepted' })).unwrap()).rejects.toMatchObject({ message: 'Zu spät.' });
+  const accept = () => store.dispatch(changeRequest({ request: luna, status: 'accepted' })).unwrap();
+  await expect(accept()).rejects.toMatchObject({ message: 'Zu spät.' });
+  await settle();
   expect(places()).toEqual([['luna'], []]);
+  backEnd.answers['GET /mentoring/request'] = () => ({ body: { Boolean: true, Data: {} } });
+  await expect(accept()).rejects.toMatchObject({ message: 'Zu spät.' });
+  await settle();
+  expect(places()).toEqual([[], []]);
 });
 
 test('of two loads the later one counts', async () => {

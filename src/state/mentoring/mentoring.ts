@@ -58,7 +58,12 @@ export const changeRequest = createAsyncThunk('mentoring/changeRequest', async (
     const isDone = now ? now.status === status : status !== 'accepted'; // what is over may be in no list any more
     return isDone || undefined;
   };
-  await (dispatch as AppDispatch)(sendOnce<unknown>(`mentoring/status/${_id}`, status, () => api.mentoringUpdateRequest(_id, status), find));
+  try {
+    await (dispatch as AppDispatch)(sendOnce<unknown>(`mentoring/status/${_id}`, status, () => api.mentoringUpdateRequest(_id, status), find));
+  } catch (failure) {
+    void dispatch(getMentoringRequests()); // the other side may have ended it
+    throw failure;
+  }
   changes += 1;
 });
 

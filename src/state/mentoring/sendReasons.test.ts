@@ -33,7 +33,6 @@ beforeEach(() => {
 test.each([
   ['whose chat is known', { _id: 'cem', firebaseID: 'cem-chat' }, ['bert-chat to cem-chat', 'cem-chat to bert-chat']],
   ['whose chat has to be looked up', { _id: 'cem' }, ['bert-chat to cem-chat', 'cem-chat to bert-chat']],
-  ['who has no chat', { _id: 'wanda' }, []],
 ])('reasons reach a mentee %s', async (_case, mentee, written) => {
   await send(mentee, 'Im Sommer gern!');
   expect(mockDatabase.written).toEqual(written);
@@ -53,8 +52,11 @@ test('what was begun in the chat is kept for the next launch when the reasons go
   expect(keptDrafts().writing['chat/cem']?.text).toBe('Übrigens');
 });
 
-test("refused reasons wait in the chat's bar, beside what was begun there", async () => {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
+test.each([
+  ['that are refused', 'cem-chat'],
+  ['for a mentee who has no chat', undefined],
+])("reasons %s wait in the chat's bar, beside what was begun there, and the mentor hears of it", async (_case, firebaseID) => {
+  backEnd.answers['GET /v2/userprofile/cem'] = () => ({ body: { Boolean: true, Data: { _id: 'cem', firebaseID } } });
   mockDatabase.refuses = true;
   dispatch(write({ owner: 'chat/cem', text: 'Übrigens' }));
   await send({ _id: 'cem' }, 'Im Sommer gern!');

@@ -6,6 +6,8 @@ import type { Media } from '@/state/media/media';
 import { showResponse } from '@/state/response';
 import { giveBack } from '@/state/sending';
 import type { AppThunk } from '@/state/store';
+import { reasonsNotSent } from '@/texts/sentences/reasonsNotSent';
+import { currentDictionary } from '@/texts/textCatalogue';
 
 /** A mentee reads in the chat why his request was declined. Reasons that can't be sent wait in the chat's bar. */
 export const sendReasons =
@@ -17,7 +19,7 @@ export const sendReasons =
     const bar = `chat/${mentee._id}`;
     try {
       const uid = mentee.firebaseID ?? (await getUserProfile(mentee._id)).Data?.firebaseID;
-      if (!uid) return;
+      if (!uid) throw { message: reasonsNotSent[currentDictionary().key] };
       const notification = { uid, sender: user._id, msg_content: text };
       dispatch(sendMessageRequest(uid, text, notification, media, { bar }));
     } catch (error) {

@@ -1,6 +1,6 @@
 import type { PostRecord } from '@/api/PostRecord';
 import { storage } from '@/platform/storage/storage';
-import { getKreiseAdminPermissions } from '@/state/kreise';
+import { editKreise, getKreiseAdminPermissions } from '@/state/kreise';
 import { clearPostLikes, getPostLikesRequest, likePostRequest, unlikePostRequest } from '@/state/likes/likesActions';
 import { store } from '@/state/store';
 import { backEnd } from '../../../tests/backEnd';
@@ -163,6 +163,39 @@ test('a like outlives answers that were on their way before, in the feed and abo
   arrivals.splice(0).forEach((arrive) => arrive());
   await Promise.all(asked);
   expect([feed().news[0], getState().news.currentNews].map((each) => each?.liked_users)).toEqual([['anna'], ['anna']]);
+});
+
+test('a renamed circle is offered by its new name, and its posts bear it', async () => {
+  serve([], [post(1, { post_type: 'k', kreise_name: 'Alt' }), post(2, { post_type: 'l', kreise_name: 'Anderer' })]);
+  Object.assign(backEnd.answers, {
+    'GET /v2/kreise/newsfeed-list': answer({ data: [{ _id: 'k', name: 'Alt', isTicked: false }] }),
+    'PUT /v2/kreise/k': answer({ _id: 'k' }),
+  });
+  await Promise.all([loadOthers(), dispatch(news.getKreiseToPost())]);
+  await dispatch(editKreise({ kreiseId: 'k', payload: { name: 'Neu' } }));
+  expect([getState().news.kreiseForNews[0]?.name, ...feed().news.map(({ kreise_name }) => kreise_name)]).toEqual(['Neu', 'Neu', 'Anderer']);
+});
+
+test('a vote and a correction stay when a look at the post is answered that was asked for before them', async () => {
+  const questions = (voters: string[]) => [{ _id: 'q', text: 'Wann?', options: [{ _id: 'o', voters: voters.map((user) => ({ user })) }] }];
+  const now = { content: 'Alt', questions: questions([]) };
+  serve([], [post('x', now)]);
+  await loadOthers();
+  let arrive = () => {};
+  backEnd.answers['GET /v2/postbyid/x'] = () => {
+    const written = answer(post('x', now))();
+    return new Promise((resolve) => (arrive = () => resolve(written)));
+  };
+  const look = dispatch(news.renewPost('x'));
+  await settle();
+  Object.assign(now, { content: 'Neu', questions: questions(['anna']) });
+  dispatch(news.changePoll(post('x', now)));
+  arrive();
+  await settle();
+  expect(feed().news).toEqual([post('x', { ...now, content: 'Alt' })]);
+  arrive();
+  await look;
+  expect(feed().news).toEqual([post('x', now)]);
 });
 
 test.each([

@@ -72,6 +72,10 @@ export const refreshFeed = createAsyncThunk('news/refreshFeed', async ({ id, typ
   return { pinned, others };
 });
 
+/** A change reaches all copies of a post: one of them tells of it. */
+const loadedPost = (state: NewsState, id: string) =>
+  [...feedsOf(state).flatMap(({ news: posts }) => entriesOf(posts)), state.currentNews].find((post) => post?._id === id) ?? undefined;
+
 /** Deleted elsewhere. What is being written about it stays. */
 const postGone = createAction<string>('news/postGone');
 const postRenewed = createAction<PostRecord>('news/postRenewed');
@@ -95,11 +99,10 @@ export const getNewsById = createAsyncThunk('news/getNewsById', ({ postId }: { p
 export const renewPost =
   (postId: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const shown = () => {
-      const state = selectNews(getState());
-      return [...feedsOf(state).flatMap((feed) => feed.news), state.currentNews].find((each) => each?._id === postId) ?? undefined;
-    };
-    const post = await newest(shown, () => lookAt(postId, dispatch)).catch(() => undefined);
+    const post = await newest(
+      () => loadedPost(selectNews(getState()), postId),
+      () => lookAt(postId, dispatch),
+    ).catch(() => undefined);
     if (post) dispatch(postRenewed(post));
   };
 
@@ -110,10 +113,13 @@ export const deleteNews = createAsyncThunk('news/deleteNews', async ({ postId }:
 export const addNews = createAsyncThunk('news/addNews', async ({ postEntity, posted }: { postEntity: PostEntity; posted?: PostRecord[] }) =>
   posted?.length ? posted : ((await api.addNews(postEntity)).Data ?? []),
 );
-export const submitEditing = createAsyncThunk('news/submitEditing', async ({ postEntity, type }: { postEntity: Parameters<typeof api.editPost>[0]; type: FeedType }) => ({
-  post: await api.editPost(postEntity),
-  type,
-}));
+type PostChange = Partial<Parameters<typeof api.editPost>[0]> & { _id: string };
+
+/** Laid over the newest post: it may have been corrected, or hidden from guests, elsewhere. */
+export const submitEditing = createAsyncThunk('news/submitEditing', async ({ postEntity, type }: { postEntity: PostChange; type: FeedType }) => {
+  const { Data: latest } = await api.getNewsById(postEntity._id);
+  return { post: await api.editPost({ ...latest, ...postEntity }), type };
+});
 
 interface SurveyChoice {
   postId: string;
@@ -203,6 +209,11 @@ const slice = createSlice({
       replacePost(state[type], post, moveToTop),
     /** After a vote. The rest of the post may have changed since the server wrote its answer. */
     changePoll: (state, { payload: { _id, questions } }: PayloadAction<Pick<PostRecord, '_id' | 'questions'>>) => changeEverywhere(state, _id, { questions }),
+    /** In the posts that went to it, and where the composer offers it. */
+    nameCircle: (state, { payload: { id, name } }: PayloadAction<{ id: string; name: string }>) => {
+      for (const feed of feedsOf(state)) for (const post of feed.news) if (post.post_type === id) post.kreise_name = name;
+      for (const circle of state.kreiseForNews) if (circle._id === id) circle.name = name;
+    },
     /** `postId` is the event's. */
     removePostEvent: (state, { payload }: PayloadAction<{ postId: string }>) => {
       for (const feed of feedsOf(state)) {
@@ -235,8 +246,7 @@ const slice = createSlice({
       .addCase(refreshFeed.rejected, (state, { meta, error }) => otherPosts.fail(state[meta.arg.type], meta.requestId, error))
 
       .addCase(getNewsById.pending, (state, { meta: { arg } }) => {
-        const feeds = feedsOf(state).flatMap(({ news: posts }) => entriesOf(posts));
-        shownPost.ask(state, arg.postId, feeds.find(({ _id }) => _id === arg.postId)); // it stands there at once
+        shownPost.ask(state, arg.postId, loadedPost(state, arg.postId)); // it stands there at once
       })
       .addCase(getNewsById.fulfilled, (state, { meta, payload }) => shownPost.take(state, meta.arg.postId, payload))
       .addCase(getNewsById.rejected, (state, { meta, error }) => shownPost.fail(state, meta.arg.postId, error))
@@ -316,7 +326,7 @@ const slice = createSlice({
 
 export const news = slice.reducer;
 export const {
-  clearNews, clearKreiseNews, clearAds, startEditing, cancelEditing, setSocialMediaPost, setSocialMediaPostInitialState, modifyPost, changePoll, removePostEvent,
+  clearNews, clearKreiseNews, clearAds, startEditing, cancelEditing, setSocialMediaPost, setSocialMediaPostInitialState, modifyPost, changePoll, nameCircle, removePostEvent,
 } = slice.actions;
 export const selectNews = (state: RootState) => state.news;
 

@@ -39,3 +39,15 @@ test('an answered request is gone at once, stays so whatever older answers say, 
   await settle();
   expect(inbox()).toEqual(['bo', 'cem']);
 });
+
+test('a request that was withdrawn meanwhile is refused, and gone', async () => {
+  const refused = () => ({ status: 404, body: { Boolean: false, Status: 'Diese Anfrage gibt es nicht mehr.' } });
+  backEnd.reset({ 'GET /v2/contactrequests': () => received('bo'), 'POST /v2/contact/add/bo': refused });
+  store.dispatch(getUserRequestsRequest());
+  await settle();
+  backEnd.answers['GET /v2/contactrequests'] = () => received();
+  store.dispatch(handleRequestRequest('add', 'bo'));
+  await settle();
+  expect(inbox()).toEqual([]);
+  expect(store.getState().response).toMatchObject({ response: { message: 'Diese Anfrage gibt es nicht mehr.' } });
+});

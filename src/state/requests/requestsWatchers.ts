@@ -13,6 +13,12 @@ import * as requests from './requestsActions';
 /** The own record names the contacts and whom the member has asked. What was done stays done if it can't be loaded. */
 const loadOwnRecord = () => put(getOwnerProfileRequest(storage.getString('userID') ?? '', true));
 
+/** Also after a failure: what got no answer may be done, and what was refused may be over. */
+function* lookAgain() {
+  yield loadOwnRecord();
+  yield put(requests.getUserRequestsRequest());
+}
+
 /** An answer that is older than what was done since would bring back rows that are gone. */
 const overtaking = [requests.getUserRequestsRequest, requests.handleRequestSuccess, requests.declineRequestSuccess].map(({ type }) => type);
 
@@ -44,15 +50,13 @@ export function* handleRequestWorkerSaga({ requestType, requestId }: ReturnType<
   yield call(endpoints.handleRequest, requestType, requestId);
   yield put(requests.handleRequestSuccess(requestType, requestId));
   if (requestType === 'add') yield put(clearUserContacts());
-  yield loadOwnRecord();
-  yield put(requests.getUserRequestsRequest());
+  yield* lookAgain();
 }
 
 export function* declineRequestWorkerSaga({ requestId }: ReturnType<typeof requests.declineRequestRequest>) {
   yield call(endpoints.declineRequest, requestId);
   yield put(requests.declineRequestSuccess(requestId));
-  yield loadOwnRecord();
-  yield put(requests.getUserRequestsRequest());
+  yield* lookAgain();
 }
 
 export function* sendRequestWorkerSaga({ requestId, message, showMessageRequest }: ReturnType<typeof requests.sendRequestRequest>) {
@@ -70,12 +74,6 @@ export function* sendRequestWorkerSaga({ requestId, message, showMessageRequest 
 export function* sendReportWorkerSaga({ report, reportId }: ReturnType<typeof requests.sendReportRequest>) {
   yield call(endpoints.sendReport, report, reportId);
   yield loadOwnRecord();
-}
-
-/** What got no answer may be done, and what was refused may be over: the lists say how it stands. */
-function* lookAgain() {
-  yield loadOwnRecord();
-  yield put(requests.getUserRequestsRequest());
 }
 
 export const requestsWatcherSagas: ForkEffect[] = [

@@ -2,23 +2,22 @@ import { call, put, putResolve, select, type ForkEffect } from 'redux-saga/effec
 import { endpoints } from '@/api/endpoints';
 import { setKreiseSettings } from '@/api/kreise';
 import { isUnanswered } from '@/api/noAnswer';
-import { getCookies, updateProfileBasic, type PasswordChange } from '@/api/profile';
+import { getCookies, updateProfileBasic } from '@/api/profile';
 import type { AcceptedAnswer, ResponseEnvelope } from '@/api/ResponseEnvelope';
 import { trimValues } from '@/api/trimValues';
 import type { MailingNotifyOptions, UserProfile } from '@/api/UserProfile';
 import { captureException } from '@/platform/device/crash';
-import { loadCredentials, saveCredentials } from '@/platform/storage/credentials';
 import { storage } from '@/platform/storage/storage';
+import { setPassword } from '@/state/auth/setPassword';
 import { inTurn } from '@/state/inTurn';
 import { profileOf } from '@/state/mentoring/profile';
 import { newest } from '@/state/newest';
 import { showResponse } from '@/state/response';
-import { sendOnce } from '@/state/sending';
 import type { RootState } from '@/state/store';
 import { watch } from '@/state/watch';
 import type { LanguageDictionary } from '@/texts/LanguageDictionary';
 import { keepLanguage } from '@/texts/storedLanguage';
-import { currentDictionary, loadDictionary } from '@/texts/textCatalogue';
+import { loadDictionary } from '@/texts/textCatalogue';
 import * as users from './usersActions';
 
 /** How often the own record has been stored. */
@@ -98,7 +97,7 @@ export function* updateUserWorkerSaga({ user: part, withoutMessage, notices }: R
 }
 
 export function* updateBasicDataWorkerSaga({ fields }: ReturnType<typeof users.updateBasicDataRequest>) {
-  const stored: UserProfile = yield call(updateProfileBasic, fields);
+  const stored: UserProfile = yield call(updateProfileBasic, trimValues(fields));
   const { users: { user } }: RootState = yield select();
   saves += 1;
   yield put(users.updateUserSuccess({ ...user, ...stored }));
@@ -127,22 +126,10 @@ export function* changeKreiseSettingsWorkerSaga({ kreiseId, key, value }: Return
   yield* changeOwnRecord(({ kreiseSettings }) => ({ kreiseSettings: { ...kreiseSettings, [kreiseId]: { ...kreiseSettings?.[kreiseId], [key]: stored } } }));
 }
 
-async function keepNewPassword(password: string) {
-  const saved = await loadCredentials();
-  if (saved) await saveCredentials({ ...saved, password });
-}
-
-/** Stored, but nobody heard of it: the second try would be refused, since the old one is wrong by then. So the new one is tried first. */
-const changePassword = (change: PasswordChange, email = '') =>
-  sendOnce<ResponseEnvelope>('password', 'new', () => endpoints.updateUserPassword(change), async () => {
-    const isNew = await endpoints.signIn(email, change.newPassword).then(() => true, () => false);
-    return isNew ? { Status: currentDictionary().responseHandler.profileUpdated } : undefined;
-  });
-
 export function* updateUserPasswordWorkerSaga({ payload }: ReturnType<typeof users.updateUserPasswordRequest>) {
   const { users: { user } }: RootState = yield select();
-  const { Status: message }: ResponseEnvelope = yield putResolve(changePassword(payload, user?.email));
-  keepNewPassword(payload.newPassword).catch(captureException);
+  const credentials = { email: user?.email ?? '', password: payload.newPassword };
+  const { Status: message }: ResponseEnvelope = yield putResolve(setPassword('password', credentials, () => endpoints.updateUserPassword(payload)));
   yield put(users.updateUserPasswordSuccess());
   yield put(showResponse({ message }, 'Profile'));
 }

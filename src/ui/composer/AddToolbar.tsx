@@ -1,7 +1,7 @@
 import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { Text, View } from 'react-native';
-import { generateSubject, getNewsById } from '@/api/posts';
+import { generateSubject } from '@/api/posts';
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
 import { selectCommonState } from '@/state/common';
@@ -81,10 +81,9 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
 
   const sendEdit = async (post: NonNullable<typeof edited>) => {
     dispatch(cancelEditing());
-    const isAccepted = await writing.send(async ({ text: content, along, images, videos, documents }) => {
-      const { Data: latest = post } = await getNewsById(post._id); // it may have been hidden from guests elsewhere
-      const questions = along?.poll ? [along.poll] : latest.questions;
-      return dispatch(submitEditing({ postEntity: { ...latest, content, questions, images, videos, documents, awsUpload: true }, type })).unwrap();
+    const isAccepted = await writing.send(({ text: content, along, images, videos, documents }) => {
+      const postEntity = { _id: post._id, content, ...(along?.poll && { questions: [along.poll] }), images, videos, documents, awsUpload: true };
+      return dispatch(submitEditing({ postEntity, type })).unwrap();
     });
     if (isAccepted) return;
     dispatch(resumeEditing(post, feedId));

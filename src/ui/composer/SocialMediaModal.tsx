@@ -5,9 +5,11 @@ import { getConfig } from '@/platform/config';
 import { selectCommonState } from '@/state/common';
 import { createSocialMediaPost, setSocialMediaPostInitialState } from '@/state/news/news';
 import type { SocialMediaPostDraft } from '@/state/news/socialMediaPost';
+import { sendOnce } from '@/state/sending';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { AlertModal } from '@/ui/dialogs/AlertModal';
+import { leaveAsSent } from '@/ui/dialogs/leaveAsSent';
 import { Loader } from '@/ui/frame/Loader';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { RoundButton } from '@/ui/press/RoundButton';
@@ -43,7 +45,11 @@ export function SocialMediaModal({ draft }: { draft: SocialMediaPostDraft }) {
     if (!originalText) caption.type(global.userSharedNewPicture);
   };
   /** The dialog goes with the yes; a refused caption can be sent again. */
-  const publish = () => dispatch(createSocialMediaPost({ kreiseId: [kreiseId].flat(), value, media })).unwrap();
+  const publish = async () => {
+    const request = () => dispatch(createSocialMediaPost({ kreiseId: [kreiseId].flat(), value, media })).unwrap();
+    await dispatch(sendOnce<unknown>('social media', [value, media], request, leaveAsSent));
+    close();
+  };
 
   if (!isAgreed) {
     return (

@@ -23,5 +23,8 @@ export function validateInput(value: string, pattern: RegExp) {
   return pattern.test(value);
 }
 
+/** Of somebody who may have an account: the back end knows which addresses it has let in. */
+export const isAddress = (text: string) => /.@./.test(text);
+
 /** "example.org" counts; a port doesn't. */
 export const isValidUrl = (text: string) => /^(?:(?:https?|ftp):\/\/)?[A-Za-z\d.-]+\.[A-Za-z]{2,}(?:\/\S*)?$/.test(text);

@@ -12,10 +12,10 @@ interface Profile {
 const anna: Profile = { name: 'Anna', town: 'Berlin', password: '' };
 
 /** A form on the screen, and what a member does to it. */
-async function open(record = anna, onSubmit: () => Promise<unknown> = async () => {}) {
+async function open(record = anna, onSubmit: () => Promise<unknown> = async () => {}, longest?: number) {
   const { result, rerender, unmount } = renderHook(
     (shown: { about: string; record: Profile }) =>
-      useKeptForm(shown.about, { initialValues: shown.record, enableReinitialize: true, onSubmit }),
+      useKeptForm(shown.about, { initialValues: shown.record, enableReinitialize: true, onSubmit, longest }),
     { initialProps: { about: 'profile/anna', record } },
   );
   await act(async () => {});
@@ -40,6 +40,27 @@ test('what was typed is there again, above whatever else has changed, but for th
   expect(form.values()).toEqual({ name: 'Annabel', town: 'Potsdam', password: '' });
   await form.show('profile/anna', { ...anna, town: 'Köln' });
   expect(form.values()).toMatchObject({ name: 'Annabel', town: 'Köln' });
+});
+
+test('where others may come to a form, it waits only so long for the next letter', async () => {
+  const openAtStand = () => open(anna, undefined, 60_000);
+  const pass = (milliseconds: number) => act(async () => void (await jest.advanceTimersByTimeAsync(milliseconds)));
+  const form = await openAtStand();
+  for (const name of ['Anna M', 'Anna Ma']) {
+    await form.type({ name });
+    await pass(50_000);
+  }
+  expect(form.values().name).toBe('Anna Ma');
+  await form.leave();
+  expect((await openAtStand()).values().name).toBe('Anna Ma');
+  await pass(60_000);
+  expect((await openAtStand()).values()).toEqual(anna);
+
+  const left = await openAtStand();
+  await left.type({ name: 'Annabel' });
+  await left.leave();
+  await pass(60_001);
+  expect((await openAtStand()).values()).toEqual(anna);
 });
 
 test('each form has its own', async () => {

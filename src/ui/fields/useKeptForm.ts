@@ -7,6 +7,7 @@ interface Typed {
   typed: FormikValues;
   /** What stood in the record in its place. */
   over: FormikValues;
+  at: number;
 }
 
 const drafts = {
@@ -32,6 +33,7 @@ const typedInto = (record: FormikValues, values: FormikValues) =>
 const typedOver = (record: FormikValues, typed: FormikValues): Typed => ({
   typed,
   over: Object.fromEntries(Object.keys(typed).map((name) => [name, record[name]])),
+  at: Date.now(),
 });
 
 /** What the record has changed since is no longer the draft's. */
@@ -46,6 +48,8 @@ interface Kept<Values> {
   along?: (keyof Values & string)[];
   /** What becomes of a draft that is gone on with. */
   goOn?: (draft: Partial<Values>) => Partial<Values>;
+  /** How long it waits for the next letter, in milliseconds, where others may come to the form. */
+  longest?: number;
 }
 
 /**
@@ -54,7 +58,7 @@ interface Kept<Values> {
  * or when it is given up by `resetForm()`.
  */
 export function useKeptForm<Values extends FormikValues>(about: string, config: Omit<FormikConfig<Values>, 'onReset'> & Kept<Values>) {
-  const { initialValues, enableReinitialize, onSubmit, along = [], goOn = (draft) => draft, ...rest } = config;
+  const { initialValues, enableReinitialize, onSubmit, along = [], goOn = (draft) => draft, longest, ...rest } = config;
   const [saved, setSaved] = useState<Values>();
   const form = useFormik<Values>({
     ...rest,
@@ -74,7 +78,7 @@ export function useKeptForm<Values extends FormikValues>(about: string, config: 
   const begin = useEffectEvent(() => {
     const draft = drafts.get(about);
     form.resetForm({ values: initialValues });
-    if (!draft) return;
+    if (!draft || (longest && draft.at < Date.now() - longest)) return;
     // The form's own save has changed the record: what was typed during it stands.
     const typed = form.isSubmitting ? draft.typed : renewed(draft, initialValues, along);
     drafts.set(about, typedOver(initialValues, typed));
@@ -98,6 +102,14 @@ export function useKeptForm<Values extends FormikValues>(about: string, config: 
     else drafts.delete(about);
   });
   useEffect(() => keep(), [form.values]);
+
+  const forget = useEffectEvent(() => {
+    if (form.dirty) form.resetForm();
+  });
+  useEffect(() => {
+    const timer = longest && setTimeout(forget, longest);
+    return () => clearTimeout(timer);
+  }, [form.values, longest]);
 
   const submitForm = async () => {
     const refusal: unknown = await form.submitForm();

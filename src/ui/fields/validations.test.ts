@@ -45,10 +45,11 @@ test.each([
 
 test('sign-in and profile', async () => {
   const signIn = signInSchema({ loginValidation: 'no login' } as Parameters<typeof signInSchema>[0]);
+  expect(await check(signIn, { email: 'erika.@example.org', password: 'x' })).toEqual({});
   expect(await check(signIn, { email: 'anna', password: '' })).toEqual({ email: 'no login', password: 'Bitte Passwort eingeben' });
   const profile = editProfileValidations({ invalidInputs });
   const record = { ...person, birthday: null, bio: null, showBirthday: true, attachments: { link: '' } };
-  expect(await check(profile, record)).toEqual({});
+  for (const link of ['', 'https://example.org ']) expect(await check(profile, { ...record, attachments: { link } })).toEqual({});
   expect(await check(profile, { ...record, attachments: { link: 'example.org' } })).toEqual({ attachments: { link: 'should be link or empty' } });
   await expect(validateEmail({ invalidInputs }).validate('anna')).rejects.toThrow('no address');
   await expect(validateEmail({ invalidInputs }).validate('')).rejects.toThrow('required');

@@ -1,7 +1,7 @@
 import { array, boolean, date, lazy, mixed, object, ref, string, type AnyObject } from 'yup';
 import { forEdition } from '@/editions/forEdition';
 import type { LanguageDictionary } from '@/texts/LanguageDictionary';
-import { patterns } from './patterns';
+import { isAddress, patterns } from './patterns';
 
 type Texts<Section extends keyof LanguageDictionary> = Pick<LanguageDictionary, Section>;
 
@@ -18,7 +18,7 @@ const notBefore = (start: string, message: string) =>
 
 export const signInSchema = ({ loginValidation }: LanguageDictionary['signIn']) =>
   object({
-    email: string().email(loginValidation).required(loginValidation),
+    email: string().test('address', loginValidation, (text = '') => isAddress(text)),
     password: string().required('Bitte Passwort eingeben'),
   });
 
@@ -144,7 +144,7 @@ export function editProfileValidations({ invalidInputs: { fieldRequired, emailIn
     bio: anyText,
     unsubscribe_magazine: boolean().nullable(),
     attachments: object({
-      link: withLink ? anyText.matches(patterns.link, 'should be link or empty') : anyText,
+      link: withLink ? anyText.trim().matches(patterns.link, 'should be link or empty') : anyText,
       image: array().nullable(),
       video: array().nullable(),
       pdf: array().nullable(),

@@ -31,6 +31,9 @@ export interface FileOptions {
   multiple?: boolean;
 }
 
+/** Of the pages of circles and units. */
+export const smallPhotos: FileOptions = { compressImageQuality: 0.5, compressImageMaxWidth: 1500, compressImageMaxHeight: 1500 };
+
 export interface UploadSettings {
   owner: string;
   addPictureDisabled?: boolean;

@@ -27,8 +27,8 @@ export function CollapsedPost({ children, collapsed, handleCollapse, type, minHe
   const [height, setHeight] = useState(0);
   const limit = collapsedHeight(type, window, html_preview_height, minHeight);
   const isText = type === 'text';
-  /** A short text needs no second look. */
-  const measured = (found: number) => setHeight((last) => (isText && found <= limit && last <= limit ? last : found));
+  /** A text that stays short needs no second look. */
+  const measured = (found: number) => setHeight((last) => (isText && Math.max(found, last) <= limit ? last : found));
   const isThere = isText || height > 1; // HTML is drawn a moment after its frame
 
   const frame = useRef<View>(null);

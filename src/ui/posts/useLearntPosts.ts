@@ -41,8 +41,8 @@ function lessonOf(post: PostRecord) {
  */
 export function useLearntPosts(posts: readonly PostRecord[]) {
   const [learnt, setLearnt] = useState<ReadonlySet<string>>(new Set());
-  const [last, setLast] = useState<string>();
-  const further = posts.slice(posts.findLastIndex(({ _id }) => _id === last) + 1);
+  const [before, setBefore] = useState<readonly PostRecord[]>([]);
+  const further = posts.slice(posts.findLastIndex(({ _id }) => before.some((post) => post._id === _id)) + 1);
   const unknown = further.filter((post) => !learnt.has(post._id) && lessonOf(post));
   const waiting = unknown.map(({ _id }) => _id).join(' ');
 
@@ -56,7 +56,6 @@ export function useLearntPosts(posts: readonly PostRecord[]) {
   useEffect(() => learn(), [waiting]);
 
   const shown = unknown[0] ? posts.slice(0, posts.indexOf(unknown[0])) : posts;
-  const end = shown.at(-1)?._id;
-  if (end !== last) setLast(end);
+  if (shown.at(-1)?._id !== before.at(-1)?._id) setBefore(shown);
   return shown;
 }

@@ -1,5 +1,5 @@
 import type { PostRecord } from '@/api/PostRecord';
-import { getNewsById, pinPostReq, unpinPostReq } from '@/api/posts';
+import { pinPostReq, unpinPostReq } from '@/api/posts';
 import { deleteNews, movePost, renewPost, submitEditing, type FeedType } from '@/state/news/news';
 import { hideResponse, showResponse } from '@/state/response';
 import { useAppDispatch } from '@/state/store';
@@ -47,8 +47,7 @@ export function usePostActions({ post, type, scrollToTop, setLoading }: Options)
   const handleShowToGuests = () =>
     whileBusy(async () => {
       const isShown = post.showToGuests === 'yes';
-      const { Data: latest = post } = await getNewsById(post._id); // it may have been edited elsewhere
-      await dispatch(submitEditing({ postEntity: { ...latest, showToGuests: isShown ? 'no' : 'yes' }, type })).unwrap();
+      await dispatch(submitEditing({ postEntity: { _id: post._id, showToGuests: isShown ? 'no' : 'yes' }, type })).unwrap();
       dispatch(showResponse({ message: isShown ? privacy.post.ifShownModal : privacy.post.ifHiddenModal }));
     });
 

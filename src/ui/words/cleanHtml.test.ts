@@ -7,6 +7,7 @@ test.each([
   ['pictures', '<img src="//a.example/b.png" alt="x" onerror=alert(1)>', '<img src="https://a.example/b.png" alt="x">'],
   ['embedded pictures', '<img src="data:image/png;base64,AA==">', '<img src="data:image/png;base64,AA==">'],
   ['links', '<a href="https://a.example/?b=1&amp;c=2" target=x>a</a><a href="www.a.example">b</a>', '<a href="https://a.example/?b=1&amp;c=2">a</a><a href="http://www.a.example">b</a>'],
+  ['links with umlauts', '<a href="überland.example/ä">a</a>', '<a href="http://überland.example/ä">a</a>'],
   ['blanks in links', '<a href=" https://a.example/Mein Programm.pdf\n">a</a><a href="mailto:a@b.example?subject=Zwei Worte">b</a>',
     '<a href="https://a.example/Mein%20Programm.pdf">a</a><a href="mailto:a@b.example?subject=Zwei%20Worte">b</a>'],
   ['places', '<a href="#termine">a</a><h2 id="termine">b</h2><a name="x">c</a><img name="body">', '<a href="#termine" target="_self">a</a><h2 id="termine">b</h2><a name="x">c</a><img>'],

@@ -42,6 +42,15 @@ test.each(['Pacific/Auckland', 'Asia/Tokyo', 'Europe/Berlin', 'America/Los_Angel
 });
 
 test.each([
+  ['midnight in Germany', '2020-04-30T22:00:00.000Z', 'Europe/Berlin'],
+  ['four o’clock in Germany', '2020-05-01T02:17:45.123Z', 'Europe/Berlin'],
+  ['midnight in California', '2020-05-01T07:00:00.000Z', 'America/Los_Angeles'],
+  ['midnight in Greenwich', '2020-05-01T00:00:00.000Z', 'America/Los_Angeles'],
+])('a day that an earlier app has stored as %s is still that day', (_name, stored, zone) => {
+  expect(inZone(zone, () => [dateToString(stored), dateToString(stored, 'MM.YYYY'), storedDay(stored)?.getHours()])).toEqual(['01.05.2020', '05.2020', 12]);
+});
+
+test.each([
   ['on the birthday', new Date(1990, 2, 1), '35'],
   ['the day before', new Date(1990, 2, 2), '34'],
   ['born on 29 February, in a year without it', new Date(2000, 1, 29), '25'],

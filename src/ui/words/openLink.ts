@@ -22,7 +22,7 @@ export function linkAddress(address: string) {
 /** Of a link in HTML, read as browsers do: without what can't be seen. Without a host it would lead into the app. */
 export function linkInHtml(address: string) {
   const text = address.replace(/[\u0000-\u001f\u007f]+/g, '').trim().replace(/ /g, '%20');
-  return /^[\w-]/.test(text) ? linkAddress(text) : undefined;
+  return /^[\p{L}\d_-]/u.test(text) ? linkAddress(text) : undefined;
 }
 
 export async function openLink(address: string) {

@@ -7,8 +7,8 @@ export interface TextPiece {
   address?: string;
 }
 
-/** Marks of the form *text*, as members write them. The group is what stays of a mark. */
-export const asterisks = /\*(\S.{0,1000}?\S)\*/g;
+/** Marks of the form *text*, as members write them. The star of "Kolleg*innen" belongs to its word: it neither begins nor ends one. */
+export const asterisks = /[\p{L}\p{N}]\*|\*(\S.{0,1000}?\S)\*(?![\p{L}\p{N}])/gu;
 
 /** Each rule that is added later would build all of them anew. */
 const createFinder = () => new LinkifyIt({ 'ftp:': null, '//': null })
@@ -52,9 +52,10 @@ interface Span {
   style?: Omit<TextPiece, 'text'>;
 }
 
-/** A mark's signs and what stands between them. It is bold up to the first link. */
+/** A mark's signs and what stands between them, which is the pattern's group. It is bold up to the first link. */
 function spansOfMark(match: RegExpExecArray, links: readonly Span[]): Span[] {
-  const inner = match[1] ?? match[0];
+  const inner = match[1];
+  if (!inner) return [];
   const start = match.index + match[0].indexOf(inner);
   const end = start + inner.length;
   const link = links.find((each) => each.start >= start && each.start < end);

@@ -1,9 +1,12 @@
+import type { UseQueryResult } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { checkEmail } from '@/api/account';
+import { isUnanswered } from '@/api/noAnswer';
 import type { ZorvelNameEntry } from '@/api/zorvel';
 import { storage } from '@/platform/storage/storage';
 import { registration } from '@/state/auth/registration';
 import { selectCommonState } from '@/state/common';
+import { newcomer } from '@/state/keptDrafts';
 import { showResponse } from '@/state/response';
 import { writerId } from '@/state/session/session';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -16,46 +19,61 @@ import { asksFor, isQuendalivar } from './signUpFields';
 interface Options {
   withCode: boolean;
   isGuest: boolean;
-  /** The organisation units to choose from, once they are known. */
-  offered: ZorvelNameEntry[] | undefined;
+  /** The organisation units to choose from. */
+  offer: UseQueryResult<ZorvelNameEntry[]>;
   /** Called once the form is right. */
   onSend: () => void;
 }
 
 /** What was typed stays, and the form says why by itself. */
-const notSent = () => Promise.reject<void>();
+const notSent = () => Promise.reject<never>();
 
-/** Drafts are kept for whoever they belong to. Who registers is nobody yet, and may have to look for the code in another app. */
+/** Whoever goes on with the form may be somebody else. */
+const withoutConsent = ({ privacyPolicy: _consent, ...typed }: Partial<SignUpValues>) => typed;
+
+/** Drafts are kept for whoever they belong to. */
 function keepForNewcomer() {
   try {
-    if (!writerId()) storage.set('draftsOf', 'newcomer');
+    if (!writerId()) storage.set('draftsOf', newcomer.id);
   } catch {
     // The device is full: the form lasts as long as the app.
   }
 }
 
-export function useSignUpForm({ withCode, isGuest, offered, onSend }: Options) {
+export function useSignUpForm({ withCode, isGuest, offer, onSend }: Options) {
   const { invalidInputs, signUpScreen: messageTexts, key: language } = useLanguage();
   const { registration_agb_checkbox, check_member_id: checksMemberId } = useAppSelector(selectCommonState);
   const dispatch = useAppDispatch();
   /** The address that belongs to an account. It may have been corrected by the time that is known. */
   const [takenEmail, setTakenEmail] = useState<string>();
+  const [isNoticeOpen, setIsNoticeOpen] = useState(false);
   /** From then on the registration itself says what is wrong with the address, and the account may be the new one. */
   const isSent = useRef(false);
+  const tellOfAccount = (email: string) => {
+    setTakenEmail(email);
+    setIsNoticeOpen(true);
+  };
+  const { data: offered } = offer;
   const zorvLength = offered?.length ?? 0;
-  const isReady = withCode || !asksFor.zorvel || offered !== undefined;
+
+  /** Whoever is quick waits for the units, since there may be something to choose. Where they can't be had, the form goes out without. */
+  const findUnits = async ({ zorv }: SignUpValues) => {
+    if (!offer.isLoading) return offered ?? [];
+    const { data = [] } = await offer.refetch({ cancelRefetch: false });
+    return data.length > 1 && zorv.length === 0 ? notSent() : data;
+  };
 
   const send = async (values: SignUpValues) => {
-    if (!isReady) return notSent();
+    const units = await findUnits(values);
     onSend();
     isSent.current = true;
-    const data = signUpData(values, { withCode, isGuest, offered: offered ?? [], checksMemberId, language });
-    const answer = await dispatch(registration({ data, messageTexts }));
+    const data = signUpData(values, { withCode, isGuest, offered: units, checksMemberId, language });
+    const answer = await dispatch(registration({ data, isNew: takenEmail !== data.email, messageTexts }));
     if (!registration.rejected.match(answer)) return;
-    isSent.current = false;
-    const { message } = answer.error;
-    if (!message?.includes('E-Mail')) throw { message };
-    setTakenEmail(values.email);
+    const { error } = answer;
+    isSent.current = isUnanswered(error);
+    if (!error.message?.includes('E-Mail')) throw error;
+    tellOfAccount(data.email);
     return notSent();
   };
 
@@ -67,7 +85,7 @@ export function useSignUpForm({ withCode, isGuest, offered, onSend }: Options) {
     zorvLength,
     disableZorvel: !asksFor.zorvel,
   });
-  const form = useKeptForm('registration', { initialValues: emptyForm, validationSchema, onSubmit: send });
+  const form = useKeptForm('registration', { initialValues: emptyForm, validationSchema, onSubmit: send, goOn: withoutConsent, longest: newcomer.longest });
   const { validateForm } = form;
   useEffect(keepForNewcomer, []);
   // A list that arrives late may ask for a choice.
@@ -86,11 +104,11 @@ export function useSignUpForm({ withCode, isGuest, offered, onSend }: Options) {
     if (!email) return;
     try {
       const { user } = await checkEmail(email);
-      if (user && !isSent.current) setTakenEmail(email);
+      if (user && !isSent.current) tellOfAccount(email);
     } catch (error) {
       if (!isSent.current) dispatch(showResponse(error));
     }
   };
 
-  return { form, canBeSent: isReady && form.dirty && form.isValid, checkAccount, accountExists: takenEmail === form.values.email, closeNotice: () => setTakenEmail(undefined) };
+  return { form, canBeSent: form.dirty && form.isValid, checkAccount, accountExists: isNoticeOpen && takenEmail === form.values.email, closeNotice: () => setIsNoticeOpen(false) };
 }

@@ -2,6 +2,7 @@ import type { InterestEntry, UserProfile } from '@/api/UserProfile';
 import { selectCommonState } from '@/state/common';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
+import { interestText } from '@/ui/people/interestText';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { AddButton } from '../AddButton';
 import { BerufHeading } from '../BerufHeading';
@@ -12,7 +13,7 @@ import { canAddLink, checkLinks, storedLinks, type EditedLink } from './socialLi
 import { SonstigenInput } from './SonstigenInput';
 
 const read = (user: UserProfile | null) => ({
-  interests: (user?.interessen ?? []).map(({ title, titel = title, ...further }): InterestEntry => ({ ...further, titel })),
+  interests: user?.interessen ?? [],
   links: (user?.socialMedia ?? []).map(({ label = '', value = '' }): EditedLink => ({ label, value, custom: '' })),
 });
 
@@ -27,11 +28,14 @@ export function ProfileSonstigen() {
   });
   const { interests, links } = values;
   const wrong = Array.isArray(errors.links) ? errors.links.map(String) : [];
-  const hasInterest = Boolean(interests.at(-1)?.titel);
+  const last = interests.at(-1);
+  const hasInterest = Boolean(last && interestText(last));
   const mayAddLink = canAddLink(links) || Boolean(wrong[links.length - 1]);
 
-  const changeInterest = (place: number, titel: string) =>
-    void setValues((all) => ({ ...all, interests: all.interests.map((entry, index) => (index === place ? { ...entry, titel } : entry)) }));
+  const changeInterest = (place: number, titel: string) => {
+    const changed = (entry: InterestEntry) => (typeof entry === 'string' ? titel : { ...entry, title: undefined, titel });
+    void setValues((all) => ({ ...all, interests: all.interests.map((entry, index) => (index === place ? changed(entry) : entry)) }));
+  };
   const changeLink = (place: number, change: Partial<EditedLink>) =>
     void setValues((all) => ({ ...all, links: all.links.map((link, index) => (index === place ? { ...link, ...change } : link)) }));
   const removeLink = (place: number) => {
@@ -42,15 +46,15 @@ export function ProfileSonstigen() {
   return (
     <TabPage>
       <BerufHeading title={texts.hobbiesLabel} />
-      {interests.map(({ titel = '' }, place) => (
+      {interests.map((entry, place) => (
         <SonstigenInput
           key={place}
-          value={titel}
+          value={interestText(entry)}
           onChangeHandler={(text) => changeInterest(place, text)}
           onRemoveItem={() => void setValues({ links, interests: interests.filter((_entry, index) => index !== place) })}
         />
       ))}
-      <AddButton to={texts.hobbiesLabel} disabled={interests.length > 0 && !hasInterest} onPress={() => void setValues({ links, interests: [...interests, { titel: '' }] })} />
+      <AddButton to={texts.hobbiesLabel} disabled={interests.length > 0 && !hasInterest} onPress={() => void setValues({ links, interests: [...interests, typeof last === 'string' ? '' : { titel: '' }] })} />
       {withLinks && (
         <>
           <BerufHeading title={texts.socialMediaLabel} />

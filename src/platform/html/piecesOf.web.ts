@@ -1,0 +1,10 @@
+/** Content of a template loads and runs nothing. */
+export function piecesOf(html: string) {
+  const whole = document.createElement('template');
+  whole.innerHTML = html;
+  return Array.from(whole.content.childNodes).map((node) => {
+    const piece = document.createElement('template');
+    piece.content.append(node);
+    return piece.innerHTML;
+  });
+}

@@ -1,0 +1,39 @@
+import { checkEmail, deleteOwnerProfile } from '@/api/account';
+import { captureException } from '@/platform/device/crash';
+import { forgetCredentials } from '@/platform/storage/credentials';
+import { storage } from '@/platform/storage/storage';
+import { forgetAllUnsentOf } from '@/state/chat/unsent';
+import { showResponse } from '@/state/response';
+import { sendOnce } from '@/state/sending';
+import type { AppThunk } from '@/state/store';
+import { selectDraft } from '@/state/writing';
+import { accountDeleted } from '@/texts/sentences/accountDeleted';
+import { currentDictionary } from '@/texts/textCatalogue';
+import { deletion } from './auth';
+import { signOutRequest } from './authActions';
+
+const isGone = async (email: string) => !(await checkEmail(email)).user;
+
+const leave = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await forgetCredentials().catch(captureException);
+  forgetAllUnsentOf(storage.getString('firebaseID') ?? '');
+  dispatch(signOutRequest());
+};
+
+/** Rejects with the back end's reason; the member is then still signed in. */
+export const deleteAccount =
+  (feedback: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { email = '' } = getState().users.user ?? {};
+    await dispatch(sendOnce<unknown>(deletion, email, () => deleteOwnerProfile(feedback), async () => (await isGone(email)) || undefined));
+    await dispatch(leave());
+  };
+
+/** The session ends with the account, of whose deletion the app may not have heard. Tells whether it was so. */
+export const leaveIfDeleted = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const { along: email } = selectDraft(getState(), deletion);
+  if (!email || !(await isGone(String(email)).catch(() => false))) return false;
+  await dispatch(leave());
+  dispatch(showResponse({ message: accountDeleted[currentDictionary().key] }));
+  return true;
+};
