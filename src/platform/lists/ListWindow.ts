@@ -16,10 +16,10 @@ export interface DrawnRows extends RowRange {
 const isSame = (one: DrawnRows, other: DrawnRows) =>
   one.first === other.first && one.end === other.end && one.key === other.key && one.before === other.before && one.after === other.after;
 
-/** What a list draws before it knows its own height: no more than fits into the window. */
-export function firstRows<Item>(items: readonly Item[], keyOf: (item: Item) => string): DrawnRows {
+/** What a list draws before it knows its own height: no more than fits into the window, and nothing if it begins elsewhere. */
+export function firstRows<Item>(items: readonly Item[], keyOf: (item: Item) => string, startAt: number): DrawnRows {
   const [first] = items;
-  const end = Math.min(items.length, Math.ceil(window.innerHeight / usualHeight));
+  const end = startAt ? 0 : Math.min(items.length, Math.ceil(window.innerHeight / usualHeight));
   return { first: 0, end, key: first === undefined ? undefined : keyOf(first), before: 0, after: (items.length - end) * usualHeight };
 }
 
