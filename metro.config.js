@@ -17,10 +17,15 @@ const replaced = {
 };
 
 const styling = path.join(__dirname, 'builds/styling.js');
-const isStyling = (name, platform) => platform === 'web' && /^(react-native-css-interop|\.\/wrap-jsx)$/.test(name);
+const replacedInBrowsers = { 'react-native-css-interop': styling, './wrap-jsx': styling, './useLinking': path.join(__dirname, 'builds/noLinking.js') };
 const reportsCrashes = Boolean(readEnvironment(edition).CRASH_REPORTS_DSN);
-/** The navigation's own ways to build screens and their addresses. The phones' drawer and stacks need them. */
-const isUnused = (name, platform) => platform === 'web' && /^\.\/(getStateFromPath|getPathFromState|(create)?StaticNavigation|createStandardNavigationFactories)\.js$/.test(name);
+/** The navigation's own ways to build screens, links and addresses. The phones' drawer and stacks need them. */
+const isUnused = (name, platform) =>
+  platform === 'web' &&
+  /^\.\/(getStateFromPath|getPathFromState|getActionFromState|(create)?StaticNavigation|createStandardNavigationFactories|useLink(Props|Builder|To)|useRoutePath|useScrollToTop|ServerContainer|validatePathConfig)\.js$/.test(name);
+/** Looks for mistakes of developers. */
+const isForDevelopment = (name, { dev, originModulePath }) =>
+  !dev && /^\.\/(validate|checkSerializable\.js|checkDuplicateRouteNames\.js)$/.test(name) && /react-na(tive-web|vigation)/.test(originModulePath);
 /** A delayed import would find a second copy of these. */
 const isTwofold = /^(immer|@sentry.core)$/;
 
@@ -28,8 +33,9 @@ const base = getDefaultConfig(__dirname);
 base.resolver.assetExts.push('woff2');
 base.resolver.unstable_conditionsByPlatform.web.push('module'); // else redux-saga comes twice
 base.resolver.resolveRequest = (context, name, platform) => {
-  if (isUnused(name, platform) || (name === '@sentry/react-native' && !reportsCrashes)) return { type: 'empty' };
-  const file = isStyling(name, platform) ? styling : Object.hasOwn(replaced, name) && replaced[name];
+  if (isUnused(name, platform) || isForDevelopment(name, context) || (name === '@sentry/react-native' && !reportsCrashes)) return { type: 'empty' };
+  const files = platform === 'web' ? { ...replaced, ...replacedInBrowsers } : replaced;
+  const file = Object.hasOwn(files, name) && files[name];
   return context.resolveRequest(isTwofold.test(name) ? { ...context, isESMImport: true } : context, file || name, platform);
 };
 

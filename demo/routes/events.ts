@@ -36,11 +36,12 @@ export const happeningsOf = (event: Event): Happening[] => {
 
 const lastMoment = ({ event, startDate, endDate }: Happening) => (event.hideEndDate ? endDate : startDate);
 
-/** The date of a series that starts then, else its next one. */
+/** The date of a series that starts then, or next to that if it has been moved. Unasked, it is the one that comes next. */
 export function happeningOf(event: Event, startDate?: string) {
   const all = happeningsOf(event);
-  const asked = all.find((each) => startDate && Date.parse(each.startDate) === Date.parse(startDate));
-  return asked ?? all.find((each) => lastMoment(each) >= now()) ?? all.at(-1) ?? refuse(404, 'Diesen Termin gibt es nicht mehr.');
+  const distance = (each: Happening) => Math.abs(Date.parse(each.startDate) - Date.parse(startDate ?? ''));
+  const asked = startDate ? all.toSorted((one, other) => distance(one) - distance(other))[0] : all.find((each) => lastMoment(each) >= now());
+  return asked ?? all.at(-1) ?? refuse(404, 'Diesen Termin gibt es nicht mehr.');
 }
 
 export const organizes = ({ me }: Asked, { organizers }: Event) => organizers.includes(me._id);
@@ -171,13 +172,12 @@ function administered(asked: Asked, partId: string) {
 /** The questions of all parts, to be voted on like a post's. */
 const ballotOf = ({ _id, parts }: Event) => ({ _id, survey: [], questions: parts.flatMap(({ questions }) => questions) });
 
-function participantsPage(asked: Asked, event: Event, list: { id: string; acceptedAt?: string }[], page: string | number, limit: string | number) {
+function participantsOf(asked: Asked, event: Event, list: { id: string; acceptedAt?: string }[]) {
   const seesMail = event.sender === asked.me._id;
-  const members = list.flatMap(({ id, acceptedAt }) => {
+  return list.flatMap(({ id, acceptedAt }) => {
     const member = asked.data.members.get(id);
     return member ? [{ id: { ...othersRecord(asked.data, member), email: seesMail ? member.email : undefined }, acceptedAt }] : [];
   });
-  return { data: pageOf(members, page, limit), total: members.length, page: Number(page) };
 }
 
 const guestsOf = ({ acceptedGuests }: Event, seesMail: boolean) =>
@@ -240,20 +240,22 @@ export const eventRoutes = [
   get('/events/:eventId/members/:page/:limit', (call) => {
     const { eventId, page, limit } = call.params;
     const event = visible(call, eventId);
-    const { data, total } = participantsPage(call, event, happeningOf(event, call.query.startDate).members, 1, Infinity);
-    const all = [...data, ...guestsOf(event, event.sender === call.me._id)];
-    return { data: pageOf(all, page, limit), total: total + event.acceptedGuests.length, page: Number(page) };
+    const { members, startDate } = happeningOf(event, call.query.startDate);
+    const all = [...participantsOf(call, event, members), ...guestsOf(event, event.sender === call.me._id)];
+    return { data: pageOf(all, page, limit), total: all.length, page: Number(page), startDate };
   }),
   get('/events/:eventId/wait-list/:page/:limit', (call) => {
     const { eventId, page, limit } = call.params;
     const event = visible(call, eventId);
-    return participantsPage(call, event, happeningOf(event, call.query.startDate).waitList.map(({ user }) => ({ id: user })), page, limit);
+    const { waitList, startDate } = happeningOf(event, call.query.startDate);
+    const all = participantsOf(call, event, waitList.map(({ user }) => ({ id: user })));
+    return { data: pageOf(all, page, limit), total: all.length, page: Number(page), startDate };
   }),
   put('/events/:eventId/guest/remove', (call) => {
     const event = call.data.events.find(call.params.eventId);
     if (event.sender !== call.me._id) return refuse(403, 'Das darf nur, wer die Veranstaltung angelegt hat.');
     const { guestId = '', informUser } = call.sent<{ guestId: string; informUser: boolean }>();
-    for (const happening of happeningsOf(event)) leave(happening, guestId, event.participantsLimit);
+    leave(happeningOf(event, call.query.startDate), guestId, event.participantsLimit);
     drop(event.acceptedGuests, (guest) => typeof guest !== 'string' && guest._id === guestId);
     const to = call.data.members.get(guestId)?.email;
     if (informUser && to) call.data.mails.add({ to, subject: `Abgemeldet: ${event.title}`, text: `${call.me.name} hat dich von der Teilnehmerliste genommen.` });
@@ -307,7 +309,7 @@ export const eventRoutes = [
   get('/events/:eventId/export-participants', (call) => {
     const event = call.data.events.find(call.params.eventId);
     if (event.sender !== call.me._id) return refuse(403, 'Das darf nur, wer die Veranstaltung angelegt hat.');
-    const coming = happeningOf(event).members.flatMap(({ id }) => call.data.members.get(id) ?? []);
+    const coming = happeningOf(event, call.query.startDate).members.flatMap(({ id }) => call.data.members.get(id) ?? []);
     return file(
       'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
       workbook([['Vorname', 'Nachname', 'E-Mail'], ...coming.map(({ name, lastname, email }) => [name, lastname, email])]),

@@ -1,9 +1,9 @@
-/** A file that a member attached. Without `url` it is still being uploaded, or its upload failed. */
+/** A file that a member has attached. It has no `url` while it is uploaded. */
 export interface AttachmentRecord {
   url?: string;
   fileName?: string;
   mimetype?: string;
-  /** Preview picture, where the server has one. */
+  /** A preview picture. */
   thumb?: string;
   /** The picked file on this device, shown while it is uploaded. */
   renderUrl?: string;

@@ -3,35 +3,33 @@ import type { EventCommentRecord } from './CommentRecord';
 import type { MemberLine, PollQuestion } from './PostRecord';
 import type { UserProfile } from './UserProfile';
 
-/** The rule of a series, with the options that rrule libraries take. */
+/** The rule of a series, with the options of rrule libraries. */
 export interface RecurringConfig {
   /** From 0, yearly, to 3, daily. */
   freq?: number;
-  /** Older records hold the digits as they were typed, here and below. */
+  /** In older records a text. */
   interval?: number | string;
   /** The time zone in which the dates keep their time of day. */
   tzid?: string;
   count?: number | string;
   until?: string;
-  /** Which of these weekdays in the month, -1 for the last. */
+  /** Which of these weekdays in the month; -1 is the last. */
   bysetpos?: number;
   byweekday?: string[];
 }
 
-/** Which dates of a series a change or a removal is about. */
 export type RecurringModifyType = 'single' | 'following' | 'all';
 
-/** Who may see an event. */
 export type EventVisibility = 'invited_member' | 'authorized_member' | 'verified_member' | 'all';
 
 export interface EventRegistration {
-  /** "event": it takes place elsewhere, and the app only records who is interested. */
+  /** "event" has no registration in the app, which only records who is interested. */
   type?: 'app' | 'event';
-  /** Where that is: a link, a mail address or any text. */
+  /** Where to register: a link, a mail address or any text. */
   value?: string;
 }
 
-/** Whoever takes part: on an event the id, in lists and parts the record. */
+/** On an event, `id` is the member's id; in lists and parts, it is the record. */
 export interface EventParticipant<Who = string | UserProfile> {
   id?: Who;
   acceptedAt?: string;
@@ -41,14 +39,12 @@ export interface WaitListEntry {
   user?: string | UserProfile;
 }
 
-/** Somebody without an account whom a member has entered. */
 export interface EventGuest {
   guestName: string;
   guestEmail: string;
   inviter: string;
 }
 
-/** A bookable part of an event. */
 export interface EventPartRecord {
   _id?: string;
   title?: string;
@@ -57,26 +53,26 @@ export interface EventPartRecord {
   location?: string;
   description?: string;
   price?: string | number;
-  /** 0: as many as like. */
+  /** 0 means no limit. */
   maxMembers?: number | string;
-  /** A free-text answer is an option with one voter. */
+  /** A free-text answer is an option with one vote. */
   questions?: PollQuestion[];
   members?: EventParticipant[];
   waitList?: WaitListEntry[];
 }
 
-/** An event, or one date of a series. The back end leaves out whatever it doesn't have. */
+/** An event, or one date of a series. The back end leaves out empty fields. */
 export interface EventRecord {
   _id: string;
   title?: string;
   description?: string;
   location?: string;
-  /** Who holds it, in the organisers' own words. */
+  /** The organisers, in their own words. */
   organizerMsg?: string;
   visibility?: EventVisibility;
   startDate?: string;
   endDate?: string;
-  /** True when the event has an end and shows it: the name says the opposite. */
+  /** Despite its name, it is true when the event shows its end. */
   hideEndDate?: boolean;
   images?: AttachmentRecord[];
   videos?: AttachmentRecord[];
@@ -85,9 +81,8 @@ export interface EventRecord {
   invitedKreises?: { _id: string; name?: string }[];
   invitedMails?: string[];
   organizers?: (MemberLine & Partial<UserProfile> & { status?: string })[];
-  /** Who created it. */
   sender?: string | { _id?: string };
-  /** 0: as many as like. */
+  /** 0 means no limit. */
   participantsLimit?: number | string;
   registration?: EventRegistration;
   parts?: EventPartRecord[];
@@ -95,12 +90,10 @@ export interface EventRecord {
   /** Older ones are bare e-mail addresses. */
   acceptedGuests?: (string | { email?: string; name?: string; inviter?: string })[];
   waitList?: WaitListEntry[];
-  /** Only their number is of use. */
+  /** Used only for their number. */
   comments?: (string | Partial<EventCommentRecord>)[];
-  /** Only a series has one. */
   recurringConfig?: RecurringConfig;
-  /** The rule as a sentence, by language. */
   recurringText?: Partial<Record<string, string>>;
-  /** One date of a series: they share their `_id`. */
+  /** One date of a series. All of its dates have the same `_id`. */
   isRecurring?: boolean;
 }

@@ -3,10 +3,9 @@ import type { EventRecord } from './EventRecord';
 import type { Liker } from './LikeRecord';
 import type { UserProfile } from './UserProfile';
 
-/** A member as other records name them. */
 export type MemberLine = Pick<UserProfile, '_id' | 'name' | 'lastname' | 'photo'>;
 
-/** Who voted: older votes hold the id alone, and nobody where the member has left. */
+/** Older votes hold the id alone, and nothing for a member who has left. */
 export interface Vote {
   user?: string | MemberLine;
   time?: string;
@@ -16,7 +15,6 @@ export interface PollOption {
   _id?: string;
   title?: string;
   voters?: Vote[];
-  /** Only in a quiz. */
   correctAnswer?: boolean;
 }
 
@@ -28,18 +26,18 @@ export interface PollQuestion {
   options?: PollOption[];
 }
 
-/** An option of the older kind of poll, which no screen creates any more. */
+/** An option of the older polls, which no screen creates any more. */
 export interface SurveyOption {
   _id: string;
   title?: string;
   voters?: Vote[];
 }
 
-/** A post of a feed. The back end leaves out whatever a post doesn't have. */
+/** The back end leaves out empty fields. */
 export interface PostRecord {
   _id: string;
   sender?: MemberLine;
-  /** Plain text; HTML where the post came by e-mail; four parts with ";" between them where it announces an event. */
+  /** Plain text. A post from an e-mail is HTML, and one for an event has four parts with ";" between them. */
   content?: string;
   createdAt?: string;
   editedAt?: string;
@@ -58,7 +56,7 @@ export interface PostRecord {
   commentsAndRepliesCount?: number;
   commentsCount?: number;
   comments?: unknown[];
-  /** Only the first is shown. */
+  /** Only the first one is shown. */
   questions?: PollQuestion[];
   survey?: SurveyOption[];
   surveyQuestion?: string;
@@ -67,18 +65,17 @@ export interface PostRecord {
   videos?: AttachmentRecord[];
   documents?: AttachmentRecord[];
   showToGuests?: 'yes' | 'no' | 'ask';
-  /** Set on a new post whose circle offers to repost it on social media. */
+  /** The circle offers to repost this new post on social media. */
   socialPosting?: boolean;
 }
 
 export interface PostPage {
   post: PostRecord[];
-  /** Of the kind asked for: the pinned posts, or the others. */
+  /** The number of pinned posts or of the others, whichever were asked for. */
   total: number;
   page: number;
 }
 
-/** An ad between the posts of the feed. */
 export interface AdRecord {
   _id: string;
   photo?: string;

@@ -1,4 +1,3 @@
-/** The JSON object that every back-end answer carries. */
 export interface ResponseEnvelope<Data = unknown> {
   Boolean?: boolean;
   Data?: Data;
@@ -9,13 +8,11 @@ export interface ResponseEnvelope<Data = unknown> {
   InvalidZorvel?: string[];
 }
 
-/** An accepted answer always brings what was asked for. */
 export type AcceptedAnswer<Data> = ResponseEnvelope<Data> & { Data: Data };
 
-/** What a failed request rejects with. Only `message` is meant for the member. */
+/** What a failed request rejects with. Members may read only `message`. */
 export interface RequestError {
   message?: string;
-  /** What kind of failure it was, where that matters to the app. */
   code?: string;
 }
 

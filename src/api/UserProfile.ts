@@ -1,22 +1,21 @@
 import type { AttachmentRecord } from './AttachmentRecord';
 
-/** A membership in one of the association's units. */
 export interface ZorvMembership {
   _id: string;
   zorvelname?: string;
-  /** The member's functions; older records hold one text. */
+  /** Older records hold one text. */
   charge?: string[] | string;
   status?: string;
   rezeptionsdatum?: string;
   verified?: 0 | 1;
-  /** Added in the app and not yet confirmed by the unit. */
+  /** The unit hasn't confirmed it yet. */
   createRequest?: boolean;
   logincode?: string;
   type?: 'requestExisting' | 'requestNew' | 'create';
   allowUnsubscribe?: boolean;
 }
 
-/** A position; the first of the list is the current one. */
+/** The current position is the first of the list. */
 export interface BerufEntry {
   _id?: string;
   name?: string;
@@ -29,7 +28,7 @@ export interface BerufEntry {
   industry?: string;
   domain?: string;
   start?: string;
-  /** A month, or the text that stands for "until today". */
+  /** A month, or the words for "until today". */
   end?: string;
 }
 
@@ -40,11 +39,10 @@ export interface EducationEntry {
   abschluss?: string;
 }
 
-/** A text, or a record with one. */
 export type InterestEntry = string | {
   _id?: string;
   titel?: string;
-  /** Older entries hold their text here. */
+  /** Older entries have this instead of a name. */
   title?: string;
 };
 
@@ -57,12 +55,12 @@ export type MailingNotifyOptions = Partial<
   Record<'clubMember' | 'comments' | 'contactRequests' | 'events' | 'messages' | 'posts' | 'ownPosts', MailingNotifyOption>
 >;
 
-/** Whether guests see the member's posts; a missing value counts as "ask". */
+/** Whether guests see the member's posts. A missing value counts as "ask". */
 export interface PrivacySettings {
   showPostsToGuests?: 'ask' | 'yes' | 'no';
 }
 
-/** A changed field that waits for the member's confirmation by mail. */
+/** A changed field that waits for a confirmation by mail. */
 export interface UnverifiedField {
   field: string;
   newValue?: unknown;
@@ -70,7 +68,7 @@ export interface UnverifiedField {
   hidden?: boolean;
 }
 
-/** A member's record. The back end leaves out whatever is not known. */
+/** The back end leaves out empty fields. */
 export interface UserProfile {
   _id: string;
   /** Also the member's id in the realtime database. */
@@ -78,7 +76,7 @@ export interface UserProfile {
   email?: string;
   isGuest?: boolean;
   language?: string;
-  /** When the member accepted the terms of use. Only null asks for them: an absent value doesn't. */
+  /** When the member accepted the terms of use. Only null, not a missing value, has the app ask. */
   acknowledgeAgb?: string | null;
   askForBirthday?: boolean;
   cookie?: string;
@@ -104,9 +102,9 @@ export interface UserProfile {
   attachments?: { link?: string; image?: AttachmentRecord[]; video?: AttachmentRecord[]; pdf?: AttachmentRecord[] };
   unsubscribe_magazine?: boolean;
 
-  /** The first is the member's home unit. */
+  /** The first one is the home unit. */
   zorv?: ZorvMembership[];
-  /** Registration stores it as one text; then the flat fields below hold the position. */
+  /** A registration stores it as one text, and the position in the flat fields below. */
   beruf?: BerufEntry[] | string;
   firma?: string;
   website_des_unternehmens?: string;
@@ -130,7 +128,7 @@ export interface UserProfile {
   kreiseSettings?: Record<string, { push?: string; email?: string; statistic?: string; newUser?: string }>;
   contact_list?: string[];
   sent_contact_request?: { id: string }[];
-  /** Members that this member has blocked. */
+  /** The members that this one has blocked. */
   muteList?: string[];
   mailingNotifyOptions?: MailingNotifyOptions;
   privacy?: PrivacySettings;
@@ -146,5 +144,5 @@ export interface UserProfile {
   mentorPdf?: string;
 }
 
-/** What a save changes. A membership whose unit is found by its login code has no id yet. */
+/** The fields that a save changes. A membership that was found by a login code has no id yet. */
 export type ProfileChanges = Partial<Omit<UserProfile, 'zorv'>> & { zorv?: (Omit<ZorvMembership, '_id'> & { _id?: string })[] };

@@ -1,10 +1,10 @@
 export type QueryValue = string | number | boolean | null | undefined;
 export type Query = Readonly<Record<string, QueryValue>>;
 
-/** An address part of dots alone would climb to another folder, encoded or not. */
+/** Dots alone would lead to another folder, even encoded. */
 const encodePart = (value: string | number) => (/^\.+$/.test(String(value)) ? `${value}%20` : encodeURIComponent(value));
 
-/** An address part of others may not be encoded at all: then it stays as it is. */
+/** Returns a part as it is if it isn't encoded. */
 export function decodePart(part: string) {
   try {
     return decodeURIComponent(part);
@@ -13,11 +13,11 @@ export function decodePart(part: string) {
   }
 }
 
-/** A request's path: path`/posts/${id}/likes` encodes every value put into it. */
+/** Encodes every value in the path of a request: path`/posts/${id}/likes`. */
 export const path = (fixed: TemplateStringsArray, ...values: (string | number)[]) =>
   fixed.reduce((text, piece, index) => text + encodePart(values[index - 1] ?? '') + piece);
 
-/** An absent value is left out of the query, an empty one is sent empty. */
+/** Leaves out missing values, but not empty ones. */
 function queryText(query: Query = {}) {
   const pairs = Object.entries(query)
     .filter(([, value]) => value !== undefined && value !== null)
@@ -25,7 +25,6 @@ function queryText(query: Query = {}) {
   return pairs.join('&');
 }
 
-/** Base and path meet in exactly one slash. */
 export function joinAddress(base: string, pathText: string, query?: Query) {
   const address = pathText ? `${base.replace(/\/+$/, '')}/${pathText.replace(/^\/+/, '')}` : base;
   const asked = queryText(query);

@@ -2,7 +2,6 @@ import { path } from './address';
 import { directList, directRequest } from './directRequest';
 import type { AdRecord } from './PostRecord';
 
-/** "display" when the ad was shown, "click" when it was tapped. */
 export type AdActivity = 'display' | 'click';
 
 export const getAllAds = () => directList<AdRecord>('GET', '/opt/allactive');

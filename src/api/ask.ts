@@ -7,22 +7,22 @@ import { leftBehind, noAnswer } from './noAnswer';
 import { requestEvents } from './requestEvents';
 import type { ResponseEnvelope } from './ResponseEnvelope';
 
-/** In milliseconds. An answer that was lost on its way must not hold up a button, and whatever waits behind it, for good. */
+/** In milliseconds. A lost answer must not block a button, and what waits behind it, for good. */
 export const longTimeout = 60_000;
 
 export interface Patience {
-  /** In milliseconds; 0 waits as long as it takes. */
+  /** In milliseconds. 0 means no limit. */
   timeout?: number;
-  /** With it the caller ends the request. */
+  /** Lets the caller end the request. */
   signal?: AbortSignal;
-  /** For requests that no member asked for: their time-out shows no message. */
+  /** For requests that no member has asked for: a time-out shows no message. */
   quiet?: boolean;
 }
 
 export const sessionOverText = 'Error 401. Bitte loggen Sie sich erneut ein.';
 const timeoutText = 'Connection timed out. Please try again later';
 
-/** Ends a request when its time is over, or when its caller ends it. */
+/** Ends a request after its time, or when the caller does. */
 function limit(timeout: number, caller?: AbortSignal) {
   const ending = new AbortController();
   const state = { signal: ending.signal, isTimedOut: false, wasAsleep: false, release: () => {} };
@@ -53,8 +53,8 @@ export const readBody = (text: string): unknown => {
 export const noConnection = () => noAnswer(`${currentDictionary().init.overlayLabel}.`);
 
 /**
- * The answer with all of its text. Without one it rejects with the reason, in the member's language. What a member has asked
- * who has signed out since is nobody else's business: that is neither answered nor told.
+ * Returns the whole answer as a text, or rejects with the reason in the member's language. A request of a member who has signed out since
+ * is neither answered nor reported.
  */
 export async function ask(address: string, request: RequestInit, { timeout = 20000, signal, quiet }: Patience = {}) {
   const asker = storage.getString('userID');
@@ -69,7 +69,7 @@ export async function ask(address: string, request: RequestInit, { timeout = 200
   } catch {
     if (isLeft()) throw leftBehind();
     if (!limited.isTimedOut) throw noConnection();
-    // Behind another app a phone stands still: nobody who comes back to it has waited so long.
+    // A phone stands still while another app is open: whoever comes back hasn't waited so long.
     if (!quiet && !limited.wasAsleep) requestEvents.timedOut(timeoutText);
     throw noAnswer(timeoutText);
   } finally {
@@ -77,7 +77,7 @@ export async function ask(address: string, request: RequestInit, { timeout = 200
   }
 }
 
-/** Tells the app, and answers with the reason. The gateway's own words, often in HTML, are none for members. */
+/** Reports it to the app, and returns the reason. The gateway's own words, often HTML, aren't meant for members. */
 export function serverIsDown({ Status }: ResponseEnvelope) {
   requestEvents.serverDown();
   return Status || currentDictionary().serverIsDownScreen.serverMaintenance;

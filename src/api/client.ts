@@ -9,39 +9,38 @@ import { isRecord, type ResponseEnvelope } from './ResponseEnvelope';
 
 export interface RequestOptions extends Patience {
   query?: Query;
-  /** Another base address than the back end's. */
   baseURL?: string;
   headers?: Record<string, string>;
-  /** A bad gateway is a failure of this request alone: the server isn't taken for down. */
+  /** A bad gateway fails only this request. Otherwise the server counts as down. */
   sparesServer?: boolean;
-  /** A web page is an answer too. */
+  /** The answer may be a web page. */
   takesPages?: boolean;
-  /** It outlives the page that sends it. Browsers take no more than 64 KB of it. */
+  /** The request outlives its page. Browsers limit it to 64 KB. */
   keepalive?: boolean;
 }
 
-/** For what others read or get: given up, it may have arrived, and a second try has to look for it first. */
+/** For what others read or get. After a time-out it may have arrived, so a second try has to look for it first. */
 export const patient: RequestOptions = { timeout: longTimeout };
 
-/** The payload of an accepted answer; the whole answer where it brings a token or an empty payload. */
+/** Returns `Data`, or the whole answer if it has a token or no `Data`. */
 function unwrap(body: unknown) {
   if (!isRecord(body)) return body;
   if (body.Boolean === false) throw { message: body.Status || body.message };
   return body.Token ? body : body.Data || body;
 }
 
-/** What a refused request rejects with: the answer, with its text for the member under `message`. */
+/** What a refused request rejects with: the answer, and its text for the member as `message`. */
 function refusal(status: number, body: unknown, { sparesServer }: RequestOptions) {
   const answer: ResponseEnvelope = isRecord(body) ? body : {};
   if (status === 502 && !sparesServer) return { ...answer, ...noAnswer(serverIsDown(answer)) };
   if (status === 401) requestEvents.sessionDoubted();
-  // Several of these may follow a sign-out. Each takes the place of the dialog that says why, so it has to say it too.
+  // After a sign-out, several of these may replace the dialog that says why. So each of them says why.
   return { ...answer, ...(status >= 500 && noAnswer()), ...goneBy(status, body), message: answer.message || answer.Status || (status === 401 ? sessionOverText : undefined) };
 }
 
 async function send(method: string, path: string, data: unknown, options: RequestOptions = {}) {
   const { query, baseURL = client.baseURL, headers, takesPages, keepalive } = options;
-  const isForm = data instanceof FormData; // it names its own content type
+  const isForm = data instanceof FormData; // a form sets its own content type
   const answer = await ask(joinAddress(baseURL, path, query), {
     method,
     headers: { ...(isForm ? {} : jsonHeaders), ...deviceHeaders(), ...sessionHeaders(), ...headers },
@@ -51,7 +50,7 @@ async function send(method: string, path: string, data: unknown, options: Reques
   const { status } = answer;
   const body = readBody(await answer.text());
   if (status < 200 || status > 299) throw refusal(status, body, options);
-  if (typeof body === 'string' && /^\s*</.test(body) && !takesPages) throw noAnswer(); // somebody before the back end has answered in its place
+  if (typeof body === 'string' && /^\s*</.test(body) && !takesPages) throw noAnswer(); // a server on the way has answered in place of the back end
   return unwrap(body);
 }
 
@@ -62,7 +61,7 @@ async function send(method: string, path: string, data: unknown, options: Reques
 export const client = {
   baseURL: getConfig().config.API ?? '',
   get: <Answer>(path: string, options?: RequestOptions) => send('GET', path, undefined, options) as Promise<Answer>,
-  /** For an answer that is a list: an empty one may come as nothing at all. */
+  /** For a list. An empty one may come without `Data`. */
   getList: async <Item>(path: string, options?: RequestOptions) => {
     const answer = await send('GET', path, undefined, options);
     return Array.isArray(answer) ? (answer as Item[]) : [];

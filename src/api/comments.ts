@@ -6,7 +6,6 @@ import { unlessGone } from './gone';
 import type { MemberLine, PollQuestion, SurveyOption, Vote } from './PostRecord';
 
 interface NewComment {
-  /** The own id. */
   commenter: string;
   content: string;
   images: AttachmentRecord[];
@@ -20,16 +19,14 @@ export interface CommentEntity extends NewComment {
 }
 
 export interface ReplyEntity extends CommentEntity {
-  /** The id of the comment that it answers. */
   commentedEntityId: string;
 }
 
-/** Whom a comment on an event is announced to. */
 export type CommentNotificationType = 'organizers-only' | 'all';
 
 export interface EventCommentEntity extends NewComment {
   event_id: string;
-  /** The own id once more. */
+  /** The own id again. */
   me: string;
   notificationType: CommentNotificationType;
 }
@@ -39,14 +36,13 @@ interface CommentPage<Comment> {
   total: number;
 }
 
-/** The newest first. `total` leaves out the replies. */
+/** Newest first. `total` doesn't count the replies. */
 export const getComments = (postId: string, page: number, limit = 10) =>
   client.get<CommentPage<CommentRecord> & { commentsAndRepliesCount?: number }>(path`/v2/comments/${postId}/${page}/${limit}`);
 export const getReplies = (commentId: string, page: number, limit = 10) =>
   client.get<CommentPage<ReplyRecord>>(path`/v2/comments/${commentId}/replies/${page}/${limit}`);
-/** Takes replies too. */
 export const addComment = (comment: CommentEntity | ReplyEntity) => client.post<ReplyRecord>('/v2/post/comment', comment, patient);
-/** With the post's id its circle's administrators delete what others have written. */
+/** With `postId`, administrators of its circle can delete the comments of others. */
 export const deleteComment = (commentId: string, postId?: string) => client.delete<unknown>(path`/v2/post/comment/${commentId}`, { query: { postId } }).catch(unlessGone);
 export const deleteReply = (commentId: string, postId: string) => client.delete<unknown>(path`/v2/post/${postId}/comment-reply/${commentId}`).catch(unlessGone);
 
@@ -64,7 +60,7 @@ export const surveyCommentsRemoveVote = (commentId: string, optionId: string) =>
 export const surveyCommentsGetVotes = (commentId: string, optionId: string, page: number, limit = 5) =>
   client.getList<Vote>(path`/v2/post/comment/${commentId}/list-vote/${optionId}`, { query: { limit, page } });
 
-/** Both answer with the whole comment. */
+/** Both return the whole comment. */
 export const addVoteComments = (commentId: string, questionId: string, optionId: string) =>
   client.post<CommentRecord>(path`/v2/post/comment/${commentId}/vote-new/${questionId}/${optionId}`);
 export const removeVoteComments = (commentId: string, optionId: string) =>

@@ -2,7 +2,6 @@ import { path } from './address';
 import { client } from './client';
 import { directRequest } from './directRequest';
 
-/** Where pushes for a member go. */
 export interface DeviceRegistration {
   /** The member's id in the realtime database. */
   uid: string;

@@ -38,13 +38,13 @@ export async function handleResponse<Data>(answer: Pick<Response, 'status' | 'te
 interface DirectOptions {
   query?: Query;
   body?: unknown;
-  /** Sign-in and its kin carry no session: they send their content type alone. */
+  /** Sends no session headers, such as for the sign-in. */
   withoutSession?: boolean;
   /** In milliseconds. */
   timeout?: number;
 }
 
-/** The direct style of request: with a session a long time-out unless given, the whole envelope, an expired session signs out. */
+/** The direct style of request: returns the whole envelope. An expired session signs the member out. */
 export async function directRequest<Data = unknown>(method: string, path: string, options: DirectOptions = {}) {
   const { query, body, withoutSession = false, timeout = withoutSession ? 20000 : longTimeout } = options;
   const sentToken = withoutSession ? undefined : storage.getString('token');
@@ -56,7 +56,6 @@ export async function directRequest<Data = unknown>(method: string, path: string
   return handleResponse<Data>(answer, sentToken);
 }
 
-/** For an answer that is a list. */
 export async function directList<Item>(...request: Parameters<typeof directRequest>): Promise<ResponseEnvelope<Item[]>> {
   const answer = await directRequest<Item[]>(...request);
   return Array.isArray(answer.Data) ? answer : { ...answer, Data: undefined };

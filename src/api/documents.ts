@@ -5,27 +5,24 @@ import { directRequest } from './directRequest';
 import { unlessGone } from './gone';
 import type { MemberLine } from './PostRecord';
 
-/** A file of the association's document store. */
 export interface DocumentRecord {
   _id: string;
   /** With its ending. */
   filename?: string;
-  /** Where it lies: an address, or a path on the file host. */
+  /** An address, or a path on the file host. */
   path?: string;
-  /** Preview picture, addressed like the file itself. */
+  /** A preview picture, addressed like the file. */
   thumb?: string;
   mimetype?: string;
   createdAt?: string;
-  /** Older records hold the member's id alone. */
+  /** Older records hold the id alone. */
   uploader?: MemberLine | string;
-  /** The document's words. */
   content?: string;
 }
 
 export interface FolderRecord {
   _id: string;
   title?: string;
-  /** A member's id. */
   creator?: string;
   isPrivate?: boolean;
 }
@@ -38,7 +35,7 @@ export interface FolderListing {
 export type SortOrder = 'asc' | 'desc';
 export type SortBy = 'name' | 'createdAt';
 
-/** Files that are uploaded already. */
+/** The files are uploaded before. */
 export interface DocumentUploadRequest {
   type: 'mobile';
   documents: AttachmentRecord[];
@@ -47,7 +44,6 @@ export interface DocumentUploadRequest {
   folder?: string;
 }
 
-/** The top level is no folder of its own. */
 export const getRootFolder = (sortOrder: SortOrder = 'desc', sortBy: SortBy = 'name') =>
   client.get<FolderListing>('/folders', { query: { sortOrder, sortBy } });
 export const getFolderById = (folderId: string, sortOrder: SortOrder = 'desc', sortBy: SortBy = 'name') =>
@@ -60,10 +56,10 @@ export const deleteFolder = (folderId: string) => client.delete<unknown>(path`/f
 
 export const uploadDocuments = (request: DocumentUploadRequest) => client.post<DocumentRecord[]>('/v4/documents', request, patient);
 export const renameDocument = (documentId: string, filename: string) => client.put<unknown>(path`/v4/documents/${documentId}`, { filename });
-/** Null leads to the top level. */
+/** Null stands for the top level. */
 export const moveDocument = (documentId: string, parent: string | null) => client.put<unknown>(path`/v4/documents/${documentId}`, { parent });
 export const deleteDocument = (documentId: string) => directRequest('DELETE', path`/v4/documents/${documentId}`).catch(unlessGone);
 
-/** Counts that a member has opened or saved a document, who doesn't wait long for that. */
+/** Counts that a member has opened or saved a document. Nobody waits for it. */
 export const statisticDocuments = (documentId: string, action: 'seen' | 'downloaded') =>
   client.put<unknown>(path`/v4/documents/${documentId}/${action}`, undefined, { timeout: 3000, quiet: true });

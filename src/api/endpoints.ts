@@ -27,7 +27,6 @@ import {
 import { declineRequest, getRequest, getUserRequests, handleRequest, sendReport, sendRequest } from './requests';
 import { getZorvelNames } from './zorvel';
 
-/** The endpoint functions that watchers call, by name. */
 export const endpoints = {
   getZorvelNames,
   getOwnerProfile,

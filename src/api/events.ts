@@ -30,7 +30,12 @@ export interface ParticipantsPage {
   data?: EventParticipant<UserProfile>[];
   total?: number;
   page?: number;
+  /** The date of a series that this is about. Back ends that don't tell them apart leave it out. */
+  startDate?: string;
 }
+
+/** One date of a series, told by its start and end. */
+export type SeriesDate = Pick<EventRecord, 'startDate' | 'endDate'> & { child: true };
 
 /** The date of a series that a member registers for. */
 export interface RecConfig {
@@ -67,20 +72,15 @@ export const removeEventMember = (id: string, me: string) =>
 export const addEventGuest = (eventId: string, email: string, guest: EventGuest) =>
   client.put<EventRecord['acceptedGuests']>(path`/events/${eventId}/guest/add`, { email, guest }, patient);
 
-interface OfDate {
-  child?: boolean;
-  startDate?: string;
-  endDate?: string;
-}
-export const getEventMembers = (eventId: string, page: number, limit: number, query?: OfDate) =>
-  client.get<ParticipantsPage>(path`/events/${eventId}/members/${page}/${limit}`, { query: { ...query } });
-export const getEventWaitList = (eventId: string, page: number, limit: number, query?: OfDate) =>
-  client.get<ParticipantsPage>(path`/events/${eventId}/wait-list/${page}/${limit}`, { query: { ...query } });
-export const removeEventParticipant = (eventId: string, body: { guestId: string; informUser: boolean }) =>
-  client.put<unknown>(path`/events/${eventId}/guest/remove`, body, patient);
-
+// In a series, each date has people of its own.
+export const getEventMembers = (eventId: string, page: number, limit: number, query?: SeriesDate) =>
+  client.get<ParticipantsPage>(path`/events/${eventId}/members/${page}/${limit}`, { query });
+export const getEventWaitList = (eventId: string, page: number, limit: number, query?: SeriesDate) =>
+  client.get<ParticipantsPage>(path`/events/${eventId}/wait-list/${page}/${limit}`, { query });
+export const removeEventParticipant = (eventId: string, body: { guestId: string; informUser: boolean }, query?: SeriesDate) =>
+  client.put<unknown>(path`/events/${eventId}/guest/remove`, body, { ...patient, query });
 /** Only with the headers of a session there is a file behind this address. */
-export const exportParticipants = (eventId: string) => joinAddress(API, path`/events/${eventId}/export-participants`);
+export const exportParticipants = (eventId: string, query?: SeriesDate) => joinAddress(API, path`/events/${eventId}/export-participants`, query);
 /** A calendar file for everybody who has its address. */
 export const exportEvent = (eventId: string) => joinAddress(API, path`/events/${eventId}/export`);
 

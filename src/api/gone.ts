@@ -1,12 +1,11 @@
 import { isRecord } from './ResponseEnvelope';
 
-/** What a refusal adds about the record that was asked for, if the back end itself says that there is none. */
+/** Marks the refusal of a record that doesn't exist any more, by the back end's own word. */
 export const goneBy = (status: number, body: unknown) => (isRecord(body) && (status === 404 || status === 410) ? { isGone: true } : {});
 
-/** Whether a request was refused because there is nothing left that it could be about. */
 export const isGone = (failure: unknown) => isRecord(failure) && failure.isGone === true;
 
-/** For removals: what somebody else has removed meanwhile is gone, as wished. */
+/** For removals: a record that somebody else has removed is gone as wished. */
 export const unlessGone = (failure: unknown) => {
   if (!isGone(failure)) throw failure;
 };

@@ -11,7 +11,7 @@ export const getCommentsLikes = (commentId: string, page: number, limit = 10) =>
 export const getEventCommentLikes = (commentId: string, page: number, limit: number) =>
   directRequest<LikePage>('GET', path`/events/comment/${commentId}/liked-users/${page}/${limit}`);
 
-/** All of these answer with the changed post or comment. */
+/** All of these return the changed post or comment. */
 export const likePost = (liked_user: string, post_id: string) =>
   directRequest<PostRecord>('POST', '/v2/post/like', { body: { liked_user, post_id } });
 export const unlikePost = (unliked_user: string, post_id: string) =>

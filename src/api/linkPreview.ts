@@ -1,6 +1,5 @@
 import { client } from './client';
 
-/** What a web page says about itself. */
 export interface LinkInfo {
   image?: string;
   title?: string;

@@ -1,4 +1,4 @@
-/** What is a list in whichever answer it stands. Names that elsewhere mean a text or a switch, like `post` and `comments`, can't be here. */
+/** Fields that are lists in every answer. Names that are a text or a switch elsewhere, such as `post` and `comments`, can't be among them. */
 export const listFields: ReadonlySet<string> = new Set(
   [
     'data list liked_users questions survey options voters images videos documents previewImages',

@@ -5,14 +5,13 @@ interface Position {
   longitude?: number;
 }
 
-/** A member or a unit: a unit has no `fullName`. */
+/** A member or a unit. Only members have a `fullName`. */
 export interface MapEntry {
   _id: string;
   fullName?: string;
   zorvelname?: string;
   photo?: string;
   geolocation?: Position;
-  /** Names of the member's units. */
   zorv?: string[];
   postcode?: string;
   city?: string;

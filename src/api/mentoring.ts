@@ -3,29 +3,26 @@ import type { AttachmentRecord } from './AttachmentRecord';
 import { client, patient } from './client';
 import type { UserProfile } from './UserProfile';
 
-/** Of a member: what a mentor offers, and where a mentee looks. */
 export type MentoringProfile = Required<
   Pick<UserProfile, 'isMentor' | 'mentoringRegions' | 'topics' | 'departments' | 'mentoringActive' | 'mentorPdf' | 'mentoringPolicyAccepted'>
 >;
 
-/** What mentors offer and mentees look for. */
 export type MentoringSearchCriteria = Pick<MentoringProfile, 'mentoringRegions' | 'topics' | 'departments'>;
 export type Criterion = keyof MentoringSearchCriteria;
 
-/** All that can be chosen, and the circle with the programme's news. */
+/** Everything that can be chosen, and the circle with the programme's news. */
 export interface MentoringData extends MentoringSearchCriteria {
   newsKreise: string;
 }
 
-/** "force_finish" is set by the association alone. */
+/** Only the association sets "force_finish". */
 export type MentoringRequestStatus = 'sent' | 'accepted' | 'declined' | 'cancelled' | 'finished' | 'force_finish';
 
-/** A member as the programme names him; `status` is a short text. */
 export interface MentoringMember extends UserProfile {
   status?: string;
 }
 
-/** A mentee's request to a mentor, and the mentorship that comes of it. */
+/** A request to a mentor, and the mentorship that follows from it. */
 export interface MentoringRequest {
   _id: string;
   /** The mentee. */
@@ -37,9 +34,9 @@ export interface MentoringRequest {
   images?: AttachmentRecord[];
   videos?: AttachmentRecord[];
   documents?: AttachmentRecord[];
-  /** Whoever didn't make the last change has been told of it. */
+  /** Whether the other side has seen the last change. */
   isInformed?: boolean;
-  /** Who made it. */
+  /** Who made the last change. */
   finisherId?: string;
 }
 
@@ -70,7 +67,5 @@ export const mentoringGetRequests = () => client.get<{ [List in keyof MentoringR
 export const mentoringSendRequest = (receiverId: string, text: string, { images, videos, documents }: Files, mentoringRegions?: string[]) =>
   client.post<unknown>('/mentoring/request', { text, receiverId, images, videos, documents, mentoringRegions }, patient);
 export const mentoringUpdateRequest = (id: string, status: MentoringRequestStatus, text = '') => client.patch<unknown>(path`/mentoring/request/${id}/${status}`, { text });
-/** The member has been told of the request's last change. */
 export const mentoringMarkAsRead = (id: string) => client.patch<unknown>(path`/mentoring/request/${id}/seen`, undefined, { quiet: true });
-/** Reminds the mentor by mail. */
 export const mentoringRepetEmail = (id: string) => client.post<unknown>(path`/mentoring/request/${id}/repeat`);

@@ -1,13 +1,13 @@
 import { isRecord, type RequestError } from './ResponseEnvelope';
 
-// Thunks hand on no more of a failure than its text and its code.
+// Thunks pass on only the text and the code of a failure.
 
-/** What a request rejects with that nobody has answered, or only a broken server. */
+/** For a request that nobody has answered, or only a broken server. */
 export const noAnswer = (message?: string): RequestError => ({ message, code: 'no answer' });
 
-/** For whoever has signed out since. Nobody reads it. */
+/** For a request of a member who has signed out since. Nobody reads it. */
 export const leftBehind = (): RequestError => ({ code: 'left behind' });
 export const isLeftBehind = (failure: unknown) => isRecord(failure) && failure.code === 'left behind';
 
-/** Whether a request failed on its way: the back end has refused nothing. */
+/** Whether a request failed on its way, without a refusal by the back end. */
 export const isUnanswered = (failure: unknown) => isRecord(failure) && (failure.code === 'no answer' || isLeftBehind(failure));

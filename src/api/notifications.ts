@@ -17,11 +17,10 @@ export type PushType = (typeof PUSH_TYPE)[keyof typeof PUSH_TYPE];
 
 export interface UnreadNotification {
   type: PushType;
-  /** What it is about; for a message its sender. */
+  /** The id of what it is about. For a message, that of its sender. */
   entity?: string;
 }
 
-/** What the receiver of a chat message is told. */
 export interface MessageNotification {
   /** The receiver's id in the realtime database. */
   uid: string;

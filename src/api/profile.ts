@@ -11,7 +11,7 @@ export interface PasswordChange {
 
 export const getOwnerProfile = () => directRequest<UserProfile>('GET', '/v2/profile/me', { timeout: 20000 });
 
-/** Both pictures are "data:" addresses; the second is the square crop. `Data` is the stored `photo`. */
+/** Both pictures are "data:" addresses. The second one is a square. `Data` is the stored `photo`. */
 export const editOwnerAvatar = (fullphoto: string, photo: string) =>
   directRequest<string>('POST', '/v2/profile/avatar', { body: { fullphoto, photo, awsUpload: true } });
 
@@ -24,10 +24,10 @@ export const updateUserPassword = (change: PasswordChange) => directRequest('PAT
 export const updateUserNotifications = (options: MailingNotifyOptions) =>
   directRequest<MailingNotifyOptions>('POST', '/v4/profile/mailNotifications', { body: options });
 
-/** The members behind these ids of the realtime database. */
+/** `ids` are those of the realtime database. */
 export const getUsersByIds = (ids: string[]) => directList<UserProfile>('POST', '/v2/profileByuid', { body: ids });
 
-/** Sends only what changes; the answer is the whole own record. */
+/** Sends only the changed fields, and returns the whole own record. */
 export const updateProfileBasic = (fields: Partial<UserProfile> | Record<string, unknown>, options?: RequestOptions) =>
   client.patch<UserProfile>('/v2/profile/basic', fields, options);
 
@@ -35,7 +35,7 @@ export const hideConfirmation = (field: string) => client.put<unknown>(path`/v2/
 
 export const shownConfirmation = (field: string) => client.put<unknown>(path`/v2/profile/shown-confirmation/${field}`, undefined, { quiet: true });
 
-/** Tells the operator's cookie service that the member is here. Not the back end: its troubles are nobody's concern. */
+/** Tells the operator's cookie service that the member is here. Its failures are no concern of members. */
 export async function getCookies(value: string) {
   if (environment.COOKIE_SERVICE) await fetch(joinAddress(environment.COOKIE_SERVICE, '/', { value }), { headers: await authHeader() });
 }

@@ -1,9 +1,9 @@
-/** What the request layer tells the app; the app decides what members see of it. */
+/** The request layer reports these. The app decides what members see of them. */
 interface RequestEvents {
   timedOut: (message: string) => void;
   serverDown: () => void;
   sessionExpired: (message: string) => void;
-  /** A refusal that signs nobody out by itself. */
+  /** The server has doubted the session, which may still be valid. */
   sessionDoubted: () => void;
 }
 

@@ -10,7 +10,6 @@ export const deviceHeaders = () => ({
   'platform-version': device.version,
 });
 
-/** Read afresh for each request: a sign-out shows in the very next one. */
 export function sessionHeaders(): Record<string, string> {
   const token = storage.getString('token');
   return token ? { 'x-access-token': token, 'user-id': storage.getString('userID') ?? '' } : {};

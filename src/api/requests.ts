@@ -4,7 +4,7 @@ import type { UserProfile } from './UserProfile';
 
 export interface ContactRequest {
   _id: string;
-  /** The other member: who asks, or who is asked. Missing once that member has left. */
+  /** The other member. Missing after that member has left. */
   id?: UserProfile;
 }
 
@@ -13,20 +13,16 @@ export interface OpenRequests {
   pending_contact_request?: ContactRequest[];
 }
 
-/** Received or sent. */
 export type RequestType = 'pendingrequest' | 'sentrequest';
 
 export interface RequestDetails {
   _id: string;
-  /** What the sender wrote. */
   message?: string;
 }
 
 export interface MemberReport {
   name: string;
-  /** The numbers of the ticked reasons. */
   reasons: number[];
-  /** Their texts, as the member read them. */
   reasonsdesc: string[];
   message: string;
 }
@@ -43,7 +39,6 @@ export const handleRequest = (requestType: 'add' | 'decline', requestId: string)
 export const sendRequest = (requestId: string, message: string) =>
   directRequest('POST', path`/v2/contact/request/${requestId}`, { body: { message } });
 
-/** Withdraws an own one. */
 export const declineRequest = (requestId: string) => directRequest('POST', path`/v2/contact/cancelRequest/${requestId}`);
 
 export const sendReport = (report: MemberReport, reportId: string) => directRequest('POST', path`/v2/report/${reportId}`, { body: report });

@@ -6,7 +6,6 @@ import type { EventRecord } from './EventRecord';
 import type { PostRecord } from './PostRecord';
 import type { UserProfile } from './UserProfile';
 
-/** A member as a search answers with it. */
 export interface FoundMember extends Pick<UserProfile, '_id' | 'photo' | 'wohnort' | 'postcode' | 'zorv' | 'beruf'> {
   /** The whole name. */
   name: string;
@@ -21,11 +20,9 @@ export interface FoundMember extends Pick<UserProfile, '_id' | 'photo' | 'wohnor
   hochschule?: string;
 }
 
-/** A town, a company or something else that members have filled in. */
 export interface FoundValue {
   _id?: string;
   name?: string;
-  /** How many members share it. */
   total?: number;
   count?: number;
 }
@@ -39,11 +36,10 @@ export interface FoundZorvel extends FoundValue {
   isOwn?: boolean;
 }
 
-/** What members share, by the back end's words. */
+/** By their names in the back end. */
 export type SharedCategory = 'zorvelid' | 'funktion' | 'stadt' | 'postcode' | 'land' | 'industry' | 'company' | 'interessen' | 'beruf' | 'studiengang' | 'hochschule' | 'activity';
 export type ValueCategory = Exclude<SharedCategory, 'zorvelid' | 'postcode'>;
 
-/** What the categories hold. */
 export interface Found extends Record<ValueCategory, FoundValue> {
   name: FoundMember;
   postcode: FoundMember;
@@ -60,15 +56,15 @@ const question = (filter: string, page: number, searchkey: string, limit: number
   query: { includeMembers: false, index: 0, limit, name: filter, page, searchkey, separate: 1 },
 });
 
-/** One page of what holds `searchkey`, of everything without one. Units have an answer of their own. */
+/** Without `searchkey` it finds everything. Units have an answer of their own. */
 export const searchRequest = <Category extends Exclude<SearchCategory, 'zorvelid'>>(category: Category, page: number, searchkey = '', limit = 30) =>
   directRequest<Listed<Found[Category]>>('GET', '/v2/search/', question(category, page, searchkey, limit));
 
-/** The own units come with every page of the others. */
+/** The own units come with every page. */
 export const searchZorvel = (page: number, searchkey = '') =>
   directRequest<{ myClubs?: FoundZorvel[]; restClubs?: { data?: FoundZorvel[]; total?: number } }>('GET', '/v2/search/', question('zorvelid', page, searchkey, 30));
 
-/** One page of the members who share a value, such as a town or the id of a unit, by name. */
+/** `entity` is the shared value, such as a town or a unit's id. */
 export const searchFilteredUsers = (category: SharedCategory, entity: string, page: number, searchkey = '', limit = 30) =>
   directRequest<Listed<FoundMember>>('GET', path`/v4/searchPaged/${category}`, {
     query: { entityVal: entity, limit, orderBy: 'name', page, zorvelStatus: '', searchkey },
@@ -76,7 +72,6 @@ export const searchFilteredUsers = (category: SharedCategory, entity: string, pa
 
 type ValueGroup = 'city' | 'postcode' | 'country' | 'berufIndustry' | 'berufTitel' | 'berufCompany' | 'interessen' | 'studiengang' | 'hochschule' | 'charge';
 
-/** What a text is looked for in, all at once. */
 export interface GlobalHits extends Record<ValueGroup, FoundValue> {
   users: Pick<UserProfile, '_id' | 'name' | 'lastname' | 'photo'>;
   zorvel: { _id: string; name?: string; members?: number };
@@ -97,10 +92,9 @@ export type GlobalSearchAnswer = { [Name in keyof GlobalHits]?: GlobalSearchGrou
 
 const patience = { timeout: 10_000, quiet: true };
 
-/** The first hits of each group. */
+/** The first five hits of each group. */
 export const globalSearch = (query: string, signal?: AbortSignal) =>
   client.get<GlobalSearchAnswer>('/v4/search/global', { ...patience, signal, query: { page: 1, limit: 5, query } });
 
-/** Further hits of one group. */
 export const globalSearchByName = (query: string, page: number, keys: keyof GlobalHits) =>
   client.get<GlobalSearchAnswer>('/v4/search/global', { ...patience, query: { page, limit: 5, query, keys } });

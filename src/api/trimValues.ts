@@ -6,6 +6,6 @@ function trimDeep(value: unknown): unknown {
   return isPlain(value) ? Object.fromEntries(Object.entries(value).map(([key, inner]) => [key, trimDeep(inner)])) : value;
 }
 
-/** Texts without the blanks around them, at any depth of a record. Of a bare list only its texts are trimmed. */
+/** Trims all texts in a record. In a list, it trims only the texts that are its own entries. */
 export const trimValues = <Value>(value: Value): Value =>
   (Array.isArray(value) ? value.map((item: unknown) => (typeof item === 'string' ? item.trim() : item)) : trimDeep(value)) as Value;

@@ -2,7 +2,7 @@ import { joinAddress } from './address';
 import { API } from './directRequest';
 import { jsonHeaders } from './requestHeaders';
 
-/** Neither a session nor an envelope: the answer counts whatever its status. */
+/** This answer has no envelope, and counts whatever its status. */
 export async function checkIsUpdateNeeded(current: string, available: string) {
   const answer = await fetch(joinAddress(API, '/v4/check-for-updates'), {
     method: 'POST',

@@ -6,20 +6,19 @@ import { client, type RequestOptions } from './client';
 
 interface UploadOptions extends Pick<RequestOptions, 'signal' | 'sparesServer'> {
   targetId?: string;
-  /** Stored where only `getS3Link` finds it: the answer's `url` is a key. */
+  /** The answer's `url` is then a key for `getS3Link`. */
   isPrivate?: boolean;
 }
 
-/** What the file host tells of a stored file. */
 export type UploadResult = AttachmentRecord & { url: string };
 
-/** It takes as long as it takes. */
+/** Has no time limit: a film takes as long as it takes. */
 async function upload(kind: string, files: Files, { targetId, isPrivate = false, ...rest }: UploadOptions): Promise<UploadResult> {
   const place = path`/v4/upload/aws/${kind}` + (targetId ? path`/${targetId}` : '');
   const answer = await client.post<AttachmentRecord | null>(place, fileForm(files), { ...rest, query: { private: isPrivate }, timeout: 0 });
   if (!answer?.url) throw {};
   const name = files[kind]?.name;
-  const isEncoded = decodePart(answer.fileName ?? '') === name; // phones do that, and not every server undoes it
+  const isEncoded = decodePart(answer.fileName ?? '') === name; // phones encode the name, and some servers store it so
   return { ...answer, ...(isEncoded && { fileName: name }), url: answer.url };
 }
 

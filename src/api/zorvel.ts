@@ -4,24 +4,22 @@ import { directList } from './directRequest';
 import type { FoundMember } from './search';
 import type { UserProfile } from './UserProfile';
 
-/** An organisation unit by name. */
 export interface ZorvelNameEntry {
   _id: string;
   zorvelname: string;
 }
 
-/** Guests choose from other units than members. */
+/** Guests can choose other units than members. */
 export const getZorvelNames = (guest = false) =>
   directList<ZorvelNameEntry>('GET', '/zorvel-names', { query: { guest }, withoutSession: true });
 
-/** A unit that a member may join. The first set has the functions that members hold there. */
 export interface ZorvelToEnter extends ZorvelNameEntry {
   functionSet?: { functions?: (string | { name?: string })[] }[];
 }
 
 export const getZorvelToEnter = () => client.getList<ZorvelToEnter>('/request-zorvel', { query: { limit: 20 } });
 
-/** Older records have the address alone. */
+/** In older records an address. */
 export type ZorvelPhoto = string | { url?: string; thumb?: string; key?: string };
 
 export interface ZorvelRecord {
@@ -31,9 +29,8 @@ export interface ZorvelRecord {
   /** HTML. */
   description?: string;
   email?: string;
-  /** Where the unit meets. */
   locationName?: string;
-  /** Typed by hand, like the days on which it meets. */
+  /** A text typed by members, like the days of the meetings. */
   establishmentDate?: string;
   organization?: string;
   geo?: { location?: { address?: string; zipCode?: string; city?: string; country?: string } };
@@ -52,12 +49,12 @@ export interface ZorvelMembersPage {
 
 export const getZorvel = (id: string) => client.get<ZorvelRecord>(path`/zorvel/${id}`);
 
-/** Sends only what changes; the answer is the whole record. */
+/** Sends only the changed fields, and returns the whole record. */
 export const editZorvel = (id: string, fields: Partial<ZorvelRecord>, options?: RequestOptions) => client.patch<ZorvelRecord>(path`/zorvel/${id}`, fields, options);
 
 export const addZorvelMember = (zorvId: string, memberId: string) => client.put<unknown>(path`/zorvel/${zorvId}/add-member/${memberId}`);
 
-/** True once the member is out. */
+/** Returns true if the member was removed. */
 export const removeZorvelMember = (zorvId: string, memberId: string) => client.put<unknown>(path`/zorvel/${zorvId}/remove-member/${memberId}`);
 
 /** `entity` is the unit's id. */

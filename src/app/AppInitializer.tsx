@@ -19,7 +19,7 @@ import { prepareScreens } from './SwitchNavigator';
 import { useBasics } from './useBasics';
 import { useTermsOfUse } from './useTermsOfUse';
 
-/** The number on the app's icon counts every kind, also those that have no list. */
+/** The number on the app's icon. It counts every kind, even those without a list. */
 async function countUnread() {
   const token = storage.getString('token');
   const result = await store.dispatch(getNotificationsRequests());
@@ -38,9 +38,9 @@ function useReachability() {
   return isReachable;
 }
 
-/** Begins before anything is drawn. */
+/** Begins before the first drawing. */
 const launch = Promise.all([startUp(), prepareScreens()]);
-/** It asks the app's store, which some networks let nobody reach: the launch doesn't wait for it. */
+/** The launch doesn't wait for it: some networks block the app's store. */
 const firstCheck = checkForUpdates();
 
 let hadWindow = false;
@@ -54,7 +54,7 @@ function openNextWindow() {
   hadWindow = true;
 }
 
-/** Checks again with every return to the app, as long as the last check found that an update is needed. */
+/** Checks again when the member comes back to the app, if the last check has found an update to be needed. */
 function useUpdateCheck() {
   const [isNeeded, setIsNeeded] = useState(true);
   useEffect(() => void firstCheck.then(setIsNeeded), []);
@@ -67,7 +67,7 @@ function useUpdateCheck() {
   }, [isNeeded]);
 }
 
-/** Starts the app behind the start screen and does what has to be done for as long as it runs. */
+/** Starts the app behind the start screen, and does what has to run all the time. */
 export function AppInitializer({ children }: { children: ReactNode }) {
   const [isStarted, setIsStarted] = useState(false);
   const isReachable = useReachability();

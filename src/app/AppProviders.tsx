@@ -14,7 +14,7 @@ import { ResponseHandler } from './ResponseHandler';
 import { StartScreen } from './StartScreen';
 import { SwitchNavigator } from './SwitchNavigator';
 
-/** A browser tells its insets only after a first drawing, which would be empty without these. */
+/** Browsers know their insets only after a first drawing, which would be empty without these. */
 const withoutInsets = { frame: { x: 0, y: 0, ...Dimensions.get('window') }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 
 /** In development, the address /kit shows every control. */

@@ -37,7 +37,6 @@ function DrawerFooter() {
   );
 }
 
-/** The panel with the member's own header, the menu and the way out. */
 export function Drawer({ navigation, state, rows }: DrawerContentComponentProps & { rows: DrawerRow[] }) {
   const { drawer } = useLanguage();
   const spoken = useSpokenNames();
@@ -51,7 +50,7 @@ export function Drawer({ navigation, state, rows }: DrawerContentComponentProps 
   const focused = state.routeNames[state.index] ?? '';
   useEffect(() => (isClosed ? undefined : holdFocus('menu')), [isClosed]);
 
-  /** Else the menu of an old phone would stand still until the next screen is drawn. */
+  /** Closes the menu first: an old phone would show it until the next screen is drawn. */
   const closeAnd = (open: () => void) => {
     navigation.closeDrawer();
     oncePainted(open);
@@ -71,7 +70,7 @@ export function Drawer({ navigation, state, rows }: DrawerContentComponentProps 
       id="menu"
       role="navigation"
       keyboardShouldPersistTaps="handled"
-      // A closed panel still lies beside the page, where a keyboard would find it.
+      // Otherwise the Tab key would reach a closed panel.
       className={cn('bg-background', isClosed && 'web:invisible web:transition-[visibility] web:delay-300')}
       contentContainerStyle={{ flexGrow: 1, justifyContent: 'space-between', paddingTop: insets.top, paddingBottom: insets.bottom }}
     >
@@ -87,7 +86,7 @@ export function Drawer({ navigation, state, rows }: DrawerContentComponentProps 
           />
         </ErrorBoundary>
         {rows.filter(({ leadsTo: [route] }) => isThere(route)).map((row) => (
-          // A circle's feed belongs to the news.
+          // The feed of a circle belongs to the news.
           <DrawerLabel key={row.label} row={row} isCurrent={focused.includes(row.leadsTo[0])} onPress={openRow} />
         ))}
         <SignOutButton title={drawer.logout} />

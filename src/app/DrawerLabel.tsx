@@ -20,7 +20,7 @@ interface Props {
   onPress: (row: DrawerRow) => void;
 }
 
-/** A row of the menu. For guests those of member features are grey and say why. */
+/** A row of the menu. For guests, rows of member features are grey and say why. */
 export function DrawerLabel({ row, isCurrent, onPress }: Props) {
   const language = useLanguage();
   const dispatch = useAppDispatch();

@@ -20,7 +20,7 @@ interface Props {
   rows?: DrawerRow[];
 }
 
-/** True a moment after the first posts: nothing holds them up, nor the first tap on them. */
+/** True a moment after the first posts, which nothing may slow down. */
 function useCalm() {
   const hasPosts = useAppSelector(({ news }) => news.news.news.length > 0);
   const [isCalm, setIsCalm] = useState(false);
@@ -34,14 +34,14 @@ function useCalm() {
   return isCalm;
 }
 
-/** A stack, be it in a tab, shows more than its first screen. There a swipe from the edge of an iPhone leads back, not to the menu. */
+/** Whether a swipe from the edge of an iPhone leads back within a stack, not to the menu. */
 function leadsBack(state?: NavigationState | PartialState<NavigationState>): boolean {
   if (!state) return false;
   const { type, routes, index = routes.length - 1 } = state;
   return (type === 'stack' && index > 0) || leadsBack(routes[index]?.state);
 }
 
-/** Everything that a signed-in member reaches. A guest's drawer lacks what is for members, so nothing can lead there. */
+/** All screens of a signed-in member. Guests have fewer, so that nothing can lead them there. */
 export function DrawerNavigator({ routes = drawerRoutes, rows = drawerRows }: Props) {
   const isGuest = useAppSelector(selectIsGuest);
   const spoken = useSpokenNames();

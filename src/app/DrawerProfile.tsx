@@ -13,11 +13,10 @@ const { theme } = getConfig();
 interface Props {
   user: UserProfile | null;
   userIsLoading: boolean;
-  /** Missing where there is no such page, as for guests. */
+  /** Missing for guests, who have no such page. */
   toProfileDetails?: (userId: string) => void;
 }
 
-/** The member's own header; a press opens the page that others see. */
 export function DrawerProfile({ user, userIsLoading, toProfileDetails }: Props) {
   const { profile } = useLanguage().drawer;
   const name = user ? fullName(user) : '';

@@ -5,7 +5,7 @@ import { environment } from '@/platform/environment';
 import { Logo } from '@/ui/frame/Logo';
 import { TextLink } from '@/ui/press/TextLink';
 
-/** The store may be what failed: then the address of the build must do. */
+/** The store may be what has failed. Then the address of the build has to do. */
 function supportAddress() {
   try {
     // eslint-disable-next-line @typescript-eslint/no-require-imports
@@ -16,7 +16,7 @@ function supportAddress() {
   }
 }
 
-/** Stands outside the language context, hence its fixed English texts. */
+/** Stands outside the language context, so its texts are English. */
 export function FallbackScreen() {
   const address = supportAddress();
   return (

@@ -2,7 +2,6 @@ import { Text } from 'react-native';
 import { useLanguage } from '@/texts/LanguageContext';
 import { StartScreen } from './StartScreen';
 
-/** Stands until the start-up has ended. */
 export function Initialization() {
   const { init } = useLanguage();
   return (

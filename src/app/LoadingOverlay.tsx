@@ -1,7 +1,6 @@
 import { ActivityIndicator, Text, View } from 'react-native';
 import { useLanguage } from '@/texts/LanguageContext';
 
-/** Covers the app while there is no internet. */
 export function LoadingOverlay({ loading }: { loading: boolean }) {
   const { init } = useLanguage();
   if (!loading) return null;

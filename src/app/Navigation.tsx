@@ -11,7 +11,7 @@ followBackButton({
   goBack: () => navigationRef.goBack(),
 });
 
-/** Stands around all navigators. What leads to a screen that isn't there does nothing; each screen names the page itself. */
+/** Surrounds all navigators. Leading to a missing screen does nothing. Each screen names the page itself. */
 export const Navigation = ({ children }: { children: ReactNode }) => (
   <NavigationContainer ref={navigationRef} theme={navigationTheme} documentTitle={{ enabled: false }} onUnhandledAction={() => {}}>
     {children}

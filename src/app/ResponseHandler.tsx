@@ -7,7 +7,7 @@ import { hideResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 
-/** Fetched right after the start: it may have to say that the network is gone. */
+/** Loaded right after the start, since it may have to say that the network is gone. */
 export const ResponseModal = lazyScreen(async () => (await import('./ResponseModal')).ResponseModal);
 
 const useCurrentRoute = () => {
@@ -16,7 +16,7 @@ const useCurrentRoute = () => {
   return route;
 };
 
-/** Each message is a dialog of its own: a tap that was meant for the last one doesn't answer it. */
+/** Gives each message a dialog of its own, so that no tap answers the wrong one. */
 function useMessageNumber() {
   const message = useAppSelector((state) => state.response);
   const [last, setLast] = useState({ message, number: 0 });
@@ -29,7 +29,7 @@ function openRoute(route: PlainRoute) {
   else navigationService.leaveFor(route);
 }
 
-/** The host of the one message dialog. The last message wins; what a replaced one asked for never runs. */
+/** Shows the last message. What a replaced one asked for never runs. */
 export function ResponseHandler({ children }: { children: ReactNode }) {
   const { showResponse, response = {} } = useAppSelector((state) => state.response);
   const dispatch = useAppDispatch();

@@ -2,7 +2,7 @@ import { isValidElement, type ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { isRecord } from '@/api/ResponseEnvelope';
 import { getConfig } from '@/platform/config';
-import '@/platform/frame/followFocus'; // this dialog is fetched right after the start, which needs neither
+import '@/platform/frame/followFocus'; // comes with this dialog, since the start doesn't need it
 import { selectCommonState } from '@/state/common';
 import type { ResponseMessage } from '@/state/response';
 import { useAppSelector } from '@/state/store';
@@ -14,7 +14,7 @@ import { MessageText } from './MessageText';
 
 const { theme } = getConfig();
 
-/** Texts that the back end sends in German and that the dialog shows in the member's language. */
+/** German texts of the back end that the dialog translates. */
 export const MessagesRetrievedFromBackend = {
   resetPassword:
     'Falls uns diese Mailadresse bekannt ist, wurde ein Link an sie geschickt. Bitte auch den SPAM-Ordner prüfen.',
@@ -25,7 +25,7 @@ function useBody(message: ResponseMessage['message']): ReactNode {
   const { support_email } = useAppSelector(selectCommonState);
   const body: unknown = isRecord(message) && !isValidElement(message) ? message.message : message;
   if (body === MessagesRetrievedFromBackend.resetPassword) return resetPassword.resetMessage || body;
-  // Failures are shown as they came, whatever they carry.
+  // A text is shown as it came, whoever sent it.
   if (isValidElement(body) || (body && typeof body === 'string')) return body;
   return `Unbekannter Fehler. Bitte wenden Sie sich an ${support_email}`;
 }

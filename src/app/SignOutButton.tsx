@@ -13,7 +13,7 @@ import { Touchable } from '@/ui/press/Touchable';
 export function SignOutButton({ title }: { title: string }) {
   const { key, logoutAlert: texts } = useLanguage();
   const dispatch = useAppDispatch();
-  // The device is taken off the back end's list first, which may take a while.
+  // Takes a while, since the device is first taken off the back end's list.
   const isLeaving = useAppSelector(({ auth }) => auth.authIsLoading);
 
   const unsentNotice = () => {

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { EditionLogo } from '@/platform/pictures/EditionLogo';
 import { StatusBarComponent } from '@/ui/frame/StatusBarComponent';
 
-/** The logo, until there is more to show. */
 export const StartScreen = ({ children }: { children?: ReactNode }) => (
   <View className="flex-1 bg-background">
     <StatusBarComponent />

@@ -10,10 +10,9 @@ const readToken = () => storage.getString('token') ?? '';
 const DrawerNavigator = lazyScreen(async () => (await import('./DrawerNavigator')).DrawerNavigator);
 const SignInNavigator = lazyScreen(async () => (await import('@/screens/account/SignInNavigator')).SignInNavigator);
 
-/** Fetches what will be shown first. */
 export const prepareScreens = (forMember = Boolean(readToken())) => (forMember ? DrawerNavigator : SignInNavigator).prepare();
 
-/** The signed-out stack or the drawer: a stored session token decides, read again after whatever happens in the app. */
+/** Shows the sign-in or the drawer, depending on the stored token. */
 export function SwitchNavigator() {
   const token = useSyncExternalStore(store.subscribe, readToken);
   const isSigningIn = useAppSelector((state) => state.auth.authIsLoading || state.authSlice.authIsLoading);
@@ -25,7 +24,7 @@ export function SwitchNavigator() {
   }, [token]);
 
   return (
-    <Navigation key={token /* else the screens of one session would pass to the next */}>
+    <Navigation key={token /* a new session begins with new screens */}>
       <Suspense fallback={<Initialization />}>
         {token ? <DrawerNavigator /> : <SignInNavigator />}
       </Suspense>

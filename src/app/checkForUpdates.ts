@@ -5,7 +5,7 @@ import { showResponse } from '@/state/response';
 import { store } from '@/state/store';
 import { loadDictionary } from '@/texts/textCatalogue';
 
-/** Whether the back end refuses the installed version; then the member is told and sent to the store. */
+/** Sends the member to the store if the back end refuses the installed version. */
 export async function checkForUpdates() {
   try {
     const entry = await findStoreEntry();

@@ -10,13 +10,13 @@ import { lazyScreen } from '@/ui/frame/lazyScreen';
 import type { ScreenEntry } from '@/ui/frame/ListedScreen';
 
 export interface DrawerRoute extends ScreenEntry {
-  /** Created once the first posts are there, not with the first visit. */
+  /** Created right after the first posts, not with its first visit. */
   atOnce?: boolean;
 }
 
 export type DrawerRoutes = Readonly<Partial<Record<RouteName, DrawerRoute>>>;
 
-/** The screens of the signed-in app, in their order. The first one is shown first and comes with the drawer. */
+/** In their order. The first one is the start screen, and loads with the drawer. */
 export const drawerRoutes: DrawerRoutes = {
   Posts: { title: ({ screenTitles }) => screenTitles.postsTitle, screen: NewsScreen },
   KreiseStack: { membersOnly: true, screen: KreiseStackNavigator },

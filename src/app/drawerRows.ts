@@ -11,15 +11,13 @@ export interface DrawerRow {
   label: keyof LanguageDictionary['drawer'];
   leadsTo: Destination;
   icon: DrawerIconName;
-  /** Shown in brackets, also when it's 0. */
+  /** Shown in brackets, even if it is 0. */
   count?: (state: RootState) => number;
-  /** Shown in red unless it's 0. */
+  /** Shown in red, unless it is 0. */
   badge?: (state: RootState) => number;
-  /** What counts as seen with a press. */
   marksSeen?: readonly PushType[];
-  /** For guests the row is grey and says why. */
   membersOnly?: boolean;
-  /** Some editions do without it. */
+  /** False in some editions. */
   offered?: boolean;
 }
 
@@ -37,7 +35,7 @@ const rows: DrawerRow[] = [
     label: 'kreise',
     leadsTo: ['KreiseStack', { screen: 'Kreise' }],
     icon: 'zorvelIcon',
-    // Their list may have failed to load. The own record is asked for until it is there.
+    // If the list of circles hasn't loaded, the own record knows their number.
     count: ({ kreise, users: { user } }) => kreise.kreiseSubscribedCount ?? user?.kreise?.length ?? 0,
     membersOnly: true,
   },
@@ -74,5 +72,5 @@ const rows: DrawerRow[] = [
   { label: 'profile', leadsTo: ['Profile'], icon: 'settingsIcon' },
 ];
 
-/** The menu, from top to bottom. A row is drawn once its route is there. */
+/** From top to bottom. A row is drawn if its route is there. */
 export const drawerRows = rows.filter(({ offered = true }) => offered);

@@ -9,7 +9,7 @@ import { getConfig } from '@/platform/config';
 
 startApp(App);
 
-// Afterwards, since a page can't load further scripts before.
+// Runs afterwards, since it has to load a further script.
 const { APP_NAME } = getConfig().config;
 if ((APP_NAME === 'marovintel' || APP_NAME === 'salvoquen') && environment.CRASH_REPORTS_DSN) {
   void startCrashReports(environment.CRASH_REPORTS_DSN, `${APP_NAME}@${packageVersion}`);

@@ -2,13 +2,13 @@ import { navigationIsReady, navigationService } from '@/navigation/navigationSer
 import type { PushData } from '@/platform/device/push';
 import { placeOfLink, placeOfPush } from './places';
 
-/** A link may arrive just as another navigator is shown: it gets a moment. */
+/** Waits a moment, since a link may arrive while another navigator is being shown. */
 export function linkHandler(url?: string | null, token?: string) {
   const place = url ? placeOfLink(url, Boolean(token)) : undefined;
   if (place) setTimeout(() => navigationService.navigate(...place), 200);
 }
 
-/** The tap may be what launched the app. */
+/** The tap may have launched the app. */
 export async function handleNotificationType(data: PushData) {
   const place = placeOfPush(data);
   await navigationIsReady();

@@ -8,18 +8,17 @@ type Place = Destination | undefined;
 
 const post = (postId: string): Place => (postId ? ['Comments', { postId }] : undefined);
 const event = (_id: string): Place => (_id ? ['Calendar', { screen: 'Event', params: { event: { _id } } }] : undefined);
-/** Nobody writes to himself: each message would stand there twice. */
+/** There is no dialog with oneself: each message would stand in it twice. */
 const dialog = (userId: string): Place => (userId && userId !== storage.getString('userID') ? ['DialogPanel', { userId }] : undefined);
 const member = (userId: string): Place => (userId ? ['Details', { screen: 'Details', params: { userId } }] : undefined);
 const circle = (kreiseId: string): Place =>
   kreiseId ? ['KreisePostsStack', { screen: 'KreisePosts', params: { kreiseId } }] : undefined;
 
-/** What follows the mark, to the end of the link. */
 const after = (mark: string, link: string) => (link.includes(mark) ? link.slice(link.indexOf(mark) + mark.length) : undefined);
 
 interface LinkParts {
   id: string;
-  /** The address of a document, still encoded: the documents screen decodes it. */
+  /** The address of a document, still encoded. */
   target?: string;
 }
 
@@ -33,7 +32,7 @@ const placesOfLinks = new Map<string, (parts: LinkParts) => Place>([
   ['profile-details', ({ id }) => member(id)],
 ]);
 
-/** Where a link in the association's mails and pages leads. The first word that names a place counts. */
+/** Where a link in a mail or on a page leads. The first word that names a place counts. */
 export function placeOfLink(link: string, isSignedIn: boolean): Place {
   const parts = link.split('/');
   const found = parts.findIndex((part) => placesOfLinks.has(part));
@@ -47,7 +46,7 @@ export function placeOfLink(link: string, isSignedIn: boolean): Place {
 
 const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
 
-/** Some values of a push are JSON texts; one that can't be read leads nowhere. */
+/** Some values of a push are JSON. Unreadable ones are ignored. */
 function parsed(value: unknown): unknown {
   try {
     return JSON.parse(textOf(value));

@@ -11,13 +11,13 @@ import { finishSignOut } from '@/state/session/realtimeSession';
 import { store } from '@/state/store';
 import { handleNotificationType, linkHandler } from './openPlace';
 
-/** One answer that gets lost, as on a train, doesn't hold up the whole app: the launch goes on, and what comes later still finds its place. */
+/** Waits for a request, but not for long. A late answer is still used. */
 function step<Result>(run: () => Result) {
   const patience = new Promise<void>((resolve) => setTimeout(resolve, 5000));
   return Promise.race([patience, Promise.resolve().then(run).catch(captureException)]);
 }
 
-/** Leads to what the link is about that has opened the app's window. The question for it waits for that window. */
+/** Opens the place of the link that has opened the app. */
 async function openPlace() {
   const link = await launchLink();
   await navigationIsReady();
@@ -26,7 +26,7 @@ async function openPlace() {
 
 export const openLaunchPlace = () => void step(openPlace);
 
-/** What the app stands on: what belongs to the member signed in, then what is the association's. No request needs the answer to another. */
+/** Loads the member's own data and the association's settings, all at once. */
 async function load() {
   const userId = storage.getString('userID');
   if (userId) setCrashContext('info', { userId, appName: getConfig().config.APP_NAME ?? '' });
@@ -45,5 +45,5 @@ export async function startUp() {
   void step(finishSignOut);
 }
 
-/** For a launch in a tunnel, or while the server was down: it has loaded nothing. */
+/** For a launch without a network or server, which has loaded nothing. */
 export const makeUpForLaunch = loadOnce;

@@ -7,7 +7,7 @@ import { makeUpForLaunch } from './startUp';
 
 const lacksOwnRecord = ({ users }: RootState) => !users.user && Boolean(storage.getString('token'));
 
-/** Without the own record a guest counts as a member; without the settings nobody is asked for the terms of use. */
+/** Without the own record, a guest counts as a member. Without the settings, nobody is asked for the terms of use. */
 const lacksBasics = (state: RootState) => lacksSettings(state) || lacksOwnRecord(state);
 
 async function askAgain() {
@@ -18,7 +18,7 @@ async function askAgain() {
 
 let attempt: Promise<void> | undefined;
 
-/** One attempt at a time, with growing pauses. Returns what ends it. */
+/** One attempt at a time, with growing pauses. The returned function ends them. */
 function askUntilThere() {
   let isOver = false;
   let timer: ReturnType<typeof setTimeout>;
@@ -35,7 +35,7 @@ function askUntilThere() {
   };
 }
 
-/** Asks for what a launch or a registration has failed to load, and once a lost connection is back for all that a launch loads. */
+/** Loads again what a launch or a registration couldn't, and after a lost connection all that a launch loads. */
 export function useBasics(isStarted: boolean, isReachable: boolean) {
   const isServerAlive = useAppSelector(({ server }) => server.isAlive);
   const isCutOff = !isReachable || !isServerAlive;

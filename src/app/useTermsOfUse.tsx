@@ -18,7 +18,7 @@ import { TextLink } from '@/ui/press/TextLink';
 
 const isValidDateString = (text?: string | null) => !Number.isNaN(Date.parse(text ?? ''));
 
-/** The answer goes into the own record at once: else the next save of the profile would take it back. Until it's there, the question stays. */
+/** Stores the answer in the own record at once, or the next save of the profile would undo it. */
 async function accept() {
   try {
     const { acknowledgeAgb } = await updateProfileBasic({ acknowledgeAgb: new Date().toISOString() }, { quiet: true });
@@ -32,7 +32,7 @@ async function accept() {
   }
 }
 
-/** Says the same in every language: only the German text is binding. */
+/** The same in every language, since only the German text is binding. */
 const question = ({ tou_link, dpd_link }: ServerSettings) =>
   showResponse({
     title: 'Nutzungsbedingungen',
@@ -47,13 +47,13 @@ const question = ({ tou_link, dpd_link }: ServerSettings) =>
     onClick: () => store.dispatch(signOutRequest()),
   });
 
-/** Where the association asks for it, a member who has not accepted the terms of use accepts them or leaves. */
+/** Asks a member who hasn't accepted the terms of use yet, if the association wants that. Whoever refuses is signed out. */
 export function useTermsOfUse() {
   const isAsked = useAppSelector((state) => Boolean(selectCommonState(state).first_login_accept_agb));
-  // A record without the field belongs to somebody who is never asked.
+  // Members without this field are never asked.
   const isUndecided = useAppSelector((state) => selectUser(state)?.acknowledgeAgb === null);
   const isLeaving = useAppSelector(({ auth }) => auth.authIsLoading || !storage.getString('token'));
-  // Another message may have taken the question's place.
+  // Another message may have replaced the question.
   const isFree = useAppSelector(({ response }) => !response.showResponse);
 
   useEffect(() => {

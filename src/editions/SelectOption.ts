@@ -1,5 +1,4 @@
 export interface SelectOption {
-  /** Shown, and stored when chosen. */
   label: string;
   id: string;
 }

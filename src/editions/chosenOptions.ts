@@ -1,6 +1,6 @@
 const isSame = (text: string, other: string) => text.trim() === other.trim();
 
-/** Every save trims the texts of a profile, and some options end in a blank. */
+/** Texts of a profile are stored trimmed, but some options end in a blank. */
 export const isChosen = (chosen: readonly string[], text: string) => chosen.some((other) => isSame(text, other));
 
 export const toggleOption = (chosen: readonly string[], text: string): string[] =>

@@ -2,7 +2,7 @@ import { options, type SelectOption } from './SelectOption';
 import { zorvelFunction } from './zorvelFunction';
 import { zorvelStatuses } from './zorvelStatuses';
 
-/** The lists that the server may replace. Screens take all others from their own files, which the first screen does without. */
+/** The lists that the server may replace. Screens import all others themselves, so that the first screen does without them. */
 export const editionOptions = () => ({ zorvelFunction, zorvelStatuses });
 
 function textOf(entry: unknown) {
@@ -10,6 +10,6 @@ function textOf(entry: unknown) {
   return typeof text === 'string' ? text : '';
 }
 
-/** Nothing unless the server sent a list, which may be empty. */
+/** Undefined unless the server has sent a list, which may be empty. */
 export const serverOptions = (answer: unknown): SelectOption[] | undefined =>
   Array.isArray(answer) ? options(answer.map(textOf).filter((text) => text.trim())) : undefined;

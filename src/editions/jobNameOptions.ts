@@ -1,7 +1,7 @@
 import { forEdition } from './forEdition';
 import type { SelectOption } from './SelectOption';
 
-/** Only one edition offers job titles; in all others they are typed. */
+/** In all other editions, job titles are typed. */
 export const jobNameOptions = forEdition<SelectOption[] | undefined>(undefined, [
   {
     editions: ['iwz'],

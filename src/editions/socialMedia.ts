@@ -1,4 +1,3 @@
-/** The same in every edition. */
 export const socialMedia = [
   { label: 'Facebook', id: 'facebook' },
   { label: 'Instagram', id: 'instagram' },
@@ -13,11 +12,10 @@ export const socialMedia = [
   { label: 'Twitter / X', id: 'twitter' },
   { label: 'Twitch', id: 'twitch' },
   { label: 'Tumblr', id: 'tumblr' },
-  /** The member types the name of the network. */
   { label: 'Sonstige (bitte eingeben)', id: 'custom' },
 ] as const;
 
-/** Whose icon stands beside a link, by the first word of the link's label. */
+/** The icon for a link, found by the first word of its label. */
 export function socialIcon(label: string) {
   const [name] = label.trim().toLowerCase().split(/\s/);
   const network = socialMedia.find(({ id }) => id === name)?.id;

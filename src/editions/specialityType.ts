@@ -1,6 +1,5 @@
 import { options, type SelectOption } from './SelectOption';
 
-/** The areas of each industry. */
 export const specialityType: ReadonlyMap<string, SelectOption[]> = new Map(
   Object.entries({
     'Architektur und Bauwesen': [

@@ -7,42 +7,38 @@ import type { UserProfile } from '@/api/UserProfile';
 type Params<Told> = undefined extends Told ? { params?: Told } : { params: Told };
 
 /**
- * A screen of a stack, or of tabs, that are a route themselves. Under a screen that is opened from outside lies the first
- * one of its stack; `alone`, there is none, as where the first one needs to be told what to show.
+ * A screen within a route that is a stack or has tabs. Opened from outside, it lies on the first screen of its stack. With `alone` it
+ * doesn't, as where the first screen would need params of its own.
  */
 export type Inner<Screens> = { [Name in keyof Screens]: { screen: Name; alone?: true } & Params<Screens[Name]> }[keyof Screens];
 
 export type InnerName<Place> = Place extends { screen: infer Name extends string } ? Name : never;
 
-/** What the screen of this name inside a place is told, or without a name the place itself. */
+/** The params of a screen within a place, or without a name those of the place. */
 export type ParamsOf<Place, Name> = [Name] extends [never] ? Place : Place extends { screen: Name; params?: infer Told } ? Told : never;
 
-/** A table of all that is inside a route, or inside one of its tabs. */
+/** A table of the screens within a route, or within one of its tabs. */
 export type InnerTable<Name extends RouteName, Tab extends InnerName<Routes[Name]>, Entry> = Readonly<Partial<Record<InnerName<ParamsOf<Routes[Name], Tab>>, Entry>>>;
 
 interface SharedValue {
   entity: SharedCategory;
-  /** The value as it is stored, such as a town or the code of a country. */
+  /** As it is stored, such as a town or a country's code. */
   id: string;
-  /** What members call it, where that differs. */
+  /** What members call it, if that differs from `id`. */
   value?: string;
-  /** Says what stands below the members' names, as if the list was opened there. */
+  /** The list whose lines stand below the members' names. */
   propRoute?: string;
 }
 
-/** What members have filled in of one kind, and the members who share a value. */
 type ValueStack<Name extends string> = Inner<Record<`${Name}Tab`, undefined> & Record<`${Name}FilteredTab`, SharedValue>> | undefined;
 
-/**
- * Every place of the app that something leads to, with what it has to be told. A route is there once its capability
- * is: until then, and for guests where it is for members only, whatever leads to it does nothing.
- */
+/** All routes with their params. Leading to a route does nothing while its screen doesn't exist, or if guests don't have it. */
 export interface Routes {
   SignIn: { email?: string; redirectTo?: string } | undefined;
   SignUp: undefined;
   SignUpPage: { withCode: boolean; isGuest: boolean };
   ResetPassword: { email: string } | undefined;
-  /** From a mailed link, signed in or not. */
+  /** Opened by a mailed link, signed in or not. */
   ChangePasswordScreen: { token: string; email: string };
 
   Posts: undefined;
@@ -77,7 +73,7 @@ export interface Routes {
     }> | undefined;
     MentorTab: Inner<{
       MentoringRequestsScreen: undefined;
-      /** Without a request, the member writes a new one to this mentor. */
+      /** Without a `request`, the member writes a new one. */
       MentoringRequestDetailsScreen: { user: MentoringMember; request?: MentoringRequest; mentoringRegions?: string[]; backRoute?: BackRoute };
     }> | undefined;
   }> | undefined;
@@ -103,12 +99,12 @@ export interface Routes {
   Requests: undefined;
   Details: Inner<{
     Details: { userId: string; receiver?: UserProfile; backRoute?: BackRoute };
-    /** `backRoute`, unless it was opened from the member's page. */
+    /** `backRoute` is missing if the member's page leads there. */
     Report: { user: UserProfile; backRoute?: BackRoute };
   }>;
   Comments: { postId?: string; post?: { _id: string }; kreiseId?: string; backRoute?: BackRoute };
   KreisePostsStack: Inner<{ KreisePosts: { kreiseId: string; backRoute?: BackRoute }; KreiseInfoScreen: { kreiseId: string } }>;
-  /** `sender` is the other member, also of a request that was sent. */
+  /** `sender` is always the other member. */
   RequestDetails: { type: RequestType; sender: UserProfile };
   OutRequest: { user: UserProfile; backRoute?: BackRoute };
   AppInfoScreen: undefined;
@@ -118,15 +114,13 @@ export interface Routes {
 
 export type RouteName = keyof Routes;
 
-/** A route with what it takes, as given to a navigation. */
 export type Destination = {
   [Name in RouteName]: undefined extends Routes[Name] ? [name: Name, params?: Routes[Name]] : [name: Name, params: Routes[Name]];
 }[RouteName];
 
-/** Routes that can be opened by their name alone. */
 export type PlainRoute = { [Name in RouteName]: undefined extends Routes[Name] ? Name : never }[RouteName];
 
-/** Where a screen's arrow leads. Whoever opens a screen hands on `navigationService.here()`. */
+/** Where a back arrow leads: `navigationService.here()` of whoever opens the screen. */
 export type BackRoute = PlainRoute | Destination;
 
 declare global {

@@ -5,7 +5,7 @@ function inBrowser(key: string, value: string) {
   return value.startsWith('/') ? window.location.origin + value : value;
 }
 
-/** An address that begins with "/" belongs to the host that serves the page; the system's font stands in for one not loaded. */
+/** Addresses that begin with "/" belong to the page's own host. A font of the system stands in for one that isn't loaded. */
 export const environment: Readonly<Record<string, string | undefined>> = Object.fromEntries(
   Object.entries(values).map(([key, value]) => [key, inBrowser(key, value)]),
 );

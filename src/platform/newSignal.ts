@@ -1,4 +1,4 @@
-/** Tells whoever listens that something has changed: `useSyncExternalStore(signal.subscribe, read)`. */
+/** Tells all listeners that something has changed: `useSyncExternalStore(signal.subscribe, read)`. */
 export function newSignal() {
   const listeners = new Set<() => void>();
   return {

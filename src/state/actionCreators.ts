@@ -1,4 +1,5 @@
 import * as ads from './ads/adsActions';
+import { clearAttachmentsRequest } from './attachments';
 import * as auth from './auth/authActions';
 import * as chat from './chat/chatActions';
 import * as events from './events/eventsActions';
@@ -7,7 +8,6 @@ import * as requests from './requests/requestsActions';
 import { hideResponse, showResponse } from './response';
 import * as users from './users/usersActions';
 
-/** The creators of the classic actions of all features. */
 export const actionCreators = {
   ...auth,
   ...users,
@@ -16,6 +16,7 @@ export const actionCreators = {
   ...events,
   ...chat,
   ...requests,
+  clearAttachmentsRequest,
   showResponse,
   hideResponse,
 };

@@ -1,4 +1,5 @@
 import * as ads from './ads/adsActions';
+import { clearAttachmentsRequest } from './attachments';
 import * as auth from './auth/authActions';
 import * as chat from './chat/chatActions';
 import { typesOf } from './classicAction';
@@ -8,7 +9,6 @@ import * as requests from './requests/requestsActions';
 import { HIDE_RESPONSE, SHOW_RESPONSE } from './response';
 import * as users from './users/usersActions';
 
-/** The classic action types of all features. */
 export const actionTypes = {
   ...typesOf(auth),
   ...typesOf(users),
@@ -17,7 +17,8 @@ export const actionTypes = {
   ...typesOf(events),
   ...typesOf(chat),
   ...typesOf(requests),
-  // These types are misspelt, their names aren't.
+  ...typesOf({ clearAttachmentsRequest }),
+  // These names are right, though the types are misspelt.
   ADD_EVENT_MEMBER_REQUEST: events.addEventMemberRequest.type,
   ADD_EVENT_MEMBER_SUCCESS: events.addEventMemberSuccess.type,
   ADD_EVENT_MEMBER_FAILURE: events.addEventMemberFailure.type,

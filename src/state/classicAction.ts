@@ -1,7 +1,7 @@
 import { isAction } from '@reduxjs/toolkit';
 
 /**
- * A creator that knows its type. What it is given lies in the action under names of its own, not in a `payload`:
+ * An action creator with its type. The action's fields have names of their own, in place of a `payload`:
  * classicAction('GET_POST_REQUEST', (id: string) => ({ id })).
  */
 export function classicAction<Type extends string, Given extends unknown[] = [], Fields extends object = object>(
@@ -15,7 +15,6 @@ export function classicAction<Type extends string, Given extends unknown[] = [],
 
 export const failureOf = <Type extends string>(type: Type) => classicAction(type, (error: unknown) => ({ error }));
 
-/** The types of a family of creators, each under its own name. */
 export const typesOf = <Family extends Record<string, { type: string }>>(family: Family) =>
   Object.fromEntries(Object.values(family).map(({ type }) => [type, type])) as {
     readonly [Creator in Family[keyof Family] as Creator['type']]: Creator['type'];

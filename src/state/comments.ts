@@ -8,29 +8,28 @@ import { pagesOf, startOfPaging, type Paging } from './lists/pagedList';
 import { newest } from './newest';
 import type { AppThunk, RootState } from './store';
 
-/** The replies to one comment. */
 export interface RepliesState {
   replies: ReplyRecord[];
   repliesCount: number | null;
   repliesPage: number;
   repliesIsLoading: boolean;
   repliesPaging: Paging;
-  /** The member has asked for more than the first few. */
+  /** The member has asked for all replies. */
   isOpen: boolean;
 }
 
 export interface CommentsState {
-  /** Whose comments are open. What is heard of another post changes nothing here. */
+  /** The post whose comments are open. News of other posts are ignored. */
   postId: string | null;
   comments: CommentRecord[];
-  /** Without the replies. */
+  /** Doesn't count the replies. */
   commentsCount: number | null;
   commentsPage: number;
   commentsIsLoading: boolean;
   commentsPaging: Paging;
-  /** Null until the first page is there. */
+  /** Null until the first page has loaded. */
   commentsAndRepliesCount: number | null;
-  /** By the comment's id, once they have been asked for. */
+  /** By the comment's id. Missing until they are loaded. */
   replies: Partial<Record<string, RepliesState>>;
 
   eventId: string | null;
@@ -64,7 +63,7 @@ interface Page {
   limit?: number;
 }
 
-/** `anew`: the answer takes the place of what is there, which stays until then. */
+/** `anew` replaces the present comments once the answer is there. */
 export const getComments = createAsyncThunk(
   'comments/getComments',
   ({ postId, page, limit, anew }: Page & { postId: string; anew?: boolean }, { getState, requestId }) => {
@@ -75,9 +74,9 @@ export const getComments = createAsyncThunk(
     return newest(replaced, () => api.getComments(postId, page, limit));
   },
 );
-/** The post's cards learn by themselves that it has one more, here and below. */
+/** The number of comments on the post's cards follows by itself. */
 export const addComment = createAsyncThunk('comments/addComment', ({ comment }: { comment: CommentEntity }) => api.addComment(comment));
-/** `isAdmin`: as an administrator of the post's circle. */
+/** `isAdmin` is true for an administrator of the post's circle. */
 export const deleteComment = createAsyncThunk(
   'comments/deleteComment',
   async ({ comment, postId, isAdmin }: { comment: CommentRecord; postId: string; isAdmin: boolean }) => {
@@ -94,7 +93,7 @@ export const addReply = createAsyncThunk('comments/addReply', async ({ comment }
   try {
     return await api.addComment(comment);
   } catch (refusal) {
-    if (isGone(refusal)) void dispatch(getComments({ postId: comment.post_id, page: 1, anew: true })); // what it answers has been deleted
+    if (isGone(refusal)) void dispatch(getComments({ postId: comment.post_id, page: 1, anew: true })); // the answered comment is gone
     throw refusal;
   }
 });
@@ -123,7 +122,7 @@ export const surveyCommentsAddVote = createAsyncThunk('comments/surveyCommentsAd
 export const surveyCommentsRemoveVote = createAsyncThunk('comments/surveyCommentsRemoveVote', ({ commentId, optionId }: SurveyChoice) =>
   api.surveyCommentsRemoveVote(commentId, optionId),
 );
-/** The page is for who asks, the state doesn't keep it. */
+/** The state doesn't keep the voters: the caller gets them. */
 export const surveyCommentsGetVotes = createAsyncThunk('news/surveyCommentsGetVotes', ({ commentId, optionId, page, limit }: SurveyChoice & Page) =>
   api.surveyCommentsGetVotes(commentId, optionId, page, limit),
 );
@@ -141,7 +140,6 @@ const slice = createSlice({
   reducers: {
     clearComments: (state) => void Object.assign(state, nothingOfPost),
     clearEventComments: (state) => void Object.assign(state, nothingOfEvent),
-    /** What is new about a comment of the open post. */
     modifyComments: (state, { payload }: PayloadAction<Pick<CommentRecord, '_id'> & Partial<CommentRecord>>) => commentPages.change(state, payload._id, payload),
     openReplies: ({ replies }, { payload }: PayloadAction<string>) => {
       const answers = replies[payload];
@@ -237,7 +235,7 @@ const slice = createSlice({
 export const comments = slice.reducer;
 export const { clearComments, clearEventComments, modifyComments, openReplies } = slice.actions;
 
-/** After a refused or lost vote: the polls of the open post's comments as they stand by now. */
+/** Loads the polls of the open comments again, after a vote that was refused or lost. */
 export const renewPolls = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { postId, comments: asked } = getState().comments;
   if (!postId) return;

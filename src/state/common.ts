@@ -9,32 +9,31 @@ import type { RootState } from './store';
 export const getAppValues = createAsyncThunk('common/getAppValues', (options?: RequestOptions) => getValues(options));
 
 const isGiven = (value: unknown) => value !== undefined && value !== null;
-/** The back end marks "on" by any value that isn't empty; lists and records count even when they are. */
+/** For the back end, any value that isn't empty means "on". Lists and records count even when they are empty. */
 const isSet = (value: unknown) => isGiven(value) && value !== false && value !== 0 && value !== '' && !Number.isNaN(value);
 
 interface Setting<Value> {
-  /** Stands there until the server has answered. */
+  /** The value until the server has answered. */
   start: Value;
-  /** What an answer makes of it. */
+  /** The value after an answer. */
   read(answer: unknown, current: Value): Value;
 }
 
-// Settings differ on purpose in what a missing or an empty answer means.
+// Settings treat a missing or an empty answer differently, and are meant to.
 
-/** Without an answer it is as at the start. */
+/** Without an answer: the value at the start. */
 const given = <Value>(start: Value): Setting<Value> => ({ start, read: (answer) => (isGiven(answer) ? (answer as Value) : start) });
-/** With an empty answer too. */
+/** With a missing or an empty answer: the value at the start. */
 const filled = <Value>(start: Value): Setting<Value> => ({ start, read: (answer) => (isSet(answer) ? (answer as Value) : start) });
-/** An empty answer leaves it as it is. */
+/** With a missing or an empty answer: the value before. */
 const kept = <Value>(start: Value): Setting<Value> => ({ start, read: (answer, current) => (isSet(answer) ? (answer as Value) : current) });
-/** An empty answer says no. */
+/** With a missing or an empty answer: no. */
 const marked = (start: boolean): Setting<boolean> => ({ start, read: isSet });
 const number = (start: number): Setting<number> => ({ start, read: (answer) => Number(answer) || start });
 const lowerCase = (start: string): Setting<string> => ({ start, read: (answer) => String(isSet(answer) ? answer : start).toLowerCase() });
 
-/** By the names that the server uses. */
 const settings = {
-  /** Registration offers no further organisation units at this count. */
+  /** With this many units, a registration offers no more. */
   maximal_membership_count: number(9999),
   sign_up_description: given(''),
   sign_up_description_without_code: given(''),
@@ -59,7 +58,7 @@ const settings = {
   newsfeed_popup: given(false),
   event_default_tab: lowerCase('all'),
   show_noninvited_events: given(true),
-  /** Shown to guests in place of the dictionary's texts, see `restrictionTexts`. */
+  /** Texts for guests that replace those of the dictionary, see `restrictionTexts`. */
   restrictions: kept<Record<string, string | undefined>>({}),
   allow_mentoring_edit: given(false),
   event_standard_registration_option_link: filled('app'),
@@ -100,7 +99,7 @@ const valuesBy = (valueOf: (setting: Setting<unknown>, name: keyof Values) => un
 const defaults = () => ({
   ...valuesBy(({ start }) => start),
   loading: false,
-  /** The edition's option lists; the server may replace the functions and the statuses of members. */
+  /** The edition's own lists. The server may replace the functions and the statuses. */
   data: editionOptions(),
   notifications_config: {} as { own_post_notify?: boolean },
   support_phone: environment.SUPPORT_PHONE ?? '',
@@ -139,5 +138,4 @@ const slice = createSlice({
 
 export const common = slice.reducer;
 export const selectCommonState = (state: RootState) => state.common;
-/** Until the server has answered, the defaults stand there. */
 export const lacksSettings = ({ common }: RootState) => common.first_login_accept_agb === null;

@@ -7,7 +7,6 @@ import { getOwnerProfileRequest } from './users/usersActions';
 
 export interface ContactsState {
   contacts: UserProfile[];
-  /** How many contacts fit the search. */
   contactsCount: number | null;
   contactsIsLoading: boolean;
   contactsPage: number;
@@ -21,7 +20,6 @@ export const contactPages = pagesOf({
 const initialState: ContactsState = contactPages.start;
 
 interface Question {
-  /** The own id. */
   userId: string;
   page: number;
   limit: number;
@@ -37,7 +35,7 @@ export const deleteContacts = createAsyncThunk('contacts/deleteContacts', async 
   return userId;
 });
 
-/** The own record counts the contacts too. */
+/** The own record is read again, since it counts the contacts. */
 export const removeContact =
   (userId: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -13,8 +13,7 @@ function senderOf(params: unknown): unknown {
 /** `uid` is the sender's id in the realtime database. */
 const isMessageFrom = (uid: string, { type, params }: PushData) => type === PUSH_TYPE.MESSAGE && senderOf(params) === uid;
 
-/** Whoever reads a dialog needs no more notice of its messages. */
 export const dismissNotificationsForDialog = (uid: string) => dismissNotifications((data) => isMessageFrom(uid, data));
 
-/** A push comes later than its message: the member has read that already. */
+/** A push comes later than its message, which the member has read by then. */
 export const isOfOpenDialog = ({ chat }: RootState, data: PushData) => chat.dialog.key !== undefined && isMessageFrom(chat.dialog.key, data);

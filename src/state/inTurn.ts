@@ -1,6 +1,6 @@
 const turns = new Map<string, Promise<void>>();
 
-/** Work under one name is done one after the other, whatever became of the work before. */
+/** Work of the same name runs one after the other, even if the work before has failed. */
 export function* inTurn<Result>(name: string, work: Generator<unknown, Result>) {
   const before = turns.get(name);
   let end = () => {};

@@ -5,7 +5,7 @@ import { getKreiseToPost } from './news/news';
 import type { AppThunk } from './store';
 import { updateUserSuccess } from './users/usersActions';
 
-/** The own record names the circles, and those that the member looks after. The composer's choice follows. */
+/** The own record names the circles of the member, and those that he administers. */
 const keepInProfile =
   (id: string, isMember?: boolean, isAdmin?: boolean): AppThunk =>
   (dispatch, getState) => {
@@ -18,7 +18,6 @@ const keepInProfile =
     if (user) dispatch(updateUserSuccess({ ...user, kreise, kreiseAdmin }));
   };
 
-/** Joins a circle or leaves it. */
 export const changeSubscription =
   (kreis: KreisRecord, is_subscribed: boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -26,7 +25,7 @@ export const changeSubscription =
     dispatch(keepInProfile(kreis.id, is_subscribed));
   };
 
-/** Gives the new circle's id. It is there, also when it can't be loaded yet. */
+/** Returns the new circle's id, even if the circle can't be loaded yet. */
 export const createKreise =
   (entries: { name: string; description: string; members: string[] }): AppThunk<Promise<string>> =>
   async (dispatch) => {

@@ -1,7 +1,7 @@
 /**
- * An answer that was on its way while something was changed, such as by a like or a save, knows nothing of that and would undo it:
- * it is asked for again. `read` gives what tells of a change (the part of the state that the answer will replace, or a counter),
- * and nothing once nobody waits for the answer.
+ * Asks again for an answer that a change has overtaken, such as a like or a save: it would undo the change. `read` returns something that
+ * differs after a change, such as the part of the state that the answer will replace, or a counter. It returns undefined once nobody
+ * waits for the answer.
  */
 export async function newest<Answer>(read: () => unknown, ask: () => Promise<Answer>): Promise<Answer> {
   const before = read();

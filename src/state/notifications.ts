@@ -3,7 +3,7 @@ import { getNotification, PUSH_TYPE, seenNotification, type PushType, type Unrea
 import { newest } from './newest';
 import type { AppThunk } from './store';
 
-/** Which list a kind lies in. Likes and circles count only in the badge on the app's icon. */
+/** The list that each kind belongs to. Likes and circles count only on the app's icon. */
 const lists = [
   [PUSH_TYPE.POST, 'post'],
   [PUSH_TYPE.EVENT, 'event'],
@@ -16,13 +16,13 @@ export type UnreadNotifications = Record<(typeof lists)[number][1], UnreadNotifi
 
 const initialState: UnreadNotifications = { post: [], event: [], request: [], message: [], comment: [] };
 
-/** How often something was marked as seen. */
+/** How often notifications were marked as seen. */
 let marks = 0;
 
-/** An answer from before a mark would bring its badge back. */
+/** An answer from before the last mark would bring a badge back, so it is asked for again. */
 export const getNotificationsRequests = createAsyncThunk('notifications/getNotificationsRequests', () => newest(() => marks, getNotification));
 
-/** Without an entity the whole kind counts as seen. */
+/** Without an entity, the whole kind is marked. */
 export const seenNotificationsRequests = createAsyncThunk(
   'notifications/seenNotifications',
   async (seen: { type: PushType; entityId?: string }) => {
@@ -32,7 +32,7 @@ export const seenNotificationsRequests = createAsyncThunk(
   },
 );
 
-/** Whoever opens the feed has seen what these tell of. */
+/** What a member has seen once he opens the feed. */
 export const feedNotices: readonly PushType[] = [PUSH_TYPE.POST, PUSH_TYPE.EVENT, PUSH_TYPE.COMMENT];
 
 export const markAsSeen = (types: readonly PushType[]): AppThunk => (dispatch) => {

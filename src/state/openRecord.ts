@@ -1,19 +1,19 @@
 import { reasonOf } from './reasonOf';
 
-/** What the state remembers beside the open record. */
+/** What the state remembers of the open record, beside the record itself. */
 export interface Opening {
-  /** What was asked for last. An answer about anything else changes nothing. */
+  /** The id that was asked for last. Other answers are dropped. */
   id: string | null;
   loading: boolean;
   failed: boolean;
-  /** Why it failed, where the back end has said so. */
+  /** The reason that the server gave. */
   reason?: string;
 }
 
 export const nothingOpen: Opening = { id: null, loading: false, failed: false };
 
 /**
- * The record whose page is open, such as a member or a post, for a part of the state whose fields are named as given:
+ * The record whose page is open, such as a member or a post, in the fields that are named here:
  *
  * export const shownKreis = openRecordOf({ record: 'currentKreise', opening: 'currentKreiseOpening' });
  *
@@ -21,7 +21,7 @@ export const nothingOpen: Opening = { id: null, loading: false, failed: false };
  * .addCase(getKreis.fulfilled, (state, { meta, payload }) => shownKreis.take(state, meta.arg.id, payload))
  * .addCase(getKreis.rejected, (state, { meta, error }) => shownKreis.fail(state, meta.arg.id, error))
  *
- * Its page asks when it opens, again after a failure, and reads by its own id, since another page may have asked by then:
+ * Its page loads it when it opens and after a failure, and reads it by the id, since another page may be open by then:
  *
  * const { record, loading, failed, reason } = shownKreis.read(useAppSelector(({ kreise }) => kreise), id);
  */
@@ -43,13 +43,13 @@ export function openRecordOf<Name extends string, Rest extends string>(fields: {
     read: <Item>(state: Open<Item>, id: string) =>
       isOpen(state, id) ? { ...state[fields.opening], record: state[fields.record] } : { ...nothingOpen, loading: true, record: null },
 
-    /** `known` is what a row of a list has of the record: it is shown until the answer is there. */
+    /** `known` is the record as a list has it, shown until the answer is there. */
     ask<Item>(state: Open<Item>, id: string, known?: NoInfer<Item>) {
       if (!isOpen(state, id)) put(state, known ?? null);
       settle(state, { id, loading: true, failed: false });
     },
 
-    /** An answer without a record is a failure: it is gone. */
+    /** An answer without a record means that the record is gone. */
     take<Item>(state: Open<Item>, id: string, record: NoInfer<Item> | null | undefined) {
       if (!record) return fail(state, id, undefined);
       if (!isOpen(state, id)) return;
@@ -59,7 +59,6 @@ export function openRecordOf<Name extends string, Rest extends string>(fields: {
 
     fail,
 
-    /** Changes the record in its place, if it is still the open one. */
     change<Item extends object>(state: Open<Item>, id: string, changes: Partial<NoInfer<Item>>) {
       const record = state[fields.record];
       if (record && isOpen(state, id)) Object.assign(record, changes);

@@ -1,5 +1,5 @@
 import { isRecord } from '@/api/ResponseEnvelope';
 import { isFault } from '@/platform/device/crash';
 
-/** What a failed request tells the member. Nothing where the failure is our own. */
+/** The text that a refused request has for the member. Undefined for a fault of the app. */
 export const reasonOf = (error: unknown) => (isRecord(error) && !isFault(error) && typeof error.message === 'string' ? error.message : undefined);

@@ -4,17 +4,16 @@ import type { PlainRoute } from '@/navigation/Routes';
 import { isFault } from '@/platform/device/crash';
 import type { AppThunk } from './store';
 
-/** What the global message dialog shows, and what closing it does. */
+/** The content of the global message dialog, and what closing it does. */
 export interface ResponseMessage {
-  /** A text, an element, or a failure that carries its own `message`. */
+  /** A text, an element, or a failure with a `message`. */
   message?: string | ReactElement | { message?: string };
   title?: string;
   route?: PlainRoute | null;
-  /** Not shown: the route is opened at once. */
+  /** Opens the route without showing a dialog. */
   immediately?: boolean;
   onClick?: () => void;
   storeUrl?: string;
-  /** Further buttons above the closing one; pressing one leaves the dialog open. */
   options?: ReactElement[];
   cancelBtnLabel?: string;
   messageAlignLeft?: boolean;
@@ -28,17 +27,17 @@ export interface ResponseState {
 export const SHOW_RESPONSE = 'SHOW_RESPONSE';
 export const HIDE_RESPONSE = 'HIDE_RESPONSE';
 
-/** The text of a fault that a thunk has handed on as a record is for nobody but us. */
+/** The text of a fault isn't meant for members. */
 const forMembers = (message: unknown) => (isFault(message) && !(message instanceof Error) ? {} : (message as ResponseMessage));
 
-/** Takes caught failures as they are: one that is no record with a text shows the dialog's default text. */
+/** Takes caught errors as they are. Without a text, the dialog shows its default. */
 export const showResponse = (message: unknown, route: PlainRoute | null = null) => ({
   type: SHOW_RESPONSE as typeof SHOW_RESPONSE,
   response: { ...forMembers(message), route },
 });
 export const hideResponse = () => ({ type: HIDE_RESPONSE as typeof HIDE_RESPONSE });
 
-/** For a button of the shown message, which stays until the action has ended well. By then another one may have taken its place. */
+/** For a button within the message: closes the message after the action, unless another one is shown by then. */
 export const hideAfter =
   (action: () => Promise<unknown>): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

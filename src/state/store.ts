@@ -4,6 +4,7 @@ import createSagaMiddleware from 'redux-saga';
 import { all, type ForkEffect } from 'redux-saga/effects';
 import { captureException } from '@/platform/device/crash';
 import { adsWatcherSagas, advertisement } from './ads/ads';
+import { attachments } from './attachments';
 import { signingIn } from './auth/auth';
 import { authWatcherSagas } from './auth/authWatchers';
 import { signingUp } from './auth/registration';
@@ -26,10 +27,10 @@ import { notifications } from './notifications';
 import { requests } from './requests/requests';
 import { requestsWatcherSagas } from './requests/requestsWatchers';
 import { response } from './response';
-import { globalSearchSlice } from './search/globalSearch';
-import { search } from './search/search';
+import { globalSearchSlice, search } from './search/searchStart';
 import { serverSlice } from './server';
 import { dropLateAnswers, outlivingSessions, sessionEnded } from './session/session';
+import { subscriptions } from './subscriptions';
 import { users } from './users/users';
 import { profileWatcherSagas } from './users/usersWatchers';
 import { votes } from './votes';
@@ -50,6 +51,8 @@ const reducers = combineReducers({
   comments,
   search,
   events,
+  subscriptions,
+  attachments,
   contacts,
   requests,
   chat,
@@ -66,12 +69,10 @@ export type RootState = ReturnType<typeof reducers>;
 
 type Given = Parameters<typeof reducers>;
 
-/** The parts that it leaves out begin anew. */
 const withoutMember = (state: NonNullable<Given[0]>): Given[0] => Object.fromEntries(outlivingSessions.map((part) => [part, state[part]]));
 
 export const rootReducer = (state: Given[0], action: Given[1]) => reducers(state && sessionEnded.match(action) ? withoutMember(state) : state, action);
 
-/** Each feature's watchers, in the order in which they start. */
 const watcherSagas: ForkEffect[][] = [
   zorvelWatcherSagas,
   authWatcherSagas,
@@ -92,11 +93,11 @@ const watchers = createSagaMiddleware({ onError: captureException });
 export const store = configureStore({
   reducer: rootReducer,
   preloadedState: keptDrafts(),
-  devTools: false, // they would be shown every password that is typed
+  devTools: false, // they would show every password that is typed
   middleware: (defaults) =>
     defaults({
       immutableCheck: { warnAfter: 164 },
-      // Messages carry buttons and closing actions, requests a callback or what cancels them.
+      // Messages hold buttons and functions, requests a callback or an AbortController.
       serializableCheck: { warnAfter: 164, isSerializable: (value: unknown) => isPlain(value) || value instanceof Date, ignoredPaths: ['response'], ignoredActionPaths: ['response', 'callback', 'meta.arg', 'error'] },
     }).prepend(dropLateAnswers, endUploads, watchers).concat(keepDrafts),
 });

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { showResponse } from './response';
 import type { AppThunk } from './store';
 
-/** The options that the member wants to have chosen, by poll, until the server has answered. */
+/** The options that the member has chosen, by poll, until the server has answered. */
 export type VotesState = Partial<Record<string, readonly string[]>>;
 
 const initialState: VotesState = {};
@@ -19,28 +19,25 @@ const slice = createSlice({
 export const votes = slice.reducer;
 const { wish, forget } = slice.actions;
 
-/** How a poll is answered. */
 export interface Ballot<Answer = unknown> {
-  /** No other poll is called so. */
   id: string;
-  /** The chosen options, as the server last told them. */
+  /** The chosen options by the server's last answer. */
   own: readonly string[];
-  /** Several options may be chosen. */
   multi: boolean;
   add: (optionId: string) => Promise<Answer>;
   remove: (optionId: string) => Promise<Answer>;
-  /** Hears the last answer of a change, also when the rest of it fails. */
+  /** Called with the last answer, even if a later request fails. */
   take?: (answer: Answer) => void;
-  /** Looks at the poll again after a refusal: it may have been answered on another device. */
+  /** Loads the poll again after a refusal: it may have been answered on another device. */
   renew?: () => unknown;
 }
 
-/** Quick taps settle before anything is sent. */
+/** Waits until the member has stopped tapping. */
 const settle = () => new Promise((resolve) => setTimeout(resolve, 300));
 
 const without = (options: readonly string[], others: readonly string[]) => options.filter((option) => !others.includes(option));
 
-/** Sends one request after the other until the server holds what the member wants, who may change it on the way. */
+/** Sends requests one by one until the server has what the member wants, which may change meanwhile. */
 const bringAbout =
   <Answer>({ id, own, add, remove, take, renew }: Ballot<Answer>): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -72,7 +69,7 @@ const bringAbout =
     dispatch(forget(id));
   };
 
-/** Chooses an option or gives it up. Ends when the option may be tapped again: a double tap counts once. */
+/** Chooses an option or takes it back. Resolves when the option can be tapped again, so that a double tap counts once. */
 export const vote =
   <Answer>(ballot: Ballot<Answer>, optionId: string): AppThunk<Promise<unknown>> =>
   (dispatch, getState) => {

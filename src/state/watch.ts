@@ -17,7 +17,7 @@ interface Awaited extends Action<string> {
 }
 
 /**
- * For forms and buttons: ends once the worker has, with what that returns, or fails with its reason, which whoever waits shows.
+ * For forms and buttons: resolves to what the worker returns, or rejects with its failure, which the caller shows.
  *
  *   await dispatch(answered(updateUserRequest({ interessen })));
  */
@@ -25,8 +25,8 @@ export const answered = <Answer = void>(request: Action<string>): AppThunk<Promi
   new Promise((resolve, reject) => void dispatch({ ...request, callback: { resolve, reject } } satisfies Awaited));
 
 /**
- * Starts a worker for every such request, side by side. Its failure is reported, put into the state by the failure
- * action and shown in the message dialog. Without the catch, one exception would end every watcher of the app.
+ * Starts a worker for every request of this type. Its failure is reported, put into the state by the failure action, and shown in the
+ * message dialog. Without the catch, one exception would end every watcher of the app.
  */
 export const watchAlways = <Request extends Action<string>>(request: Creator<Request>, worker: Worker<Request>, failure?: Failure<Request>): ForkEffect =>
   takeEvery(request.type, function* (action: Request & Awaited) {
@@ -42,8 +42,8 @@ export const watchAlways = <Request extends Action<string>>(request: Creator<Req
   });
 
 /**
- * For what is done for the member signed in: a worker that is still busy ends with the session and changes nothing more. Whoever
- * waits for it never hears that it is done: what was typed is still there after the next sign-in.
+ * For requests of the signed-in member: at the end of the session, a running worker ends and changes nothing more. Its caller never hears
+ * of it, and what was typed is still there after the next sign-in.
  */
 export const watch = <Request extends Action<string>>(request: Creator<Request>, worker: Worker<Request>, failure?: Failure<Request>): ForkEffect =>
   watchAlways(

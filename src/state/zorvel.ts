@@ -11,13 +11,11 @@ import { nothingOpen, openRecordOf, type Opening } from './openRecord';
 import { watchAlways } from './watch';
 
 export interface ZorvelState {
-  /** The names of all organisation units. */
   zorvelNames: ZorvelNameEntry[] | null;
   zorvelNamesIsLoading: boolean;
-  /** The unit whose page is open. */
   zorvel: ZorvelRecord | null;
   zorvelOpening: Opening;
-  /** Those of its members that fit the search. */
+  /** Its members who fit the search. */
   zorvMembers: FoundMember[];
   zorvMembersTotal: number | null;
   zorvMembersPage: number;
@@ -45,13 +43,13 @@ export const editZorvel = createAsyncThunk('zorvel/editZorvel', ({ id, payload }
 export const getZorvMembers = createAsyncThunk('zorvel/geZorvMembers', ({ entity, limit, page, query }: { entity: string; limit?: number; page: number; query: string }) =>
   api.getZorvMember(entity, limit, page, query));
 
-/** `member` is what the picker knows: the row is there at once. */
+/** `member` is the record from the picker, shown at once. */
 export const addZorvelMember = createAsyncThunk('zorvel/addZorvelMember', ({ zorvId, memberId }: Membership & { member: FoundMember }) =>
   api.addZorvelMember(zorvId, memberId));
 
 export const removeZorvMember = createAsyncThunk('zorvel/removeZorvMember', async ({ zorvId, memberId }: Membership) => {
   const answer = await api.removeZorvelMember(zorvId, memberId);
-  if (answer !== true) throw { message: isRecord(answer) ? answer.Status : undefined }; // a no may come as an accepted answer
+  if (answer !== true) throw { message: isRecord(answer) ? answer.Status : undefined }; // a refusal may come as a successful answer
   return memberId;
 });
 
@@ -73,7 +71,7 @@ export const zorvSlice = createSlice({
   extraReducers: (builder) =>
     builder
       .addCase(getZorvel.pending, (state, { meta: { arg } }) => {
-        zorvMemberPages.clear(state); // they may answer a search
+        zorvMemberPages.clear(state); // they may be those of another unit, or of a search
         shownZorvel.ask(state, arg.groupId);
       })
       .addCase(getZorvel.fulfilled, (state, { meta, payload }) => shownZorvel.take(state, meta.arg.groupId, payload._id ? payload : null))
@@ -84,7 +82,7 @@ export const zorvSlice = createSlice({
         zorvMemberPages.take(state, meta.requestId, { items: list, total, page, replace: page === 1 }))
       .addCase(getZorvMembers.rejected, (state, { meta, error }) => zorvMemberPages.fail(state, meta.requestId, error))
       .addCase(addZorvelMember.fulfilled, (state, { meta: { arg } }) => {
-        if (state.zorvelOpening.id === arg.zorvId) zorvMemberPages.add(state, { ...arg.member, charge: undefined }); // the picker tells the functions in other units
+        if (state.zorvelOpening.id === arg.zorvId) zorvMemberPages.add(state, { ...arg.member, charge: undefined }); // the picker's record has the functions of other units
       })
       .addCase(removeZorvMember.fulfilled, (state, { meta, payload }) => {
         if (state.zorvelOpening.id === meta.arg.zorvId) zorvMemberPages.remove(state, payload);
@@ -94,7 +92,7 @@ export const zorvSlice = createSlice({
 export const zorvel = zorvSlice.reducer;
 export const { getZorvelNamesRequest, getZorvelNamesSuccess, getZorvelNamesFailure } = zorvSlice.actions;
 
-/** The names are loaded in advance: a failure shows no message, whoever needs them says himself that they are missing. */
+/** The names are loaded ahead. A failure shows no message: the screen that needs them says so. */
 export function* getZorvelNamesWorkerSaga({ payload: guest }: ReturnType<typeof getZorvelNamesRequest>) {
   try {
     const { Data: names = [] }: ResponseEnvelope<ZorvelNameEntry[]> = yield call(endpoints.getZorvelNames, guest);

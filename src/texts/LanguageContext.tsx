@@ -8,20 +8,20 @@ import { getStoredLanguage, knownLanguage, onLanguageStored, setLanguage } from 
 import { currentDictionary, textCatalogue, type TextCatalogue } from './textCatalogue';
 
 export interface LanguageContextValue {
-  /** The language chosen; its dictionary may still be on its way. */
+  /** The chosen language. Its dictionary may still be loading. */
   langId: LanguageCode;
   language: LanguageDictionary;
   setLanguage: (code: LanguageCode) => void;
 }
 
-// Asked for before the first drawing, which waits for it.
+// Begins to load before the first drawing, which waits for it.
 void loadLanguage(getStoredLanguage());
 
 const LanguageContext = createContext<LanguageContextValue | undefined>(undefined);
 
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
-/** The old dictionary stays until the new one is there. At the start a moment without texts is better than a flash of German. */
+/** Keeps the old dictionary until the new one has loaded. At the start it shows no texts rather than German ones. */
 function useDictionary(catalogue: TextCatalogue, code: LanguageCode) {
   const ready = useSyncExternalStore(onLanguageLoaded, () => (loadedLanguages[code] ? catalogue.dictionary(code) : undefined));
   const [shown, setShown] = useState(ready);
@@ -52,9 +52,9 @@ function useDictionary(catalogue: TextCatalogue, code: LanguageCode) {
 
 interface Props {
   settings: Partial<ServerWords>;
-  /** Of the own record: wins over the language stored on the device. */
+  /** From the own record. It counts more than the language of the device. */
   ownLanguage?: string;
-  /** Shown until there are texts. */
+  /** Shown until the first texts are there. */
   waiting?: ReactNode;
   children: ReactNode;
 }
@@ -69,7 +69,6 @@ export function LanguageContextProvider({ settings, ownLanguage, waiting, childr
   return language ? <LanguageContext value={{ langId, language, setLanguage }}>{children}</LanguageContext> : waiting;
 }
 
-/** For the switch that picks a language. */
 export function useLanguageContext(): LanguageContextValue {
   const value = useContext(LanguageContext);
   if (!value) throw new Error('Texts are read inside LanguageContextProvider.');
@@ -78,7 +77,7 @@ export function useLanguageContext(): LanguageContextValue {
 
 export const useLanguage = () => useLanguageContext().language;
 
-/** Hands the component the current dictionary as `language`. */
+/** Passes the dictionary to the component as `language`. */
 export function withLanguage<Props extends { language: LanguageDictionary }>(Component: ComponentType<Props>) {
   return function Speaking(props: Omit<Props, 'language'>) {
     return <Component {...({ ...props, language: useLanguage() } as Props)} />;

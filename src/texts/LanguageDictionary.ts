@@ -2,14 +2,14 @@ import type { Industry } from './industries/Industry';
 import type { LanguageCode, languageCodes } from './LanguageCode';
 import type { RecurrenceTexts } from './recurrence/RecurrenceTexts';
 
-/** Without the entries that a language may lack. */
+/** Leaves out the entries that some languages lack. */
 type Complete<Texts> = {
   [Key in keyof Texts as undefined extends Texts[Key] ? never : Key]: Texts[Key] extends string | ((...values: never[]) => string)
     ? Texts[Key]
     : Complete<Texts[Key]>;
 };
 
-/** All texts of one language, as screens read them. An entry that screens begin to read loses its `?` below. */
+/** The texts as screens read them. An entry that a screen begins to read loses its `?` below. */
 export interface LanguageDictionary extends Complete<DictionaryTexts> {
   key: LanguageCode;
   /** ISO 639-1 */
@@ -18,7 +18,7 @@ export interface LanguageDictionary extends Complete<DictionaryTexts> {
   rrEventLabels: RecurrenceTexts;
 }
 
-/** The server's words inside the texts, the same in every language. */
+/** Words that the server sets, the same in every language. */
 export interface ServerWords {
   guest_naming_singular: string;
   guest_naming_plural: string;
@@ -28,12 +28,11 @@ export interface ServerWords {
   support_phone: string;
 }
 
-/** What a file in `dictionaries/` holds. */
 export type BuildTexts = (words: ServerWords) => DictionaryTexts;
 
 /**
- * Section names and keys are fixed, misspelt ones too. No screen can read optional entries: some languages lack them. Blanks at
- * the ends of a text belong to it: screens join such pieces.
+ * The names of sections and keys are fixed, even misspelt ones. Screens can't read optional entries, which some languages lack. Blanks at
+ * the ends of a text belong to it, since screens join such pieces.
  */
 export interface DictionaryTexts {
   editProfile: {

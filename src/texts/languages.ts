@@ -25,7 +25,7 @@ async function join<Code extends LanguageCode>(
   return { texts: dictionary[code], rrEventLabels: recurrence[code], industry: industries[code] };
 }
 
-/** Only German is part of the browser's first script: it answers when nothing else can be loaded. */
+/** German is part of the first script, for when nothing else can be loaded. */
 const loaders: Record<Exclude<LanguageCode, 'GER'>, () => Promise<Language>> = {
   ENG: () => join('ENG', import('./dictionaries/ENG'), import('./recurrence/ENG'), import('./industries/ENG')),
   ITA: () => join('ITA', import('./dictionaries/ITA'), import('./recurrence/ITA'), import('./industries/ITA')),
@@ -46,7 +46,7 @@ export const loadedLanguages: { GER: Language } & Partial<Record<LanguageCode, L
 const { tell, subscribe } = newSignal();
 export const onLanguageLoaded = subscribe;
 
-/** Says whether the language is there now: a file may fail to arrive. */
+/** Resolves to whether the language has loaded. */
 export async function loadLanguage(code: LanguageCode): Promise<boolean> {
   if (code === 'GER' || loadedLanguages[code]) return true;
   try {

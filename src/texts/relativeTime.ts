@@ -7,11 +7,11 @@ interface Words {
   ahead: string;
   /** One entry for each unit, its forms for different numbers divided by "/". */
   units: string;
-  /** Where the future has forms of its own. */
+  /** For the future, in languages that have other forms for it. */
   unitsAhead?: string;
 }
 
-/** A phone's engine has no formatter for relative times. */
+/** The engine of phones can't format relative times. */
 const words: Record<string, Words> = {
   de: { now: 'jetzt', ago: 'vor #', ahead: 'in #', units: 'Minute/Minuten Stunde/Stunden Tag/Tagen Woche/Wochen Monat/Monaten Jahr/Jahren' },
   en: { now: 'now', ago: '# ago', ahead: 'in #', units: 'minute/minutes hour/hours day/days week/weeks month/months year/years' },
@@ -47,7 +47,6 @@ const words: Record<string, Words> = {
 
 const withoutBlank = ['ko', 'zh'];
 
-/** Which of a unit's forms goes with the number. */
 function formFor(language: string, number: number) {
   const isFew = number % 10 >= 2 && number % 10 <= 4 && !(number % 100 >= 12 && number % 100 <= 14);
   const isOne = language === 'ru' ? number % 10 === 1 && number % 100 !== 11 : number === 1;
@@ -55,7 +54,7 @@ function formFor(language: string, number: number) {
   return isFew ? 1 : 2;
 }
 
-/** -3 "day": "vor 3 Tagen". */
+/** -3 "day" is "vor 3 Tagen". */
 export function relativeTime(language: string, amount: number, unit: TimeUnit) {
   const { now, ago, ahead, units, unitsAhead = units } = words[language] ?? (words.de as Words);
   if (amount === 0) return now;

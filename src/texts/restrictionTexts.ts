@@ -3,8 +3,8 @@ import type { DictionaryTexts, LanguageDictionary } from './LanguageDictionary';
 export type RestrictionTexts = DictionaryTexts['privacy']['restrictions'];
 
 /**
- * What a guest reads where a feature is for members. The server's texts count only as a whole, with an `overall`, except the
- * one about likes; what it leaves empty the dictionary says.
+ * What a guest reads instead of a member feature. The server's texts count only together, if there is an `overall`; the one about likes
+ * always counts. The dictionary fills in empty ones.
  */
 export function restrictionTexts(dictionary: LanguageDictionary, server: Record<string, string | undefined>): RestrictionTexts {
   const counted = server.overall ? server : { likes: server.likes };

@@ -1,7 +1,7 @@
 import type { LanguageCode } from './LanguageCode';
 import { useLanguageContext } from './LanguageContext';
 
-/** What a screen reader says at controls that show an icon only. */
+/** What screen readers say for controls with only an icon. */
 const spokenNames = {
   menu: {
     GER: 'Menü', ENG: 'Menu', ITA: 'Menu', FRA: 'Menu', HNG: 'Menü', SP: 'Menú', KOR: '메뉴',

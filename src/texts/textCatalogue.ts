@@ -6,11 +6,11 @@ import { getStoredLanguage, knownLanguage } from './storedLanguage';
 
 export interface TextCatalogue {
   words: ServerWords;
-  /** The very same record each time. German answers for a language that isn't loaded. */
+  /** Always the same record for a language. German replaces one that hasn't loaded. */
   dictionary: (code: LanguageCode) => LanguageDictionary;
 }
 
-/** Builds a dictionary when its language is first asked for. */
+/** Builds each dictionary when it is first needed. */
 export function buildTextCatalogue(settings: Partial<ServerWords> = {}): TextCatalogue {
   const words: ServerWords = {
     guest_naming_singular: settings.guest_naming_singular ?? 'Gast',
@@ -38,17 +38,17 @@ export function buildTextCatalogue(settings: Partial<ServerWords> = {}): TextCat
 
 let catalogue = buildTextCatalogue();
 
-/** The same catalogue until one of the server's words changes. */
+/** Builds a new catalogue only when one of the server's words has changed. */
 export function textCatalogue(settings: Partial<ServerWords>): TextCatalogue {
   const next = buildTextCatalogue(settings);
   if (JSON.stringify(next.words) !== JSON.stringify(catalogue.words)) catalogue = next;
   return catalogue;
 }
 
-/** For what speaks outside the screens: the dictionary in use. */
+/** For texts outside the screens. */
 export const currentDictionary = () => catalogue.dictionary(getStoredLanguage());
 
-/** The dictionary of any language code, for what speaks outside the screens; German where it can't be had. */
+/** For texts outside the screens, in any language. German replaces one that can't be loaded. */
 export async function loadDictionary(code: string = getStoredLanguage()): Promise<LanguageDictionary> {
   const language = knownLanguage(code);
   await loadLanguage(language);

@@ -1,7 +1,7 @@
 import type { LanguageCode } from './LanguageCode';
 import { useLanguageContext } from './LanguageContext';
 
-/** What a screen reader says at tools that aren't there at the start: of the map, the text editor and the documents. */
+/** What screen readers say for the tools of the map, the text editor and the documents, which load late. */
 const toolNames = {
   zoomIn: {
     GER: 'Vergrößern', ENG: 'Zoom in', ITA: 'Ingrandisci', FRA: 'Zoom avant', HNG: 'Nagyítás', SP: 'Acercar', KOR: '확대',

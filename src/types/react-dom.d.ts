@@ -1,7 +1,7 @@
 declare module 'react-dom' {
   import type { ReactNode, ReactPortal } from 'react';
 
-  /** Draws at once what the function changes. */
+  /** Draws the function's changes at once. */
   export const flushSync: (change: () => void) => void;
   export const createPortal: (children: ReactNode, container: Element) => ReactPortal;
 }

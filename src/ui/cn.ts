@@ -1,6 +1,6 @@
 import { clsx, type ClassValue } from 'clsx';
 
-/** What a class sets, where its first word alone doesn't say so. */
+/** The property that a class sets, where its first word alone doesn't say it. */
 const kinds: [kind: string, names: RegExp][] = [
   ['position', /^(absolute|relative|fixed)$/],
   ['display', /^(flex|block|table|hidden)$/],
@@ -13,7 +13,7 @@ const kinds: [kind: string, names: RegExp][] = [
 ];
 const firstWord = /^((min|max)-[wh]|(gap|inset)-[xy]|(border|rounded)-[trbl]{1,2}(?![a-z])|[a-z]+)/;
 
-/** A class also takes the place of those that set a part of the same. */
+/** `p-4` also takes the place of an earlier `px-2`: these are the parts of each property. */
 const parts: Record<string, string[]> = {
   p: ['px', 'py', 'pt', 'pr', 'pb', 'pl'],
   px: ['pr', 'pl'],

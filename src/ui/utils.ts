@@ -1,4 +1,4 @@
-/** The small shared tools and tables in one place. What the first screen needs is taken from its own file. */
+/** The small shared tools in one list. What the first screen needs is imported from its own file. */
 export { activityType } from '@/editions/activityType';
 export { branchType } from '@/editions/branchType';
 export { educationLevel } from '@/editions/educationLevel';

@@ -170,6 +170,104 @@ test('an organiser corrects an event of which others take part, reminds the rest
   expect((await demo.mails()).map(({ to }) => to)).toContain('cem@example.org');
 });
 
+test('two organisers who change one series at once keep each other’s changes, its rule and whoever registers meanwhile', async ({ page, context, demo }) => {
+  test.slow(); // two apps start
+  const events = demo.data<Event>('events');
+  const rule = { freq: 2, interval: 1, tzid: null, byweekday: null, count: null }; // as others store it
+  await events.change('werkstatt', { recurringConfig: rule as unknown as Event['recurringConfig'] });
+  const berts = await (await context.browser()!.newContext()).newPage();
+  await demo.signIn(page, 'anna');
+  await demo.signIn(berts, 'bert');
+  const title = (each: Page, part: number) => each.locator(`[id="parts[${part}].title"]`);
+  for (const each of [page, berts]) {
+    await each.goto(`${demo.address}/calendar/werkstatt`);
+    await edit(each);
+    await expect(title(each, 1)).toBeVisible();
+  }
+  const change = async (each: Page, time: RegExp, hour: string) => {
+    await button(each, time).first().click();
+    await each.getByRole('combobox', { name: 'Stunde' }).selectOption(hour);
+    await button(each, 'Speichern').click();
+    await save(each).click();
+    await choose(each, 'Niemand');
+    await button(each, 'Speichern & Schließen').click();
+    await expect(each.getByText('Veranstaltung wurde ohne Benachrichtigungen aktualisiert.')).toBeVisible();
+  };
+  await title(berts, 1).fill('Abendbrot');
+  await field(berts, 'Ort').first().fill('Schleuse');
+  await change(berts, /^Beginn: \d\d:00$/, '8');
+  const { parts: [trip, ...others] } = await events.get('werkstatt');
+  const before = trip?.members.length ?? 0;
+  if (trip) await events.change('werkstatt', { parts: [{ ...trip, members: [...trip.members, { id: 'cem', acceptedAt: '' }] }, ...others] });
+
+  await title(page, 0).fill('Ausflug');
+  await field(page, 'Titel').first().fill('Werkstatt');
+  await change(page, /^Ende: \d\d:00$/, '21');
+  const { parts, startDate, endDate, ...saved } = await events.get('werkstatt');
+  expect(saved).toMatchObject({ title: 'Werkstatt', location: 'Schleuse' });
+  expect([startDate, endDate].map((date) => new Date(date).toLocaleTimeString('de-DE', { timeZone: 'Europe/Berlin', timeStyle: 'short' }))).toEqual(['08:00', '21:00']);
+  expect(parts.map((part) => part.title)).toEqual(['Ausflug', 'Abendbrot']);
+  const bodies = (await demo.requests('/api/events')).map(({ body }) => (body as { event: Event }).event);
+  expect(bodies.map(({ recurringConfig }) => recurringConfig)).toEqual([{ freq: 2, interval: 1 }, { freq: 2, interval: 1 }]);
+  expect(bodies[1]?.parts[0]?.members).toHaveLength(before + 1);
+});
+
+test('what was typed into a part is there again, also when somebody has registered for it meanwhile', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  const events = demo.data<Event>('events');
+  const title = page.locator('[id="parts[0].title"]');
+  const open = async () => {
+    await page.goto(`${demo.address}/calendar/werkstatt`);
+    await edit(page);
+  };
+  await open();
+  await title.fill('Ausflug');
+  const { parts } = await events.get('werkstatt');
+  await events.change('werkstatt', { parts: parts.map((part) => ({ ...part, members: [{ id: 'cem', acceptedAt: '' }] })) });
+  await open();
+  await expect(title).toHaveValue('Ausflug');
+});
+
+test('a new event keeps the day that was chosen for it, and goes out without a picture that hangs', async ({ page, demo }) => {
+  await page.clock.install({ time: '2026-12-21T09:00:00.000Z' });
+  await demo.rule({ path: '/api/config', status: 500, body: {} });
+  await demo.signIn(page, 'anna');
+  await button(page, 'Menü').click();
+  await button(page, 'Veranstaltungen').click();
+  await page.getByRole('radio', { name: /^29. Dezember 2026/ }).click();
+  await button(page, 'Hinzufügen').click();
+  await expect(page.getByRole('alert').filter({ visible: true })).toBeVisible();
+  await demo.removeRules();
+  await page.clock.runFor('01:00');
+  await field(page, 'Titel').fill('Lampionfahrt');
+  await button(page, 'Enddatum/-zeit eingeben').click();
+  await button(page, 'Einmalig').click();
+  await button(page, 'Einmalig').last().click();
+  await button(page, 'Einmalig').click();
+  await button(page, 'Benutzerdefiniert...').click();
+  await button(page, 'Speichern').click();
+  await expect(button(page, 'Wird jeden Tag wiederholt.')).toBeVisible();
+
+  await page.goto(demo.address);
+  await openNew(page);
+  await expect(field(page, 'Titel')).toHaveValue('Lampionfahrt');
+  for (const name of ['Beginn: 29.12.2026', 'Ende: 29.12.2026', 'Wird jeden Tag wiederholt.']) await expect(button(page, name)).toBeVisible();
+  await page.getByRole('combobox', { name: 'Veranstalter' }).fill('Wir');
+  await field(page, 'Ort').fill('Urbanhafen');
+  await button(page, 'Gruppenchat(s) wählen').click();
+  await page.getByRole('checkbox', { name: 'Vorstand' }).click();
+  await button(page, 'Auswählen').click();
+  await holdBack(page, 'POST', '/api/v4/upload/aws/image*');
+  await pickPhoto(page, 'Titelbild hinzufügen');
+  await save(page).click();
+  await button(page, 'Zurück').click();
+  await button(page, 'Abbrechen').click();
+  await button(page, 'Entfernen: Bild').click();
+  await expect(page.getByText('Veranstaltung erstellt')).toBeVisible();
+  const made = (await demo.data<Event>('events').all()).filter(({ title }) => title === 'Lampionfahrt');
+  expect(made).toMatchObject([{ startDate: expect.stringMatching(/^2026-12-29/), images: [], recurringConfig: { freq: 3 } }]);
+});
+
 test('what was typed outlives a server that is down, until the organiser gives it up', async ({ page, demo }) => {
   await demo.signIn(page, 'anna');
   await openNew(page);

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Event } from '../../demo/data/events';
+import { seriesDates } from '../../demo/data/seriesDates';
 import { expect, test } from './demo';
 import { holdBack, loseAnswer } from './holdBack';
 import { openPanel } from './tabs';
@@ -109,7 +110,7 @@ test('whoever created an event takes a participant off the list, and the first o
   const download = page.waitForEvent('download');
   await page.getByRole('button', { name: 'Herunterladen' }).click();
   await page.getByRole('button', { name: 'OK' }).click();
-  expect((await download).suggestedFilename()).toMatch(/_Jahrestagung.*_TN-Export_\d{4}_\d\d_\d\d\.xlsx$/);
+  expect((await download).suggestedFilename()).toMatch(/_Jahrestagung „Stadt, Land, Regen“_TN-Export_\d{4}_\d\d_\d\d\.xlsx$/);
 
   await shown(page, 'Zurück').click();
   await expect(conference(page).getByText('auf der Warteliste')).toHaveCount(0);
@@ -145,6 +146,74 @@ test('guests who were entered without an address all stand on the list', async (
   await expect(page.getByText('Wiederholung:')).toBeVisible();
   await shown(page, 'Teilnehmer: 2 / 15').click();
   for (const name of ['Uwe', 'Ina']) await expect(page.getByText(name, { exact: true })).toBeVisible();
+});
+
+for (const [reader, account, names] of [
+  ['whoever created the event', 'bert', ['uwe@example.org', 'ina@example.org']],
+  ['nobody else', 'cem', ['Externer Gast', 'Externer Gast']],
+] as const) {
+  test(`${reader} reads the addresses of guests without a name`, async ({ page, demo }) => {
+    await demo.data<Event>('events').change('radtour', { sender: 'bert', members: [], acceptedGuests: ['uwe@example.org', 'ina@example.org'] });
+    await demo.signIn(page, account);
+    await page.goto(`${demo.address}/calendar/radtour`);
+    await expect(page.getByText('Wiederholung:')).toBeVisible();
+    await shown(page, 'Teilnehmer: 2 / 15').click();
+    await expect(page.locator('[data-row]:visible')).toHaveText(names);
+  });
+}
+
+test('each date of a series has its own people, and whoever cancels is asked, since he leaves all of them', async ({ page, demo }) => {
+  const events = demo.data<Event>('events');
+  const on = (...ids: string[]) => ({ members: ids.map((id) => ({ id, acceptedAt: new Date().toISOString() })), waitList: [] });
+  const [first = '', second = ''] = seriesDates(await events.get('lauftreff')).flatMap(({ startDate }) => (Date.parse(startDate) > Date.now() ? startDate : []));
+  const dates = { [first]: { ...on('bert', 'cem'), waitList: [{ user: 'luna' }] }, [second]: on('anna', 'cem') };
+  await events.change('lauftreff', { sender: 'anna', participantsLimit: 2, dates });
+
+  await demo.signIn(page, 'anna');
+  await shown(page, 'Menü').click();
+  await page.getByRole('button', { name: 'Veranstaltungen' }).click();
+  await page.getByRole('tab', { name: 'Agenda' }).click();
+  const card = page.locator('[data-row]:visible').filter({ hasText: 'Lauftreff' }).filter({ hasText: 'Absagen' });
+  const removals = page.getByRole('button', { name: /^Entfernen: / });
+  await card.getByRole('button', { name: 'Teilnehmer: 2 / 2' }).click();
+  await expect(page.getByRole('tab', { name: 'Warteliste (0)' })).toBeVisible();
+  await expect(removals).toHaveCount(2);
+  await page.getByRole('button', { name: /^Entfernen: Cem/ }).click();
+  await page.getByRole('button', { name: 'Entfernen', exact: true }).click();
+  await expect(removals).toHaveCount(1);
+  const people = async (date: string) => (await events.get('lauftreff')).dates[date]?.members.map(({ id }) => id);
+  expect([await people(first), await people(second)]).toEqual([['bert', 'cem'], ['anna']]);
+  await page.getByRole('button', { name: 'Herunterladen' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect.poll(async () => (await demo.requests('/api/events/lauftreff/export-participants')).map(({ query }) => query.startDate)).toEqual([second]);
+
+  // A back end that doesn't know of dates answers with anybody's.
+  await page.route('**/members/1/10*', async (route) => {
+    const response = await route.fetch();
+    const answer = (await response.json()) as { Data: object };
+    await route.fulfill({ response, json: { ...answer, Data: { ...answer.Data, startDate: null } } });
+  });
+  await shown(page, 'Zurück').click();
+  await card.getByRole('button', { name: 'Teilnehmer: 1 / 2' }).click();
+  await expect(page.getByRole('button', { name: /^Anna Müller \(/ })).toBeVisible();
+  await expect(removals).toHaveCount(0);
+  await shown(page, 'Zurück').click();
+
+  await card.getByRole('button', { name: 'Absagen' }).click();
+  await expect(page.getByText('Alle Termine')).toBeVisible();
+  expect(await people(second)).toEqual(['anna']);
+  await page.getByRole('button', { name: 'Ja, verstanden' }).click();
+  await expect(card).toHaveCount(0);
+});
+
+test('a series that was deleted meanwhile says so at its top, also when a link has opened it', async ({ page, demo }) => {
+  await demo.signIn(page, 'bert');
+  await page.goto(`${demo.address}/calendar/chorprobe`);
+  await expect(page.getByText('Wiederholung:')).toBeVisible();
+  await demo.data('events').remove('chorprobe');
+  await shown(page, 'Zusagen').click();
+  await shown(page, 'OK').click();
+  await expect(page.getByRole('alert').filter({ hasText: 'Dieser Eintrag ist nicht mehr vorhanden.' }).first()).toBeInViewport(); // the comments are gone too
 });
 
 test('a guest whose entry got no answer comes once, also when he is entered again', async ({ page, demo }) => {

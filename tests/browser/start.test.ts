@@ -1,3 +1,4 @@
+import { gzipSync } from 'node:zlib';
 import { expect, test } from './demo';
 
 test('the app opens with the logo of its association', async ({ page, demo }) => {
@@ -53,4 +54,15 @@ test('a screen whose script is gone comes with the new version of the page, wher
   await expect(text).toHaveValue('Begonnen');
   await openDocuments();
   await expect(page.getByRole('button', { name: 'Satzung & Ordnungen', exact: true })).toBeVisible();
+});
+
+test('the first screen needs little script', async ({ page }) => {
+  const scripts: Promise<Buffer>[] = [];
+  page.on('response', (response) => {
+    if (/\.js$/.test(response.url()) && !response.url().includes('ResponseModal')) scripts.push(response.body()); // that one comes right after
+  });
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
+  const bytes = (await Promise.all(scripts)).reduce((sum, script) => sum + gzipSync(script).length, 0);
+  expect(bytes / 1024).toBeLessThanOrEqual(280);
 });

@@ -183,6 +183,22 @@ test('members change what the unit leaves to them, and a refused text stays in i
   await expect(button(page, 'Bearbeiten')).toHaveCount(0);
 });
 
+test('a text that is refused each time is told of once, and not sent again by the message itself', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await openUnit(page, 'Regionalgruppe Berlin');
+  await button(page, 'Bearbeiten').click();
+  await demo.rule({ method: 'PATCH', path: '/api/zorvel/berlin', status: 403, body: { Boolean: false, Status: 'Gerade nicht.' } });
+  const city = page.getByRole('textbox', { name: 'Stadt' });
+  await city.fill('Bernau');
+  await city.press('Tab');
+  await expect(page.getByText('Gerade nicht.')).toBeVisible();
+  const before = (await demo.requests('/api/zorvel/berlin')).length;
+  await button(page, 'OK').click();
+  await page.waitForTimeout(500); // nothing happens
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await demo.requests('/api/zorvel/berlin')).toHaveLength(before);
+});
+
 test('who takes himself out of a unit changes nothing there any more', async ({ page, demo }) => {
   await demo.signIn(page, 'cem');
   await openUnit(page, 'Regionalgruppe Hamburg');

@@ -23,7 +23,6 @@ const rows: DrawerRow[] = [
 
 store.dispatch(getOwnerProfileSuccess({ _id: 'anna', name: 'Anna', lastname: 'Müller' }));
 
-/** The kit stands in the app's own frame. */
 export const KitApp = () => (
   <Navigation>
     <DrawerNavigator routes={routes} rows={rows} />

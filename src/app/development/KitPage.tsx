@@ -28,7 +28,7 @@ const sections: Record<string, ComponentType> = {
   Writing,
 };
 
-/** Every control in its states. /kit?Buttons shows that section alone. */
+/** All controls in their states. /kit?Buttons shows one section. */
 export function KitPage() {
   const wanted = globalThis.location.search.slice(1);
   return (

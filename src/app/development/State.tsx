@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
-/** One control in one state. */
 export const State = ({ name, children }: { name: string; children: ReactNode }) => (
   <View className="mb-4">
     <Text className="mb-1 font-regular text-xs text-muted">{name}</Text>
@@ -11,5 +10,4 @@ export const State = ({ name, children }: { name: string; children: ReactNode })
 
 export const longWord = 'Grundstücksverkehrsgenehmigungszuständigkeit';
 
-/** Answers after a while. */
 export const wait = () => new Promise<void>((resolve) => setTimeout(resolve, 4000));

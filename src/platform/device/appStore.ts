@@ -6,18 +6,17 @@ import { captureException } from './crash';
 export interface StoreEntry {
   installed: string;
   latest: string;
-  /** The app's page in the store. */
   storeUrl: string;
 }
 
-/** Each country has a store of its own, and few associations offer their app in that of the USA, which would answer otherwise. */
+/** Each country has its own store. Most associations offer their app in that of their country alone. */
 async function appStoreEntry() {
   const answer = await fetch(`https://itunes.apple.com/lookup?bundleId=${applicationId}&country=${environment.STORE_COUNTRY || 'de'}`);
   const { results: [entry] } = (await answer.json()) as { results: { version: string; trackViewUrl: string }[] };
   return entry && { latest: entry.version, storeUrl: entry.trackViewUrl };
 }
 
-/** Google Play has no look-up for apps: the version stands in the data of the app's page. */
+/** Google Play has no look-up for apps: the version is read from the app's page. */
 async function playStoreEntry() {
   const storeUrl = `https://play.google.com/store/apps/details?id=${applicationId}`;
   const page = await (await fetch(`${storeUrl}&hl=en`)).text();
@@ -25,11 +24,11 @@ async function playStoreEntry() {
   return latest ? { latest, storeUrl } : undefined;
 }
 
-/** Nothing for an app that is in no store. */
+/** Undefined for an app that is in no store. */
 export async function findStoreEntry(): Promise<StoreEntry | undefined> {
   const entry = await (Platform.OS === 'ios' ? appStoreEntry() : playStoreEntry());
   return entry && { ...entry, installed: nativeApplicationVersion ?? '' };
 }
 
-/** The system leads to the store itself; a browser inside of the app could install nothing. */
+/** Opens the store's own app: a browser within this one could install nothing. */
 export const openStore = (storeUrl: string) => void Linking.openURL(storeUrl).catch(captureException);

@@ -1,5 +1,5 @@
 import type { StoreEntry } from './appStore';
 
-/** A page is always the latest one. */
+/** A page needs no update. */
 export const findStoreEntry = async (): Promise<StoreEntry | undefined> => undefined;
 export const openStore = (_storeUrl: string) => {};

@@ -3,5 +3,5 @@ import { environment } from '@/platform/environment';
 
 export const packageVersion = environment.APP_VERSION ?? '';
 
-/** The installed app's version with its build number: 3.0.0 (412). */
+/** With the build number: "3.0.0 (412)". */
 export const getAppVersion = () => `${nativeApplicationVersion ?? packageVersion} (${nativeBuildVersion ?? '0'})`;

@@ -4,7 +4,7 @@ import { coverIsGone, covers } from '@/platform/frame/covers';
 
 const close = () => void dismissBrowser().catch(() => {});
 
-/** The in-app browser where the system has one, else its own. On an iPhone it ends when that is closed again. */
+/** Opens the system's browser within the app, or else its own. On an iPhone the promise resolves when it is closed. */
 export async function openInBrowser(address: string) {
   if (Platform.OS !== 'ios') return openBrowserAsync(address).catch(() => Linking.openURL(address));
   covers.add(close);

@@ -3,21 +3,21 @@ import type * as Reports from '@sentry/react-native';
 type Context = Record<string, string> | null;
 
 let reports: typeof Reports | undefined;
-/** The launch names them before the reports are there. */
+/** Contexts that are set before the reports have loaded. */
 const contexts = new Map<string, Context>();
 
-/** Loaded only by the editions that report crashes. */
+/** Called only for editions that report crashes. */
 export async function startCrashReports(dsn: string, release: string) {
   reports = (await import('./crashReports')).beginReports(dsn, release);
   contexts.forEach((context, name) => reports?.setContext(name, context));
 }
 
-/** No refusal, but a failure of our own or of the platform. Thunks hand it on as a plain record, which still has its stack. */
+/** Whether an error is a fault of the app or the platform, not a refusal. Thunks pass it on as a plain record with a stack. */
 export function isFault(error: unknown): error is Error {
   return typeof error === 'object' && error !== null && 'stack' in error;
 }
 
-/** A refused request is a plain record with a text for the member: only that it happened is reported. */
+/** Reports a fault. Of a refused request, whose text is the member's, it reports only that it happened. */
 export function captureException(error: unknown) {
   const fault = isFault(error) ? error : new Error('A request failed');
   reports?.captureException(fault instanceof Error ? fault : Object.assign(new Error(), fault));
@@ -28,7 +28,7 @@ export function setCrashContext(name: string, context: Context) {
   reports?.setContext(name, context);
 }
 
-/** Later reports name nobody who has left. */
+/** Later reports don't name a member who has signed out. */
 export function forgetMember() {
   setCrashContext('info', null);
   reports?.getIsolationScope().clearBreadcrumbs();

@@ -4,13 +4,13 @@ type Options = Parameters<typeof Reports.init>[0];
 type Crumb = Parameters<NonNullable<Options['beforeBreadcrumb']>>[0];
 
 const isTold = ({ category }: Crumb) => category === 'navigation' || category === 'auth';
-/** The address of a page or request may hold a password link, or whom somebody looked for. */
+/** An address may hold a password link, or the name that somebody looked for. */
 const withoutAddresses = ({ data: _addresses, ...crumb }: Crumb) => crumb;
 
-/** iOS notes the app's requests by itself. This is for the reports that it writes when the app has ended. */
+/** Else iOS notes the app's requests, for the reports that it writes after the app has ended. */
 const ofSystem = { enableNetworkBreadcrumbs: false };
 
-/** Members' doings, requests and console lines stay out. */
+/** Reports hold nothing of what members do, no requests and no console lines. */
 export function beginReports(dsn: string, release: string) {
   Reports.init({
     ...ofSystem,
@@ -21,7 +21,7 @@ export function beginReports(dsn: string, release: string) {
     debug: false,
     sendDefaultPii: false,
     beforeBreadcrumb: (crumb) => (isTold(crumb) ? withoutAddresses(crumb) : null),
-    // What the system has noted comes with the report alone.
+    // The system's own notes only come with the report, so they are filtered here.
     beforeSend: ({ request: _page, breadcrumbs, ...event }) => ({ ...event, breadcrumbs: breadcrumbs?.filter(isTold).map(withoutAddresses) }),
   });
   return Reports;

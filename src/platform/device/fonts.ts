@@ -1,2 +1,2 @@
-/** Phones carry the edition's fonts in their build, so nothing is left to load. */
+/** Phones have the edition's fonts in their build. */
 export function loadFonts() {}

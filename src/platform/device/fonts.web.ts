@@ -9,7 +9,7 @@ const alphabets: [file: string, characters: string][] = [
   [cyrillic, 'U+0400-045F,U+0490-0491,U+2116'],
 ];
 
-/** Else the font draws nothing for "* * *" and a currency's sign for "*EUR*". Each text sets its font anew, and with it this. */
+/** Otherwise the font draws nothing for "* * *", and a currency's sign for "*EUR*". */
 const withoutJoinedSigns = '*{font-variant-ligatures:no-contextual!important}';
 
 /**

@@ -2,7 +2,6 @@ import { Linking } from 'react-native';
 import { uncover } from '@/platform/frame/covers';
 import { noteWay, wayBeforeRestart } from './timeZone';
 
-/** The link that opened the app, if one did. */
 export async function launchLink() {
   const before = wayBeforeRestart();
   const link = before ? before.link : await Linking.getInitialURL();
@@ -10,7 +9,6 @@ export async function launchLink() {
   return link;
 }
 
-/** Links that arrive while the app runs. */
 export function onLink(handler: (link: string) => void) {
   const subscription = Linking.addEventListener('url', async ({ url }) => {
     noteWay({ link: url });
@@ -20,5 +18,5 @@ export function onLink(handler: (link: string) => void) {
   return () => subscription.remove();
 }
 
-/** Only a page still shows it. */
+/** Only browsers keep it in their address. */
 export const forgetLaunchLink = () => {};

@@ -1,8 +1,8 @@
 import { storage } from '@/platform/storage/storage';
 
 /**
- * Tabs share one session: where another one signs in or out, this one starts anew, with nothing left of the last member. So does
- * a page that the browser's way back shows as it was left: it has heard nothing meanwhile.
+ * All tabs share one session: when a member signs in or out in another tab, this one starts anew. So does a page that the browser's
+ * back button shows as it was left, since it has missed what happened meanwhile.
  */
 export function followOtherTabs() {
   window.addEventListener('storage', ({ key }) => {
@@ -16,8 +16,8 @@ export function followOtherTabs() {
 }
 
 /**
- * What goes by this name is done in one tab at a time: when the turn `comes`, until its `end` or the tab's. The next one comes a
- * moment later, when what was stored meanwhile has reached its tab. Old browsers have no turns.
+ * Only one tab at a time has the turn of this `name`: from when it `comes` until `end` is called, or the tab closes. The next turn
+ * comes a moment later, when that tab can read what was stored meanwhile. Old browsers have no turns.
  */
 export function takeTurn(name: string) {
   let end = () => {};
@@ -28,7 +28,7 @@ export function takeTurn(name: string) {
       begin();
       return isOver;
     };
-    navigator.locks.request(name, hold).catch(begin); // the browser keeps nothing for this page
+    navigator.locks.request(name, hold).catch(begin); // the browser stores nothing for this page
   });
   return { comes, end: () => void setTimeout(end, 1000) };
 }

@@ -1,4 +1,4 @@
-/** Screen readers pronounce by it, and the browser hyphenates. */
+/** For the voice of screen readers, and for hyphens. */
 export function setPageLanguage(code: string) {
   document.documentElement.lang = code;
 }

@@ -14,12 +14,12 @@ import { storage } from '@/platform/storage/storage';
 import { captureException } from './crash';
 import { noteWay, wayBeforeRestart } from './timeZone';
 
-/** What the back end says about a push; each value is a text. */
+/** The data of a push, in which each value is a text. */
 export type PushData = Readonly<Record<string, unknown>>;
 
 const channelId = 'default';
 
-/** Without the edition's project files the messaging service throws; the app works on without pushes. */
+/** Without the edition's project files the messaging service throws. The app works without pushes then. */
 const quietly = (run: () => unknown) => {
   try {
     Promise.resolve(run()).catch(captureException);
@@ -28,7 +28,7 @@ const quietly = (run: () => unknown) => {
   }
 };
 
-/** Whether the member has answered. Android asks for the answer here, iOS in `askForNotifications`. */
+/** Whether the member has answered. Android asks here, iOS in `askForNotifications`. */
 export async function notificationsAreDecided() {
   if (Platform.OS !== 'ios') {
     await askForNotifications();
@@ -68,11 +68,11 @@ const showPush = ({ notification, data = {} }: RemoteMessage) =>
     trigger: Platform.OS === 'android' ? { channelId } : null,
   });
 
-/** The system shows pushes only while the app is closed or behind another. */
+/** The system shows pushes only while the app isn't open. */
 const shownByTheSystem = ({ request: { trigger } }: Notifications.Notification) =>
   trigger !== null && 'type' in trigger && trigger.type === 'push';
 
-/** iOS keeps what came with a push that it has shown itself elsewhere than what came with one of ours. */
+/** iOS keeps the data of its own notifications elsewhere than that of ours. */
 const dataOf = ({ request: { content, trigger } }: Notifications.Notification): PushData =>
   (trigger && 'payload' in trigger ? trigger.payload : content.data) ?? {};
 
@@ -107,7 +107,7 @@ export function listenToPushes(onTap: (data: PushData) => void, isSeen: (data: P
     if (!isSeen(message.data ?? {})) await showPush(message);
   }));
   onNetworkState(({ isInternetReachable }) => {
-    if (isInternetReachable) giveUpToken().catch(() => {}); // the next try counts
+    if (isInternetReachable) giveUpToken().catch(() => {}); // the next sign-out tries again
   });
 }
 
@@ -127,7 +127,7 @@ export const dismissNotifications = (matches: (data: PushData) => boolean) =>
     await Promise.all(dismissed.map(({ request }) => Notifications.dismissNotificationAsync(request.identifier)));
   });
 
-/** Whoever has the device next sees neither the last member's messages nor their number, and gets none of those still to come. */
+/** The next member must not see the last one's messages or their number, nor get any new ones. */
 export function forgetNotifications() {
   dismissNotifications(() => true);
   setBadge(0);

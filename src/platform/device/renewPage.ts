@@ -1,2 +1,2 @@
-/** An app has its scripts with it. */
+/** An app has all of its scripts. */
 export const renewPage = async () => {};

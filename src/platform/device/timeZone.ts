@@ -10,7 +10,6 @@ function clocksDiffer(zones: string[]) {
   return new Set(zones.map((timeZone) => now.toLocaleTimeString('en', { timeZone }))).size > 1;
 }
 
-/** What has led the member to the app, if it was a link or a push. */
 interface Way {
   link?: string | null;
   push?: Readonly<Record<string, unknown>>;
@@ -24,7 +23,7 @@ export function noteWay(newest: Way) {
   way = newest;
 }
 
-/** Once the app has started itself anew: what the member had just come back by. The link or push that opened it before was followed then. */
+/** After the app has restarted itself: the link or push that the member has just come back by. The one before has been followed already. */
 export const wayBeforeRestart = () => followedAgain;
 
 function restart() {
@@ -32,17 +31,17 @@ function restart() {
   void reloadAppAsync();
 }
 
-/** The app's engine keeps the time zone that it was started in. After a journey all times would be those of the place left behind. */
+/** Restarts the app after a journey. Its engine keeps the time zone of the start, so all times would be wrong. */
 export function followTimeZone() {
   let launchedIn: string | undefined;
-  whenCalm(() => (launchedIn = ownZone()), 5000); // it takes a while to find out
+  whenCalm(() => (launchedIn = ownZone()), 5000); // it takes a while to read
   AppState.addEventListener('change', (state) => {
-    if (state !== 'active') { // Android tells each launch that it is
+    if (state !== 'active') { // Android reports "active" at each launch
       followedAgain = undefined;
       return noteWay({});
     }
     if (!launchedIn || !clocksDiffer([launchedIn, ownZone()])) return;
     launchedIn = undefined;
-    whenCalm(restart, 1000); // a push that was tapped is told of a moment later
+    whenCalm(restart, 1000); // a tapped push is reported a moment later
   });
 }

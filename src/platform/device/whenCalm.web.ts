@@ -5,8 +5,8 @@ let lastActive = -pause;
 for (const sign of ['scroll', 'pointerdown']) document.addEventListener(sign, () => (lastActive = performance.now()), { capture: true, passive: true });
 
 /**
- * Does what can wait so many milliseconds, or longer while somebody scrolls and taps: work and drawing share a thread in browsers,
- * and the page would stutter. The returned function calls it off.
+ * Runs `act` after so many milliseconds, or later if somebody is scrolling and tapping: the page would stutter. The returned function
+ * calls it off.
  */
 export function whenCalm(act: () => void, delay: number) {
   const latest = performance.now() + delay + mostPatience;

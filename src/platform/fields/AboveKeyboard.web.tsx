@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { AboveKeyboardProps } from './AboveKeyboard';
 
-/** The browser itself makes room for its keyboard. */
+/** The browser makes room for the keyboard itself. */
 export const AboveKeyboard = ({ children, bar }: AboveKeyboardProps) => (
   <View className="flex-1">
     {bar ? <View className="order-last shrink">{bar}</View> : null}

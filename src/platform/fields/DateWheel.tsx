@@ -4,17 +4,15 @@ import { useState } from 'react';
 export interface DateWheelProps {
   date: Date;
   onChange: (date: Date) => void;
-  /** Turns to a day, whatever the time, or to a time of that day. */
+  /** "date" keeps the time of `date`, and "time" keeps its day. */
   mode?: 'date' | 'time';
-  /** Of the member's language. */
   locale: string;
-  /** What a screen reader says where the parts stand alone. */
+  /** For screen readers. */
   names: { day: string; month: string; year: string };
-  /** Else this year is the last one. */
   lastYear?: number;
 }
 
-/** Five minutes a step, unless it starts between two of them. */
+/** In steps of five minutes, unless it begins between two of them. */
 export const DateWheel = ({ date, onChange, mode = 'date', locale }: DateWheelProps) => {
   const [minuteInterval] = useState<1 | 5>(() => (date.getMinutes() % 5 === 0 ? 5 : 1));
   return (

@@ -7,17 +7,16 @@ const dateParts = ['day', 'month', 'year'] as const;
 type DatePart = (typeof dateParts)[number];
 type Part = DatePart | 'hour' | 'minute';
 
-/** Day, month and year in the order of the language. */
 const partsOf = (locale: string): readonly DatePart[] =>
   new Intl.DateTimeFormat(locale).formatToParts().flatMap(({ type }) => dateParts.filter((part) => part === type));
 
-/** "14", in some languages "2 PM". */
+/** "14", or "2 PM" in some languages. */
 function hourIn(locale: string, hour: number) {
   const parts = new Intl.DateTimeFormat(locale, { hour: 'numeric' }).formatToParts(new Date(2000, 0, 1, hour));
   return parts.flatMap(({ type, value }) => (type === 'hour' || type === 'dayPeriod' ? [value] : [])).join(' ');
 }
 
-/** Each part is a list of the browser, which a phone shows as a wheel. */
+/** A list for each part. A phone's browser shows it as a wheel. */
 export function DateWheel({ date, onChange, mode = 'date', locale, names, lastYear = new Date().getFullYear() }: DateWheelProps) {
   const shown = { day: date.getDate(), month: date.getMonth(), year: date.getFullYear(), hour: date.getHours(), minute: date.getMinutes() };
   const steps = numbers(0, 11).map((step) => step * 5);

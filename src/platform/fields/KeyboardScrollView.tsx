@@ -7,9 +7,9 @@ const Scroll = cssInterop(KeyboardAwareScrollView, { className: 'style', content
 
 export interface KeyboardScrollViewProps extends ScrollViewProps {
   ref?: RefCallback<Pick<ScrollView, 'scrollTo'>>;
-  /** Of a bar that stands between it and the keyboard. */
+  /** The height of a bar between the form and the keyboard. */
   barHeight?: number;
 }
 
-/** For forms: keeps the field with the focus above the keyboard. */
+/** Keeps the focused field of a form above the keyboard. */
 export const KeyboardScrollView = ({ barHeight = 0, ...props }: KeyboardScrollViewProps) => <Scroll keyboardShouldPersistTaps="handled" bottomOffset={barHeight + 24} {...props} />;

@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native';
 import type { KeyboardScrollViewProps } from './KeyboardScrollView';
 
-/** For forms. The browser itself brings the field with the focus into view. */
+/** The browser itself scrolls to the focused field. */
 export const KeyboardScrollView = ({ barHeight: _bar, ...props }: KeyboardScrollViewProps) => <ScrollView keyboardShouldPersistTaps="handled" {...props} />;

@@ -6,20 +6,18 @@ import { readHtml } from '@/platform/html/readHtml';
 export type TextFormat = 'bold' | 'italic' | 'underline' | 'bulletList' | 'orderedList';
 
 export interface TextTools {
-  /** What the text has where the cursor is. */
+  /** The formats at the cursor. */
   active: readonly TextFormat[];
   onToggle: (format: TextFormat) => void;
 }
 
 export interface RichTextProps {
-  /** What it begins with. */
+  /** The text at the start. */
   html: string;
-  /** What a screen reader says. */
   label: string;
-  /** Called for what the member changes, not for what the editor makes of the HTML that it begins with. */
+  /** Not called for changes by the editor itself. */
   onChange: (html: string) => void;
   onBlur: () => void;
-  /** The buttons above the text. */
   Tools: ComponentType<TextTools>;
 }
 
@@ -32,16 +30,16 @@ const coloured = /^(\s*((background-)?color\s*:[^;"'(]+(\([\d\s,.%]+\))?|font-si
 
 function keepsAttribute(element: string, name: string, value: string) {
   if (name === 'style') return element === 'span' ? coloured.test(value) : /^(p|h\d)$/.test(element) && aligned.test(value);
-  return (name === 'href' && element === 'a') || /^(target|rel|data-.*)$/.test(name); // the last ones nobody sees
+  return (name === 'href' && element === 'a') || /^(target|rel|data-.*)$/.test(name); // the editor loses these, but nobody sees them
 }
 
-/** Whether the editor gives this HTML back as it was, but for what the member changes. */
+/** Whether the editor keeps this HTML as it is. */
 export function canHold(html: string) {
   const around: string[] = [];
   let isHeld = true;
   readHtml(html, {
     open(element, attributes) {
-      // It makes one list of lists in lists, and a paragraph of each line.
+      // The editor makes one list of lists in lists, and a paragraph of each line.
       const becomesOther = list.test(element) ? around.some((each) => list.test(each)) : element === 'br' && around.includes('p');
       isHeld &&= plain.test(element) && !becomesOther && Object.entries(attributes).every(([name, value]) => keepsAttribute(element, name, value));
       around.push(element);
@@ -52,13 +50,13 @@ export function canHold(html: string) {
   return isHeld;
 }
 
-/** A text with bold words and lists, written as HTML. */
+/** Edits a text with bold words and lists, as HTML. */
 export function RichText({ html, label, onChange, onBlur, Tools }: RichTextProps) {
   const editor = useRef<EnrichedTextInputInstance>(null);
   const isFocused = useRef(false);
   const [active, setActive] = useState<TextFormat[]>([]);
   const toggle = (format: TextFormat) => {
-    if (!isFocused.current) editor.current?.focus(); // what changes without the focus counts as the editor's own doing
+    if (!isFocused.current) editor.current?.focus(); // changes without the focus count as the editor's own
     const commands = {
       bold: editor.current?.toggleBold,
       italic: editor.current?.toggleItalic,
@@ -75,7 +73,7 @@ export function RichText({ html, label, onChange, onBlur, Tools }: RichTextProps
       <EnrichedTextInput
         ref={editor}
         accessibilityLabel={label}
-        defaultValue={html && `<div class="text">${html}</div>`} // iOS takes anything shorter than 13 letters for plain text and shows its tags
+        defaultValue={html && `<div class="text">${html}</div>`} // on iOS, a text of less than 13 characters would show its tags
         scrollEnabled={false}
         style={{ minHeight: 120, padding: 12, fontSize: 16, fontFamily: theme.FONT_PRIMARY_REGULAR, color: theme.TEXT_PRIMARY }}
         onFocus={() => {

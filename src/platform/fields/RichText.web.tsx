@@ -18,7 +18,7 @@ export function canHold(html: string) {
   return Array.from(template.content.querySelectorAll('*')).every(isHeld);
 }
 
-/** What has no button here stays as others have written it: these elements, and what any element says of its look. */
+/** Elements and styles without a button here. They stay as others have written them. */
 const further = {
   addAttributes: () => ({ element: { rendered: false, parseHTML: ({ localName }: HTMLElement) => localName } }),
 };
@@ -56,10 +56,10 @@ const fromElsewhere = [
 
 const formats: TextFormat[] = ['bold', 'italic', 'underline', 'bulletList', 'orderedList'];
 
-/** The editor puts a paragraph, with its distances, into each entry of a list and each line that was none. */
+/** Removes the paragraphs that the editor puts into list entries and lines. */
 const withoutOwnParagraphs = (html: string) => html.replace(/(<(li|div)\b[^>]*>)<p>((?:(?!<\/?p\b)[^])*)<\/p>(?=<\/\2>|<[uo]l)/g, '$1$3');
 
-/** The app's own styles take the bullets and the distances from whatever isn't said to have them. */
+/** Restores the bullets and distances that the app's own styles remove. */
 const rules = `
 .tiptap { min-height: 120px; padding: 12px; outline: none; font-family: ${theme.FONT_PRIMARY_REGULAR}; color: ${theme.TEXT_PRIMARY}; overflow-wrap: break-word }
 .tiptap > * + * { margin-top: 8px }
@@ -81,7 +81,7 @@ export function RichText({ html, label, onChange, onBlur, Tools }: RichTextProps
     new Editor({
       element: place.current,
       content: html,
-      // An empty line below a list at the end would be a change that nobody made, as would a window for each link.
+      // Without these, the editor would add an empty line after a last list, and a window to each link.
       extensions: [StarterKit.configure({ trailingNode: false, link: { openOnClick: false, HTMLAttributes: { target: null, rel: null } } }), ...fromElsewhere],
       editorProps: { attributes: { role: 'textbox', 'aria-multiline': 'true', 'aria-label': label } },
       onUpdate: (event) => tell(event.editor),

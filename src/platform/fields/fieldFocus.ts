@@ -1,6 +1,6 @@
 import type { TextInput } from 'react-native';
 
-/** On phones a press beside the field closes no keyboard. */
+/** On phones, a tap on a button leaves the keyboard open anyway. */
 export const leavesFocus = {};
 
 export const focusAfterKey = (_field: TextInput | null) => {};

@@ -1,10 +1,10 @@
 import type { MouseEvent } from 'react';
 import type { TextInput } from 'react-native';
 
-/** For buttons beside a field: a tap leaves the focus in it, and so the phone's keyboard open. */
+/** For buttons beside a field: a tap leaves the focus in the field, and the keyboard open. */
 export const leavesFocus = { onMouseDown: (event: MouseEvent) => event.preventDefault() };
 
-/** Whoever has pressed such a button by a key goes on in the field. */
+/** After a press by a key, the focus returns to the field. */
 export function focusAfterKey(field: TextInput | null) {
   if (document.activeElement?.matches('[role="button"]')) field?.focus();
 }

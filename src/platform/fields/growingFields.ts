@@ -1,2 +1,1 @@
-/** Phones let text fields of several lines grow by themselves. */
 export const growFields = () => {};

@@ -7,18 +7,18 @@ function fit(field: HTMLTextAreaElement) {
   const isTurned = clientWidth !== last?.clientWidth;
   if ((value === last?.value && !isTurned) || clientWidth === 0) return;
   fitted.set(field, { value, clientWidth });
-  // Made small for a moment, it would let the page below jump: only a text that has become shorter needs that.
+  // The height is only reset for a shorter text: it makes the page below jump for a moment.
   if (isTurned || value.length <= last.value.length) style.height = '0';
   style.height = `${field.scrollHeight + field.offsetHeight - field.clientHeight}px`;
 }
 
-/** Lets text fields of several lines grow with their text in browsers that don't know `field-sizing`. React writes each new text into the page. */
+/** Lets text fields of several lines grow in browsers without `field-sizing`. React writes each text into the page, which is how it is noticed. */
 export function growFields() {
   if (CSS.supports('field-sizing', 'content')) return;
   const fitAll = () => Array.from(fields).forEach(fit);
   const observer = new MutationObserver(fitAll);
   observer.observe(document.body, { childList: true, subtree: true });
-  window.addEventListener('resize', fitAll); // a turned phone
+  window.addEventListener('resize', fitAll); // a phone may be turned
   return () => {
     observer.disconnect();
     window.removeEventListener('resize', fitAll);

@@ -1,4 +1,4 @@
 import { KeyboardController } from 'react-native-keyboard-controller';
 
-/** On Android, React Native itself hears nothing of a keyboard that a dialog has opened. */
+/** React Native doesn't notice a keyboard that a dialog has opened on Android. */
 export const keyboardIsOpen = () => KeyboardController.isVisible();

@@ -1,8 +1,8 @@
-/** Of the list. A finger takes no focus away. */
+/** Props of the list. On phones, a tap leaves the focus in the field. */
 export const suggestionList = {};
 
-/** Does it once the tap that has taken the focus away has landed: until then nothing may move under it. */
+/** Waits in browsers until the tap that has left the field is over: nothing may move under the finger before. */
 export const afterTap = (act: () => void) => act();
 
-/** The screen's scroll view keeps room below its fields. */
+/** The scroll view around the field keeps room for the list. */
 export const bringIntoView = (_id: string) => {};

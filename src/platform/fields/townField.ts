@@ -1,2 +1,1 @@
-/** What the device calls the town in an address. */
 export const townField = 'postal-address-locality';

@@ -1,4 +1,4 @@
-/** The server was reached and didn't give the file. */
+/** The server has answered, but without the file. */
 export class FileRefused extends Error {}
 
 export function checkStatus(status: number) {

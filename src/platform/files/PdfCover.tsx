@@ -9,11 +9,11 @@ interface Props {
   onDone: (picture?: PickedFile) => void;
 }
 
-/** Draws the first page where nobody sees it, and takes a picture of it. */
+/** Draws the first page out of sight, and takes a picture of it. */
 export function PdfCover({ address, onDone }: Props) {
   const page = useRef<View>(null);
   const capture = async () => {
-    await new Promise((resolve) => setTimeout(resolve, 300)); // it is loaded before it is drawn
+    await new Promise((resolve) => setTimeout(resolve, 300)); // `onLoadComplete` comes before the page is drawn
     const uri = await captureRef(page, { format: 'png' });
     onDone({ uri, name: uri.split('/').pop() ?? '', type: 'image/png' });
   };

@@ -3,12 +3,12 @@ import Pdf from 'react-native-pdf';
 
 export interface PdfPagesProps {
   address: string;
-  /** How large a page is shown at first; at 1 it fits as a whole. A browser fits its width. */
+  /** The size at first: 1 shows a whole page. Browsers fit the width instead. */
   scale?: number;
   onReady: () => void;
-  /** With `true`, the file came, but is no document that can be shown. */
+  /** `isBroken` is true for a file that can't be shown, false for one that didn't come. */
   onFail: (isBroken: boolean) => void;
-  /** In a browser it stands in for each page that can't be drawn. */
+  /** Stands in for a page that can't be drawn, in browsers. */
   broken?: ReactNode;
 }
 
@@ -16,7 +16,7 @@ const broken = /password|load pdf|pdf format|corrupt/i;
 
 const noIndicator = () => <></>;
 
-/** All pages of a document, kept on the device once they were loaded. */
+/** All pages of a document. The device keeps a copy. */
 export const PdfPages = ({ address, scale, onReady, onFail }: PdfPagesProps) => (
   <Pdf
     source={{ uri: address, cache: true }}

@@ -10,12 +10,11 @@ interface PageProps {
   pdf: PDFDocumentProxy;
   number: number;
   zoom: number;
-  /** Of the first page, until this one is drawn. */
+  /** The shape of the first page, used until this one is drawn. */
   shape: string;
   broken: ReactNode;
 }
 
-/** Drawn only while it is near the view. */
 function Page({ pdf, number, zoom, shape, broken }: PageProps) {
   const [isBroken, setIsBroken] = useState(false);
   const place = useRef<HTMLDivElement>(null);
@@ -31,7 +30,7 @@ function Page({ pdf, number, zoom, shape, broken }: PageProps) {
     };
     const look = ([entry]: IntersectionObserverEntry[]) => {
       isNear = entry?.isIntersecting ?? false;
-      if (isNear) draw().catch(() => setIsBroken(isNear)); // else the document was closed
+      if (isNear) draw().catch(() => setIsBroken(isNear)); // an error after the document was closed doesn't count
       else element.replaceChildren();
     };
     const observer = new IntersectionObserver(look, { root: element.closest('[data-pages]'), rootMargin: '50%' });
@@ -46,7 +45,6 @@ function Page({ pdf, number, zoom, shape, broken }: PageProps) {
   return <div ref={place} style={paper} />;
 }
 
-/** All pages of a document, one below the other. */
 export function PdfPages({ address, onReady, onFail, broken }: PdfPagesProps) {
   const scroller = useRef<HTMLDivElement>(null);
   const content = useRef<HTMLDivElement>(null);

@@ -4,7 +4,7 @@ import { checkStatus } from './FileRefused';
 
 export interface RemoteFile {
   address: string;
-  /** One part of a path. */
+  /** The file's name, without a folder. */
   name: string;
   type: string;
   headers?: Record<string, string>;
@@ -19,7 +19,7 @@ function signOf(address: string) {
   return sum.toString(36);
 }
 
-/** Two files may bear one name, so each address has a folder of its own. */
+/** Each address has a folder of its own, since two files may have the same name. */
 async function placeOf({ address, name }: RemoteFile) {
   const { default: blobUtil } = await import('react-native-blob-util');
   const { fs } = blobUtil;
@@ -27,7 +27,7 @@ async function placeOf({ address, name }: RemoteFile) {
   return { blobUtil, fs, folder, path: `${folder}/${name}` };
 }
 
-/** Android's download manager writes under the file's own name from the start. This one follows when all of it is there, and says where the other copy lies. */
+/** Android's download manager writes under the final name from the start. This file marks a whole download, and holds the path of the member's copy. */
 const completeMark = (path: string) => `${path}.complete`;
 
 export async function isDownloaded(file: RemoteFile) {
@@ -41,25 +41,25 @@ async function downloadOnIos(file: RemoteFile) {
   try {
     const answer = await blobUtil.config({ path: unfinished, indicator: true }).fetch('GET', file.address, file.headers);
     checkStatus(answer.info().status);
-    await fs.unlink(folder).catch(() => {}); // nothing is moved to where a file is already
+    await fs.unlink(folder).catch(() => {}); // iOS moves nothing over an existing file
     await fs.mkdir(folder);
-    await blobUtil.ios.excludeFromBackupKey(folder).catch(() => {}); // whoever gets a new phone can download it again
+    await blobUtil.ios.excludeFromBackupKey(folder).catch(() => {}); // a new phone can download it again
     await fs.mv(unfinished, path);
   } finally {
     await fs.unlink(unfinished).catch(() => {});
   }
 }
 
-/** Before Android 10 the member may refuse it, and the package leaves an empty file where a name has blanks or umlauts. */
+/** Before Android 10, the member may refuse this, and the package may leave an empty file for names with blanks or umlauts. */
 async function copyOnOldAndroid({ fs, path }: Awaited<ReturnType<typeof placeOf>>, name: string) {
   if ((await PermissionsAndroid.request('android.permission.WRITE_EXTERNAL_STORAGE')) !== 'granted') return '';
   const folder = `${fs.dirs.LegacyDownloadDir}/${APP_FULL_NAME}`;
-  await fs.mkdir(folder).catch(() => {}); // it's there since the last one
+  await fs.mkdir(folder).catch(() => {}); // the folder may exist
   await fs.cp(path, `${folder}/${name}`);
   return `${folder}/${name}`;
 }
 
-/** Keeps one copy for the app, and one where members look for their downloads. */
+/** Keeps one copy for the app, and one in the member's folder for downloads. */
 async function downloadOnAndroid(file: RemoteFile) {
   const place = await placeOf(file);
   const { blobUtil, fs, folder, path } = place;
@@ -82,21 +82,20 @@ async function downloadOnAndroid(file: RemoteFile) {
 
 export const download = isAndroid ? downloadOnAndroid : downloadOnIos;
 
-/** It says nothing, and no app opens it. Without any type, Android goes by the ending of the name. */
+/** No app opens this type. Without any, Android goes by the ending of the name. */
 const unknownType = 'application/octet-stream';
 const typeForAndroid = ({ type }: RemoteFile) => (type === unknownType ? null : type) as string;
 
-/** Shows a downloaded file with an app of the system. */
 export async function openDownload(file: RemoteFile) {
   const { blobUtil, path } = await placeOf(file);
   if (isAndroid) await blobUtil.android.actionViewIntent(path, typeForAndroid(file));
-  else await blobUtil.ios.openDocument(path).catch(() => blobUtil.ios.presentOptionsMenu(path)); // without an app for it, it can still be saved or sent
+  else await blobUtil.ios.openDocument(path).catch(() => blobUtil.ios.presentOptionsMenu(path)); // without an app for it, the file can still be saved or sent
 }
 
-/** On Android, also the copy among the member's downloads. Another file of this name lies there too, under a number. */
+/** On Android, also removes the member's copy. Other files of the same name have a number. */
 export async function removeDownload(file: RemoteFile) {
   const { fs, folder, path } = await placeOf(file);
   const copy = isAndroid && String(await fs.readFile(completeMark(path), 'utf8'));
   await fs.unlink(folder);
-  if (copy) await fs.unlink(copy).catch(() => {}); // it may have been moved
+  if (copy) await fs.unlink(copy).catch(() => {}); // the member may have moved it
 }

@@ -1,12 +1,12 @@
 import { checkStatus } from './FileRefused';
 import type { RemoteFile } from './downloads';
 
-/** A page can't look into the folder of downloads, nor open what lies there. */
+/** A page can't see the folder for downloads. */
 export const isDownloaded = async (_file: RemoteFile) => false;
 export const openDownload = undefined;
 export const removeDownload = undefined;
 
-/** Hands the file to the browser when all of it is there: a link alone would save a refusal under the file's name. */
+/** Loads the file first: the browser would save a refusal under the file's name. */
 export async function download({ address, name, headers }: RemoteFile) {
   const answer = await fetch(address, { headers });
   checkStatus(answer.status);

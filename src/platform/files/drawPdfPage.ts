@@ -1,10 +1,10 @@
 import type { PDFDocumentProxy, PDFPageProxy } from 'pdfjs-dist';
 import type { TextContent } from 'pdfjs-dist/types/src/display/api';
 
-/** Old phones give up on larger ones. */
+/** Old phones can't draw larger pages. */
 const mostPixels = 8_000_000;
 
-/** The package's own getTextContent asks for what Safari's streams lack. */
+/** The package's own `getTextContent` doesn't work in Safari. */
 async function wordsOf(page: PDFPageProxy) {
   const reader = (page.streamTextContent() as ReadableStream<TextContent>).getReader();
   const words: string[] = [];
@@ -14,7 +14,7 @@ async function wordsOf(page: PDFPageProxy) {
   return words.join(' ');
 }
 
-/** Draws a page as sharp as it is shown, and gives a screen reader its words. */
+/** Draws a page as sharp as the screen, and returns its words for screen readers. */
 export async function drawPdfPage(pdf: PDFDocumentProxy, number: number, shownWidth: number) {
   const page = await pdf.getPage(number);
   const { width, height } = page.getViewport({ scale: 1 });

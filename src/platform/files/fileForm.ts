@@ -3,7 +3,7 @@ import type { PickedFile } from './PickedFile';
 
 export type Files = Record<string, PickedFile | undefined>;
 
-/** A form with a part for each file. React Native's own requests read a file by its address when they send it. */
+/** A form with a part for each file. React Native reads a file when it sends it. */
 export function fileForm(files: Files) {
   const form = new FormData();
   for (const [part, file] of Object.entries(files)) {
@@ -14,10 +14,10 @@ export function fileForm(files: Files) {
 
 type Part = PickedFile & { fieldName: string };
 
-/** In bytes. What React Native sends itself, an iPhone holds in its memory several times. The system ends apps that take too much of it. */
+/** In bytes. An iPhone holds such a form in its memory several times, and may end the app for that. */
 const mostInMemory = 50_000_000;
 
-/** Such a file goes alone: a large document without the picture of its first page. */
+/** A large file is sent alone, without a preview picture. */
 function largeFileIn(form: unknown) {
   const parts = (form as { getParts: () => Part[] }).getParts();
   return Platform.OS === 'ios' ? parts.find(({ size = 0 }) => size > mostInMemory) : undefined;
@@ -32,17 +32,17 @@ async function sendFromDisk(address: string, { headers, signal }: RequestInit, {
   const folder = new Directory(Paths.cache, `upload-${Math.random()}`);
   folder.create();
   try {
-    const file = new File(folder, encodeURIComponent(name).slice(-200)); // no disk takes longer ones
+    const file = new File(folder, encodeURIComponent(name).slice(-200)); // the disk takes no longer names
     await new File(uri).copy(file);
     const options = { uploadType: UploadType.MULTIPART, fieldName, mimeType: type, headers: headers as Record<string, string>, signal: signal ?? undefined };
     const { status, body } = await file.upload(address, options);
     return { status, text: async () => body };
   } finally {
-    if (folder.exists) folder.delete(); // the system may have made room meanwhile
+    if (folder.exists) folder.delete(); // the system may have deleted it
   }
 }
 
-/** In milliseconds. Without it an iPhone gives up after a minute in a tunnel. Android would count the whole upload, and has patience itself. */
+/** In milliseconds. By default an iPhone gives up after a minute without a network. Android would count the whole upload, and needs no limit. */
 const silence = Platform.OS === 'ios' ? 600_000 : 0;
 
 const sendAtOnce = (address: string, { method = 'POST', headers, body, signal }: RequestInit) =>
@@ -60,7 +60,7 @@ const sendAtOnce = (address: string, { method = 'POST', headers, body, signal }:
     request.send(body as FormData);
   });
 
-/** Like `fetch`, which knows no addresses of files. */
+/** Like `fetch`, but it can send files from the disk. */
 export function sendForm(address: string, request: RequestInit) {
   const file = largeFileIn(request.body);
   return file ? sendFromDisk(address, request, file) : sendAtOnce(address, request);

@@ -1,9 +1,9 @@
 import { getDocument, GlobalWorkerOptions, ResponseException } from 'pdfjs-dist/legacy/build/pdf.mjs';
 
-// Beside the page's own thread, so that the pages can be scrolled while the next ones are read.
+// The reader works in a thread of its own, so that the page can be scrolled meanwhile.
 GlobalWorkerOptions.workerPort = new Worker(new URL('pdfjs-dist/legacy/build/pdf.worker.min.mjs', import.meta.url));
 
-// A refusal that is there before the worker asks for it counts as an error that nobody handles. Whoever reads the document is told all the same.
+// The reader may fail before anybody waits for its answer. That isn't an unhandled error: whoever opened the document hears of it later.
 addEventListener('unhandledrejection', (event) => {
   if (event.reason instanceof ResponseException) event.preventDefault();
 });

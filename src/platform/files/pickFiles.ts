@@ -6,15 +6,14 @@ import type { PickedFile } from './PickedFile';
 export interface GalleryOptions {
   pictures: boolean;
   videos: boolean;
-  /** Several at once. */
   multiple?: boolean;
   owner?: string;
 }
 
-/** A dialog that is still closing would take the picker along. */
+/** Waits for a closing dialog, which would take the picker with it. */
 const untilDialogIsClosed = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
-/** iOS tells what was picked while the picker still closes, and swallows a dialog that opens meanwhile. */
+/** iOS returns the files before its picker has closed, and drops a dialog that opens then. */
 async function untilPickerIsClosed<Answer>(picking: Promise<Answer>) {
   const answer = await picking;
   if (Platform.OS === 'ios') await untilDialogIsClosed(700);
@@ -31,12 +30,12 @@ const filesOf = ({ assets }: ImagePickerResult): PickedFile[] =>
     size: fileSize,
   }));
 
-/** Android may end the app behind its camera or gallery: what is picked there is then kept for `owner`. */
+/** Android may end the app while its camera or gallery is open. The files are then kept for `owner`. */
 async function pickFor(owner: string, pick: () => Promise<ImagePickerResult>) {
   try {
     storage.set('picksFor', owner);
   } catch {
-    // The device is full. It takes photos all the same.
+    // The device is full. Photos can be taken all the same.
   }
   try {
     return filesOf(await untilPickerIsClosed(pick()));
@@ -45,7 +44,7 @@ async function pickFor(owner: string, pick: () => Promise<ImagePickerResult>) {
   }
 }
 
-/** What an earlier launch has picked for `owner`, and was ended before it came. */
+/** Files for `owner` that were picked when the last launch was ended. */
 export async function pickedBefore(owner: string): Promise<PickedFile[]> {
   if (storage.getString('picksFor') !== owner) return [];
   storage.delete('picksFor');
@@ -54,7 +53,7 @@ export async function pickedBefore(owner: string): Promise<PickedFile[]> {
   return result && 'assets' in result ? filesOf(result) : [];
 }
 
-/** Empty when the member takes none, or doesn't allow it. */
+/** Empty when the member takes no photo, or doesn't allow it. */
 export async function takePhoto(owner = ''): Promise<PickedFile[]> {
   await untilDialogIsClosed(1000);
   const { launchCameraAsync, requestCameraPermissionsAsync } = await import('expo-image-picker');
@@ -70,11 +69,10 @@ export async function chooseFromGallery({ pictures, videos, multiple = false, ow
     mediaTypes,
     allowsMultipleSelection: multiple,
     orderedSelection: true,
-    shouldDownloadFromNetwork: true, // an iPhone that is short of room keeps its films elsewhere
+    shouldDownloadFromNetwork: true, // an iPhone may have moved its films to the cloud
   }));
 }
 
-/** `type` is a media type, or all of them. */
 export async function chooseDocument(type: 'application/pdf' | '*/*'): Promise<PickedFile | undefined> {
   await untilDialogIsClosed(500);
   const { getDocumentAsync } = await import('expo-document-picker');

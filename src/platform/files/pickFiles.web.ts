@@ -9,7 +9,7 @@ const pickedFile = (content: File): PickedFile => ({
   content,
 });
 
-/** Asked for within the tap itself: a moment later the browser opens nothing. */
+/** Opens the picker within the tap: later, the browser would refuse. */
 const choose = (wish: Partial<Pick<HTMLInputElement, 'accept' | 'capture' | 'multiple'>>) =>
   new Promise<PickedFile[]>((resolve) => {
     const input = Object.assign(document.createElement('input'), { type: 'file', hidden: true, ...wish });
@@ -19,11 +19,11 @@ const choose = (wish: Partial<Pick<HTMLInputElement, 'accept' | 'capture' | 'mul
     };
     input.onchange = finish;
     input.oncancel = finish;
-    document.body.append(input); // some browsers forget one that stands nowhere
+    document.body.append(input); // some browsers forget a field that isn't on the page
     input.click();
   });
 
-/** A page stays as long as its picker. */
+/** A page stays open behind its picker. */
 export const pickedBefore = async (): Promise<PickedFile[]> => [];
 
 export const takePhoto = () => choose({ accept: 'image/*', capture: 'environment' });

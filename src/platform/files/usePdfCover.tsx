@@ -8,7 +8,7 @@ interface Wish {
   answer: (picture?: PickedFile) => void;
 }
 
-/** Gives a picture of a PDF's first page, or nothing where that can't be drawn. The caller puts the `stage` into its view. */
+/** Draws a picture of a PDF's first page, or returns nothing if it can't. The caller has to draw the `stage`. */
 export function usePdfCover() {
   const [wishes, setWishes] = useState<Wish[]>([]);
   const draw = ({ uri: address }: PickedFile) =>
@@ -19,7 +19,7 @@ export function usePdfCover() {
       };
       const wish = { address, answer };
       setWishes((all) => [...all, wish]);
-      setTimeout(answer, 10_000); // the caller may have left the screen, and some documents never load
+      setTimeout(answer, 10_000); // the screen may be gone by then, and some documents never load
     });
   const stage = wishes.map(({ address, answer }) => (
     <Suspense key={address}>

@@ -16,5 +16,5 @@ async function draw({ uri }: PickedFile): Promise<PickedFile | undefined> {
   }
 }
 
-/** A page needs no stage: the picture is drawn beside it. */
+/** Browsers draw the picture without a stage. */
 export const usePdfCover = () => ({ draw, stage: null });

@@ -5,14 +5,14 @@ import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { columnWidth } from './columnWidth';
 
-/** Around the app. What it lays over itself, and what slides in, stays in its column; dialogs cover the whole window. */
+/** Keeps the app in a column on wide screens. Dialogs cover the whole window. */
 export function AppFrame({ children }: { children: ReactNode }) {
   const isWide = useWindowDimensions().width > columnWidth;
   const { top } = useSafeAreaInsets();
   return (
     <KeyboardProvider>
       <View className={clsx('flex-1 items-center', isWide && 'bg-surface')}>
-        {/* The system's clock and battery stand beside the column, too. */}
+        {/* The strip behind the system's clock reaches beyond the column. */}
         {isWide && <View className="absolute inset-x-0 top-0 bg-button-icon" style={{ height: top }} />}
         <View className="w-full flex-1 overflow-hidden" style={{ maxWidth: columnWidth, boxShadow: isWide ? '0 0 48px rgba(0, 0, 0, 0.12)' : undefined }}>
           {children}

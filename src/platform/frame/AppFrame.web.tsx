@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** The page itself keeps the app in a column, and the browser makes room for its keyboard. */
+/** public/index.html does the same for browsers. */
 export const AppFrame = ({ children }: { children: ReactNode }) => children;

@@ -5,23 +5,22 @@ import { FullWindowOverlay } from 'react-native-screens';
 import { wantsLessMotion } from './lessMotion';
 
 export interface DialogLayerProps {
-  /** For screen readers. */
   title: string;
-  /** Asked to close by Escape, by a browser's back button or by Android's back key. */
+  /** Called by Escape, the browser's back button and Android's back key. */
   onClose?: () => void;
-  /** Android's back key does nothing, unless a screen reader is on: nobody can tap beside the dialog then. */
+  /** Android's back key does nothing. It still works with a screen reader, which can't tap beside the dialog. */
   ignoresBackKey?: boolean;
   fades?: boolean;
-  /** In a browser its first row has the focus at first, not the dialog itself. */
+  /** In browsers, the first row gets the focus. */
   isMenu?: boolean;
-  /** May have to stand above another dialog. */
+  /** The dialog may open above another one. */
   topmost?: boolean;
   children: ReactNode;
 }
 
 const isIos = Platform.OS === 'ios';
 
-/** A push or link may lead to another screen, which a dialog of this one would cover. It's there again on the way back. */
+/** A push or link may lead to another screen. The dialog of this one is hidden then, and shown again on the way back. */
 function useScreenIsOpen() {
   const navigation = useContext(NavigationContext);
   const subscribe = (change: () => void) => {
@@ -40,8 +39,8 @@ function FadeIn({ children }: { children: ReactNode }) {
 }
 
 /**
- * Covers the whole screen. iOS presents one modal at a time and swallows any other: a message about what goes on in it, and the
- * next dialog while the last one still fades away. So there it goes at once, and the next one comes when it is gone.
+ * Covers the whole screen. iOS shows one modal at a time, and drops another one that opens while the last still fades away. So on
+ * iOS a dialog closes without fading, and the next one waits until it is gone.
  */
 export function DialogLayer({ onClose, ignoresBackKey, fades, topmost, children }: DialogLayerProps) {
   const [openedAt] = useState(() => performance.now());
@@ -51,7 +50,7 @@ export function DialogLayer({ onClose, ignoresBackKey, fades, topmost, children 
     if (!ignoresBackKey || (await AccessibilityInfo.isScreenReaderEnabled())) onClose?.();
   };
   const content = (
-    // The second half of a double tap isn't meant for what has just appeared.
+    // The second half of a double tap must not press what has just opened.
     <View style={{ flex: 1 }} onAccessibilityEscape={onClose} onStartShouldSetResponderCapture={() => performance.now() - openedAt < 300}>
       {children}
     </View>

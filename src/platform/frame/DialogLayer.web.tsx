@@ -3,13 +3,12 @@ import { createPortal } from 'react-dom';
 import type { DialogLayerProps } from './DialogLayer';
 import { openOnTop } from './openOnTop';
 
-/** React hands events on to what has opened the dialog, which may be a button. */
+/** React passes events on to what has opened the dialog, which may be a button. */
 const keepInside = (event: SyntheticEvent) => event.stopPropagation();
 
-/** Covers the whole page. */
 export function DialogLayer({ title, onClose, fades, isMenu, children }: DialogLayerProps) {
   const layer = useRef<HTMLDialogElement>(null);
-  // A field of the dialog takes the focus as soon as it's drawn.
+  // Noted now, since a field of the dialog takes the focus when it is drawn.
   const [opener] = useState(() => document.activeElement);
   const close = useEffectEvent(() => onClose?.());
 

@@ -13,7 +13,7 @@ export type { DrawerContentComponentProps } from '@react-navigation/drawer';
 const Status = createContext<'open' | 'closed'>('closed');
 export const useDrawerStatus = () => use(Status);
 
-/** A panel that slides in over the open screen. The others stay as they were left, out of sight and reach. */
+/** A panel that slides in over the open screen. The other screens stay as they were left, out of reach. */
 function DrawerView({ children, screenOptions, drawerContent }: DrawerNavigatorProps) {
   const { state, descriptors, navigation, render } = useNavigationBuilder<
     DrawerNavigationState<ParamListBase>, DrawerRouterOptions, DrawerActionHelpers<ParamListBase>, DrawerNavigationOptions, DrawerNavigationEventMap
@@ -22,7 +22,7 @@ function DrawerView({ children, screenOptions, drawerContent }: DrawerNavigatorP
   const shown = state.routes[state.index]?.key ?? '';
   const [visited, setVisited] = useState([shown]);
   if (!visited.includes(shown)) setVisited([...visited, shown]);
-  /** It slides out at once, but what lies behind stays out of reach until the screen that was chosen in it is there. */
+  /** The panel slides out at once, but the old screen stays out of reach until the chosen one is there. */
   const [isLeaving, setIsLeaving] = useState(false);
   const isShown = isOpen && !isLeaving;
   const closeDrawer = () => {
@@ -32,7 +32,7 @@ function DrawerView({ children, screenOptions, drawerContent }: DrawerNavigatorP
       setIsLeaving(false);
     }));
   };
-  const panel = useDeferredValue(drawerContent?.({ state, navigation: { ...navigation, closeDrawer }, descriptors }), null); // the screen first, which is what the member waits for
+  const panel = useDeferredValue(drawerContent?.({ state, navigation: { ...navigation, closeDrawer }, descriptors }), null); // the member waits for the screen, not for the panel
 
   useEffect(() => {
     if (!isOpen) return;

@@ -3,14 +3,13 @@ import { Animated, useWindowDimensions } from 'react-native';
 import { wantsLessMotion } from './lessMotion';
 
 export interface DropInProps {
-  /** Else it's there at once. */
   drops: boolean;
   children: ReactNode;
 }
 
 const middle = { flex: 1, zIndex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' } as const;
 
-/** Stands in the middle of the screen, or comes there from the top. A tap beside it goes to what lies below. */
+/** Stands in the middle of the screen. Taps beside it reach what lies below. */
 export function DropIn({ drops, children }: DropInProps) {
   const { height } = useWindowDimensions();
   const [offset] = useState(() => new Animated.Value(drops ? -height : 0));

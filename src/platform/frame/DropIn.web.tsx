@@ -8,6 +8,5 @@ const drop = (view: View | null) => {
   if (view instanceof HTMLElement && !wantsLessMotion()) view.animate([{ transform: 'translateY(-100%)' }, { transform: 'none' }], { duration: 250, easing: 'ease-out' });
 };
 
-/** The browser moves it itself, without the toolkit for animations. */
 export const DropIn = ({ drops, children }: DropInProps) =>
   drops ? <View ref={drop} className={middle}>{children}</View> : <View className={middle}>{children}</View>;

@@ -3,12 +3,12 @@ import { Animated } from 'react-native';
 import { wantsLessMotion } from './lessMotion';
 
 export interface GrowingBarProps {
-  /** In percent of the whole width. */
+  /** In percent of the parent's width. */
   share: number;
   color?: string;
 }
 
-/** Fills its parent from the left, and moves on when its share changes. */
+/** Fills a part of its parent, and grows or shrinks when `share` changes. */
 export function GrowingBar({ share, color }: GrowingBarProps) {
   const [length] = useState(() => new Animated.Value(0));
   useEffect(() => {

@@ -3,7 +3,7 @@ import type { NativeStackNavigatorProps } from '@react-navigation/native-stack';
 import { View } from 'react-native';
 import { ScreenLayer } from './ScreenLayer';
 
-/** The last screen is shown. The others stay as they were left, out of sight and reach. */
+/** Shows the last screen. The others stay as they were left, out of reach. */
 function StackView({ initialRouteName, children, screenLayout }: NativeStackNavigatorProps) {
   const { state, descriptors, render } = useNavigationBuilder(StackRouter, { initialRouteName, children, screenLayout });
   return render(

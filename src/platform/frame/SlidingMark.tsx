@@ -3,14 +3,12 @@ import { Animated } from 'react-native';
 import { wantsLessMotion } from './lessMotion';
 
 export interface SlidingMarkProps {
-  /** Of how many equal fields side by side. */
   count: number;
-  /** Which one of them it lies behind. */
   index: number;
   color?: string;
 }
 
-/** Marks one of several fields of its parent, and slides when another one is chosen. */
+/** Marks one of several fields, and slides to another one. */
 export function SlidingMark({ count, index, color }: SlidingMarkProps) {
   const [width, setWidth] = useState(0);
   const [place] = useState(() => new Animated.Value(index));

@@ -1,6 +1,5 @@
 import type { SlidingMarkProps } from './SlidingMark';
 
-/** Marks one of several fields of its parent, and slides when another one is chosen. */
 export const SlidingMark = ({ count, index, color }: SlidingMarkProps) => (
   <div
     style={{ position: 'absolute', top: 0, bottom: 0, left: 0, width: `${100 / count}%`, borderRadius: 10, backgroundColor: color, transform: `translateX(${100 * index}%)`, transition: 'transform 0.25s ease-out' }}

@@ -3,15 +3,12 @@ import { View } from 'react-native';
 import PagerView from 'react-native-pager-view';
 
 export interface TabPagerProps {
-  /** The open page. */
   index: number;
   canSwipe: boolean;
-  /** Another page was swiped to. */
   onSwipe: (index: number) => void;
   children: ReactElement[];
 }
 
-/** Pages side by side. */
 export function TabPager({ index, canSwipe, onSwipe, children }: TabPagerProps) {
   const pager = useRef<PagerView>(null);
   const [first] = useState(index);

@@ -7,7 +7,7 @@ const page = { flex: '0 0 100%', minWidth: 0, display: 'flex', flexDirection: 'c
 
 const pressable = 'a, button, input, textarea, iframe, [tabindex="0"]';
 
-/** A page with nothing to press takes the focus itself: else the Tab key would pass what it says. */
+/** A page without a button takes the focus itself, or the Tab key would skip its text. */
 function keepReachable(opened: Element) {
   const panel = opened.firstElementChild as HTMLElement;
   const look = () => {
@@ -20,11 +20,10 @@ function keepReachable(opened: Element) {
   return () => changes.disconnect();
 }
 
-/** The browser's own scrolling, a page at a time. It doesn't go on to the browser's history. */
 export function TabPager({ index, canSwipe, onSwipe, children }: TabPagerProps) {
   const frame = useRef<HTMLDivElement>(null);
   const show = useEffectEvent((behavior: ScrollBehavior) => frame.current?.scrollTo({ left: index * frame.current.clientWidth, behavior }));
-  /** Else the browser itself moves the pages: to the one that was asked for, past others, or back when they change while it does. */
+  /** Tells a swipe from the browser's own scrolling, such as to a chosen page or after a change of the pages. */
   const isByHand = useRef(false);
   const arrive = useEffectEvent((place: number) => {
     if (isByHand.current && place !== index) onSwipe(place);
@@ -63,7 +62,7 @@ export function TabPager({ index, canSwipe, onSwipe, children }: TabPagerProps) 
     };
   }, [children.length]);
 
-  const reachable = useDeferredValue(index); // a moment later: for every element of two pages that takes its time
+  const reachable = useDeferredValue(index); // a moment later, since it looks at every element of two pages
   useEffect(() => {
     const opened = frame.current?.children[reachable];
     return opened && keepReachable(opened);

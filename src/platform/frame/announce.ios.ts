@@ -1,4 +1,4 @@
 import { AccessibilityInfo } from 'react-native';
 
-/** VoiceOver knows no live regions in this toolkit. */
+/** React Native has no live regions for VoiceOver. */
 export const announce = (text: string) => AccessibilityInfo.announceForAccessibility(text);

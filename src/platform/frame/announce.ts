@@ -1,2 +1,2 @@
-/** Android and browsers read by themselves what changes in a live region. */
+/** Android and browsers read live regions by themselves. */
 export const announce = (_text: string) => {};

@@ -15,7 +15,7 @@ export const askToConfirm = ({ title, message, confirm, dismiss }: Question) =>
       message,
       [
         { text: confirm, onPress: () => resolve(true) },
-        { text: dismiss, onPress: () => resolve(false) }, // an iPhone would put one of the style "cancel" first
+        { text: dismiss, onPress: () => resolve(false) }, // an iPhone would put a button of the style "cancel" first
       ],
       { cancelable: true, onDismiss: () => resolve(false) },
     ),

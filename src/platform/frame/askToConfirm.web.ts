@@ -14,7 +14,7 @@ function button(label: string, colour: string, onPress: () => void) {
   return made;
 }
 
-/** A browser's own question doesn't fit the app. */
+/** Drawn by the app, since the browser's own question looks foreign. */
 export const askToConfirm = ({ title, message, confirm, dismiss }: Question) =>
   new Promise<boolean>((resolve) => {
     const answer = (agreed: boolean) => {
@@ -35,7 +35,7 @@ export const askToConfirm = ({ title, message, confirm, dismiss }: Question) =>
       ),
     );
     dialog.setAttribute('aria-label', title);
-    dialog.addEventListener('click', ({ target }) => target === dialog && answer(false)); // beside the card
+    dialog.addEventListener('click', ({ target }) => target === dialog && answer(false)); // a tap beside the card
     document.body.append(dialog);
     const leave = openOnTop(dialog, { close: () => answer(false) });
   });

@@ -5,10 +5,10 @@ export interface History {
   goBack: () => void;
 }
 
-/** The phone's own way back is part of the navigators. */
+/** On phones, the navigators do this. */
 export const followBackButton = (_history: History) => {};
 
-/** The phone's back button does this, until the returned function is called. */
+/** Takes over the phone's back button, until the returned function is called. */
 export function takeBackButton(goBack: () => void) {
   const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
     goBack();

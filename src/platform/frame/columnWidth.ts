@@ -1,2 +1,2 @@
-/** In points. A wider window, as on a tablet, shows the app as a column in its middle. public/index.html does that in browsers. */
+/** In points. On a wider window, the app is a column in the middle. public/index.html does the same for browsers. */
 export const columnWidth = 600;

@@ -2,7 +2,7 @@ const stops = ':is(a, button, input, textarea, [tabindex="0"]):not([tabindex="-1
 const firstStop = (place: Element | null) =>
   place?.isConnected ? (place.matches(stops) ? (place as HTMLElement) : place.querySelector<HTMLElement>(stops)) : undefined;
 
-/** What had the focus last, what was around it, and what stood beside each of them. */
+/** The last element with the focus, its parents, and the neighbours of each. */
 let places: (Element | null)[] = [];
 
 document.addEventListener('focusin', ({ target }) => {
@@ -10,7 +10,7 @@ document.addEventListener('focusin', ({ target }) => {
   places = [];
   for (let each: Element | null = target; each; each = each.parentElement) places.push(each, each.nextElementSibling, each.previousElementSibling);
 });
-// A press on the page itself is a new beginning.
+// A click on the page begins anew.
 document.addEventListener('pointerdown', () => (places = []));
 
 // Whoever goes by keyboard goes on there when that is gone, such as a row that was just removed. After the dialog that has asked about

@@ -1,2 +1,2 @@
-/** Only a page has a focus to lose. */
+/** Only browsers have a focus to hold. */
 export const holdFocus = (_id: string) => () => {};

@@ -1,6 +1,6 @@
 import { oncePainted } from '@/platform/device/painted';
 
-/** Puts the keyboard into what has just opened beside the page, and keeps the Tab key there. Returns what gives it back. */
+/** Moves the focus into a panel, and keeps the Tab key there. The returned function gives the focus back. */
 export function holdFocus(id: string) {
   const opener = document.activeElement;
   const turn = (by: number) => {
@@ -18,7 +18,7 @@ export function holdFocus(id: string) {
   document.addEventListener('keydown', press);
   return () => {
     document.removeEventListener('keydown', press);
-    // A screen that was chosen may have taken it by then.
+    // A newly opened screen may have the focus by then.
     oncePainted(() => {
       const { activeElement, body } = document;
       const isFree = activeElement === body || document.getElementById(id)?.contains(activeElement);

@@ -1,2 +1,2 @@
-/** Safari knows checkVisibility since 17.4. Before that it hides what is covered by taking it off the page. */
+/** Safari has `checkVisibility` since 17.4. In older ones, covered screens have no layout. */
 export const isVisible = (element: Element) => element.checkVisibility?.() ?? element.getClientRects().length > 0;

@@ -1,15 +1,15 @@
 import { oncePainted } from '@/platform/device/painted';
 import { isVisible } from './isVisible';
 
-/** What had the focus when a part of the page was covered. */
+/** What had the focus in each part of the page, when it was covered. */
 const left = new WeakMap<HTMLElement, HTMLElement>();
 
 /**
- * When a part of the page is shown, the keyboard goes on where it was left there, or at `first`, unless the focus has its place
- * already. The returned function is called when the part is covered.
+ * Call it when a part of the page is shown: the focus returns to where it was in that part, or goes to `first`, unless it is in place
+ * already. Call the returned function when the part is covered.
  */
 export function keepFocus(part: HTMLElement, first: HTMLElement, isInPlace: (focused: Element) => boolean) {
-  // The focus asks for a layout of its own, unless there is one already: nobody should wait for that.
+  // The focus needs a layout, which nobody should wait for.
   const callOff = oncePainted(() => {
     if (document.activeElement && isInPlace(document.activeElement)) return;
     const last = left.get(part);

@@ -7,5 +7,5 @@ const keep = (isReduced: boolean) => {
 void AccessibilityInfo.isReduceMotionEnabled().then(keep);
 AccessibilityInfo.addEventListener('reduceMotionChanged', keep);
 
-/** What would slide or grow is there at once then. */
+/** The member has asked the device for less motion. */
 export const wantsLessMotion = () => isWanted;

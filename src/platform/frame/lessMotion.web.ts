@@ -1,2 +1,2 @@
-/** Transitions in styles end by a rule of their own, see src/global.css. */
+/** For motion by scripts. src/global.css ends the transitions of styles. */
 export const wantsLessMotion = () => matchMedia('(prefers-reduced-motion: reduce)').matches;

@@ -1,4 +1,4 @@
-/** The ways to close what lies over a page, the topmost last. The browser's back button takes them before it leaves a screen. */
+/** How to close the open dialogs, the topmost last. The browser's back button closes them before it leaves a screen. */
 export const openLayers: (() => void)[] = [];
 
 export function closeByBackButton(close: () => void) {

@@ -7,14 +7,14 @@ const presses = ({ key, target }: KeyboardEvent) =>
   target instanceof HTMLElement && ((key === 'Enter' && !target.matches('textarea')) || (key === ' ' && !target.matches('input, textarea')));
 
 /**
- * Lifts the dialog that is drawn already, but not yet above everything else. For that the browser works out the styles of the whole
- * page anew: whoever has tapped sees the dialog before.
+ * Puts a dialog above everything else that is drawn, but not there yet. That has the browser work out the styles of the whole page,
+ * so the member sees the dialog first.
  */
 let waiting: (() => void) | undefined;
 
 const openers = new WeakMap<Element, Element | null>();
 
-/** A dialog that was opened from another one, now gone, leads back to where that came from. */
+/** If the opener was in a dialog that is gone, the focus returns to what had opened that one. */
 function focusOpener(opener: Element | null | undefined) {
   const from = opener?.isConnected === false && opener.closest('dialog');
   if (from) focusOpener(openers.get(from));
@@ -22,17 +22,16 @@ function focusOpener(opener: Element | null | undefined) {
 }
 
 interface Options {
-  /** Asked to close by Escape or by the browser's back button. */
+  /** Called by Escape and by the browser's back button. */
   close: () => void;
-  /** Has the focus at first. Without it, that is a field which has taken it already, or the dialog itself. */
+  /** Gets the focus first. By default a field that has it already, or the dialog. */
   first?: HTMLElement | null;
-  /** Has the focus again afterwards. */
+  /** Gets the focus back afterwards. */
   opener?: Element | null;
-  /** Lies over the whole page as it is. */
   covers?: boolean;
 }
 
-/** Lifts a dialog above everything else; nothing below can be reached. Returns what ends that. */
+/** Puts a dialog above everything else on the page. The returned function ends that. */
 export function openOnTop(dialog: HTMLDialogElement, { close, first, opener = document.activeElement, covers }: Options) {
   waiting?.();
   const ending = new AbortController();
@@ -43,10 +42,10 @@ export function openOnTop(dialog: HTMLDialogElement, { close, first, opener = do
   const show = () => {
     const { activeElement } = document;
     const field = activeElement !== dialog && dialog.contains(activeElement) ? (activeElement as HTMLElement) : undefined;
-    // Else the browser begins with the first control: a cross that closes, or a field that then counts as left.
+    // Otherwise the browser focuses the first control: a close icon, or a field that then counts as left.
     if (field) field.autofocus = true;
     else dialog.inert = true;
-    // Else Safari gives it the focus back by itself, with the line for the keyboard also after a tap.
+    // Otherwise Safari returns the focus itself, with the outline for keyboards even after a tap.
     if (!field && activeElement instanceof HTMLElement) activeElement.blur();
     dialog.showModal();
     dialog.inert = false;
@@ -60,7 +59,7 @@ export function openOnTop(dialog: HTMLDialogElement, { close, first, opener = do
     };
     waiting = showOnce;
     oncePainted(showOnce);
-    // A key is meant for the dialog, and pressed a second time for what has opened it.
+    // A key that comes before the dialog is shown belongs to it, or is the repeated one that has opened it.
     const press = (event: KeyboardEvent) => {
       if (waiting !== showOnce) return;
       showOnce();
@@ -77,7 +76,7 @@ export function openOnTop(dialog: HTMLDialogElement, { close, first, opener = do
   else show();
   ignoreNextTap(dialog);
 
-  // A held key belongs to what has opened the dialog, and so does the same key pressed twice.
+  // A held or repeated key still belongs to what has opened the dialog.
   const skip = (event: KeyboardEvent) => {
     const isSecond = event.target === first && Date.now() - openedAt < twice;
     if (!presses(event) || !(event.repeat || isSecond)) return;
@@ -85,12 +84,12 @@ export function openOnTop(dialog: HTMLDialogElement, { close, first, opener = do
     event.stopPropagation();
   };
   const cancel = (event: Event) => {
-    if (event.target !== dialog) return; // of a file picker
+    if (event.target !== dialog) return; // a file picker within it was closed
     event.preventDefault();
     takeKeyUp();
     close();
   };
-  // A browser lets nobody refuse Escape twice; whoever opened the dialog decides whether it goes.
+  // Browsers let a page refuse Escape only once. The parent decides whether the dialog closes.
   const insist = () => {
     show();
     close();

@@ -5,7 +5,7 @@ export const nameThePage = (name: string) => {
   document.title = name;
 };
 
-/** The keyboard and a screen reader go on from the screen's heading, unless a field has asked for the focus. */
+/** Moves keyboard and screen reader to the screen's heading, unless a field has taken the focus. */
 export function screenOpened(heading: Text | null) {
   const element = heading as unknown as HTMLElement | null;
   const screen = element?.closest<HTMLElement>('[role=main]');

@@ -4,23 +4,23 @@ import { htmlLayout } from './htmlLayout';
 import { PageView } from './PageView';
 
 export interface HtmlViewProps {
-  /** A whole document whose own rules forbid it to run anything. */
+  /** A whole document, which forbids scripts by itself. */
   page: string;
   title: string;
-  /** Content that is higher scrolls inside. Without a height the view grows with its content. */
+  /** Higher content scrolls within the view. Without it, the view grows with its content. */
   height?: number;
-  /** What is too wide is drawn smaller. */
+  /** Draws what is too wide smaller. */
   fits: boolean;
   zooms: boolean;
   onLink: (address: string) => void;
-  /** Before a link leads to another place in the document. */
+  /** Called before a link leads to another place in the document. */
   onPlaceLink?: () => void;
 }
 
-/** Where the build keeps the fonts. iOS completes the dot to the app's own folder, and drops an empty text. */
+/** Where the build keeps the fonts. On iOS the dot stands for the app's own folder; an empty text would be ignored. */
 const baseUrl = Platform.select({ android: 'file:///android_asset/fonts/', default: '.' });
 
-/** Shows a document of others. Its links are handed on, never followed. */
+/** Shows a document of others. Its links are never followed here, but handed on. */
 export function HtmlView({ page, height, fits, zooms, onLink, onPlaceLink }: HtmlViewProps) {
   const [contentHeight, setContentHeight] = useState(1);
   const [losses, setLosses] = useState(0);
@@ -40,9 +40,9 @@ export function HtmlView({ page, height, fits, zooms, onLink, onPlaceLink }: Htm
       key={losses}
       source={{ html: page, baseUrl }}
       style={{ height: Math.min(height ?? Infinity, contentHeight), flex: 0, backgroundColor: 'transparent' }}
-      originWhitelist={['*']} // any other address would be handed to the system, unasked
+      originWhitelist={['*']} // otherwise the system would open other addresses without being asked
       onShouldStartLoadWithRequest={({ url }) => isOwnPage(url)}
-      // Android waits a quarter of a second for that answer. While the app is busy, a link's page takes the document's place.
+      // Android waits only a quarter of a second for that answer. If the app is busy, the link replaces the document, which is then drawn again.
       onLoadStart={({ nativeEvent: { url } }) => /^http/i.test(url) && setLosses(losses + 1)}
       setSupportMultipleWindows={false}
       injectedJavaScript={htmlLayout(fits)}

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { flushSync } from 'react-dom';
 import type { HtmlViewProps } from './HtmlView';
 
-/** Draws what is too wide smaller, and returns the height. */
+/** Draws what is too wide smaller, and returns the document's height. */
 function layOut({ body, documentElement: root }: Document, fits: boolean) {
   body.style.width = body.style.transform = '';
   const width = body.scrollWidth;
@@ -13,7 +13,7 @@ function layOut({ body, documentElement: root }: Document, fits: boolean) {
   return Math.ceil(body.getBoundingClientRect().height);
 }
 
-/** Shows a document of others in a frame without scripts. Its links are links of the browser and open beside the app. */
+/** Shows a document of others in a frame without scripts. The browser opens its links beside the app. */
 export function HtmlView({ page, title, height = Infinity, fits, onPlaceLink }: HtmlViewProps) {
   const [content, setContent] = useState<Document | null>(null);
   const [contentHeight, setContentHeight] = useState(1);
@@ -21,7 +21,7 @@ export function HtmlView({ page, title, height = Infinity, fits, onPlaceLink }: 
   useEffect(() => {
     if (!content) return;
     const observer = new ResizeObserver(() => {
-      if (content.documentElement.clientWidth) setContentHeight(layOut(content, fits)); // else another screen covers it
+      if (content.documentElement.clientWidth) setContentHeight(layOut(content, fits)); // a covered screen has no width
     });
     observer.observe(content.documentElement);
     observer.observe(content.body);
@@ -41,7 +41,7 @@ export function HtmlView({ page, title, height = Infinity, fits, onPlaceLink }: 
   return (
     <iframe
       title={title}
-      srcDoc={page.replaceAll('href="#', 'href="about:srcdoc#')} // else they would lead into the app
+      srcDoc={page.replaceAll('href="#', 'href="about:srcdoc#')} // otherwise they would lead into the app
       sandbox="allow-same-origin allow-popups allow-popups-to-escape-sandbox"
       onLoad={({ currentTarget }) => setContent(currentTarget.contentDocument)}
       style={{ border: 0, width: '100%', height: Math.min(height, contentHeight) }}

@@ -30,11 +30,11 @@ const faces = (name: string, [latin, extended]: [string, string], weight = 400) 
   [[latin, 'U+0000-00FF,U+2000-206F,U+20AC'], [extended, 'U+0100-02BA,U+1E00-1E9F']].map(([file, characters]) =>
     `@font-face{font-family:${name};font-weight:${weight};font-display:swap;src:url(${file});unicode-range:${characters}}`);
 
-/** The fonts that HTML posts may name, as CSS. The browser fetches only those that a post really shows. */
+/** The CSS of fonts that HTML posts may name. The browser loads only those that it needs. */
 export const htmlFonts = [
   ...Object.entries(files).flatMap(([name, pair]) => faces(name, pair)),
   ...faces('Poppins-Regular', [poppinsBold, poppinsBoldExtended], 700),
 ].join('');
 
-/** Where they come from. Firefox doesn't know the page that a frame's text belongs to as 'self'. */
+/** In Firefox, 'self' doesn't mean the page around the frame. */
 export const fontSource = window.location.origin;

@@ -1,4 +1,4 @@
-/** Runs inside the phones' view: draws what is too wide smaller, and tells the height with every change. */
+/** A script for the phones' web view: draws what is too wide smaller, and reports the height after each change. */
 export const htmlLayout = (fits: boolean) => `
   (() => {
     const { body, documentElement: root } = document;

@@ -1,4 +1,4 @@
-/** Content of a template loads and runs nothing. */
+/** Nothing in a template is loaded or run. */
 export function piecesOf(html: string) {
   const whole = document.createElement('template');
   whole.innerHTML = html;

@@ -8,5 +8,5 @@ function readNode(node: Node, reader: HtmlReader) {
   reader.close(node.localName);
 }
 
-/** The browser's own reader: a document made this way loads and runs nothing. */
+/** Nothing in such a document is loaded or run. */
 export const readHtml = (html: string, reader: HtmlReader) => readNode(new DOMParser().parseFromString(html, 'text/html').documentElement, reader);

@@ -10,7 +10,7 @@ function isAtTop(target: EventTarget | null, area: Element) {
   return true;
 }
 
-/** Hears a finger or the mouse pull down what stands at its top. Returns how to stop that. */
+/** Notices when a finger or the mouse pulls the content down from its top. The returned function ends that. */
 export function watchPull(area: HTMLElement, onPull: (distance: number) => void, onRelease: () => void) {
   let start: Point | undefined;
   let pulling = false;
@@ -24,7 +24,7 @@ export function watchPull(area: HTMLElement, onPull: (distance: number) => void,
     const aside = Math.abs(point.clientX - start.clientX);
     if (!pulling && Math.max(Math.abs(down), aside) < 8) return;
     if (!pulling && down <= aside) {
-      start = undefined; // it scrolls, swipes or marks a text
+      start = undefined; // the member scrolls, swipes or selects a text
       return;
     }
     if (!pulling) getSelection()?.removeAllRanges();
@@ -37,7 +37,7 @@ export function watchPull(area: HTMLElement, onPull: (distance: number) => void,
     if (!pulling) return;
     pulling = false;
     onRelease();
-    // The button under the mouse wasn't meant.
+    // The button under the mouse must not be pressed.
     const swallow = (event: Event) => event.stopPropagation();
     area.addEventListener('click', swallow, true);
     setTimeout(() => area.removeEventListener('click', swallow, true));

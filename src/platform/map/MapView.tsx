@@ -6,25 +6,25 @@ import { clustersOf, tileSize, type MapPin, type PinSpot } from './mapClusters';
 
 export interface MapViewProps<Pin extends MapPin> {
   pins: readonly Pin[];
-  /** The middle at first, and how many degrees around it are in view. */
+  /** The middle of the map, and its width in degrees. */
   start: { latitude: number; longitude: number; span: number };
   greatestZoom: number;
-  /** A cluster pressed at the greatest zoom. Without it, none is left there: pins of one place stand side by side. */
+  /** Called for a cluster at the greatest zoom. Without it there are none: pins of one place stand side by side. */
   onCrowd?: (pins: Pin[]) => void;
-  /** 70 wide and 64 high, its tip at the lower edge. It says when its picture is there. */
+  /** 70 wide and 64 high, with the tip at the lower edge. Calls `onDrawn` when its picture has loaded. */
   renderPin: (pin: Pin, onDrawn: () => void) => ReactElement;
-  /** 48 in both directions. */
+  /** 48 wide and high. */
   renderCluster: (count: number, onDrawn: () => void) => ReactElement;
-  /** Above a pin that was pressed. */
+  /** Stands above the pressed pin. */
   renderLabel: (pin: Pin) => ReactElement;
-  /** What a press on the label does, if it leads anywhere. */
+  /** Opens what the label leads to, if anything. */
   openerOf: (pin: Pin) => (() => void) | undefined;
-  /** What a screen reader says. */
+  /** For screen readers. */
   nameOf: (spot: PinSpot<Pin>) => string;
   names: { map: string; closer: string; further: string };
 }
 
-/** The map draws a marker as a picture, and takes a new one only as long as it has to. */
+/** The map draws a marker as a picture, and renews it only until it is complete. */
 function MapMarker({ spot, name, anchorY, render, onPress }: {
   spot: PinSpot<MapPin>;
   name?: string;
@@ -52,10 +52,10 @@ function useScreenReader() {
 
 const pinHeight = 60;
 
-/** The greatest zoom may be read a little too small. */
+/** The map may report the greatest zoom a little too small. */
 const tolerance = 0.05;
 
-/** Pins on a map. Those that would cover each other are drawn as one, with their number. */
+/** A map with pins. Those that would cover each other are drawn as one, with their number. */
 export function MapView<Pin extends MapPin>(props: MapViewProps<Pin>) {
   const { pins, start, greatestZoom, onCrowd, renderPin, renderCluster, renderLabel, openerOf, nameOf, names } = props;
   const width = Math.min(useWindowDimensions().width, columnWidth);
@@ -66,7 +66,7 @@ export function MapView<Pin extends MapPin>(props: MapViewProps<Pin>) {
   const area = { west: longitude - longitudeDelta, east: longitude + longitudeDelta, south: latitude - latitudeDelta, north: latitude + latitudeDelta };
 
   const spots = clustersIn(area, zoom);
-  // A screen reader says a marker's title. When it's pressed, the map shows that in a bubble of its own, which covers our label.
+  // The title of a marker is spoken. Without a screen reader it is left out: the map would show it in a bubble above our label.
   const isSpoken = useScreenReader();
   const titleOf = (spot: PinSpot<Pin>) => (isSpoken ? nameOf(spot) : undefined);
   const [pressed, setPressed] = useState<string>();
@@ -105,7 +105,7 @@ export function MapView<Pin extends MapPin>(props: MapViewProps<Pin>) {
           onPress={() => press(spot)}
         />
       ))}
-      {/* A marker too: not every system tells of presses on the labels that it has itself. */}
+      {/* The label is a marker, too: not every system reports taps on the map's own labels. */}
       {labelled && !labelled.cluster && (
         <Marker key={`label ${labelled.key}`} title={titleOf(labelled)} coordinate={labelled} anchor={{ x: 0.5, y: 1 }} zIndex={1} onPress={openerOf(labelled.pin)}>
           <View style={{ paddingBottom: pinHeight }}>{renderLabel(labelled.pin)}</View>

@@ -23,16 +23,16 @@ interface MapMarkerProps<Pin extends MapPin> extends Pick<MapViewProps<Pin>, 're
 
 const nothing = () => {};
 
-/** A label comes far behind its pin for whoever goes by keyboard. */
+/** For keyboards: a label comes far behind its pin in the page. */
 const takeFocus = (label: HTMLElement | null) => label?.querySelector<HTMLElement>('[role=button]')?.focus({ preventScroll: true });
 
-/** React draws into the marker, so that a member's name can never be read as HTML. */
+/** React draws into the marker, which is safe for names that look like HTML. */
 function MapMarker<Pin extends MapPin>({ spot, onPress, renderPin, renderCluster, nameOf }: MapMarkerProps<Pin>) {
   const [content] = useState(() => document.createElement('div'));
   const [icon] = useState(() => new DivIcon({ ...(spot.cluster ? clusterBox : pinBox), html: content, className: '' }));
   const marker = useRef<LeafletMarker>(null);
   const name = nameOf(spot);
-  useEffect(() => marker.current?.getElement()?.setAttribute('title', name), [name]); // its own title stays in the language that it began with
+  useEffect(() => marker.current?.getElement()?.setAttribute('title', name), [name]); // the marker's own title would stay in the first language
   const pressByKey = ({ originalEvent }: LeafletKeyboardEvent) => {
     if (originalEvent.key !== 'Enter' && originalEvent.key !== ' ') return;
     originalEvent.preventDefault();
@@ -93,7 +93,7 @@ function Pins<Pin extends MapPin>(props: MapViewProps<Pin>) {
   );
 }
 
-/** A map that was hidden, or in a window of another size, fills its place again and shows the same view. */
+/** Fits a map that was hidden, or whose window has another size, to its place, with the same view. */
 function Fill({ name }: { name: string }) {
   const map = useMap();
   useEffect(() => {
@@ -115,7 +115,7 @@ export function MapView<Pin extends MapPin>(props: MapViewProps<Pin>) {
     <>
       <style href="map" precedence="default">{mapRules(theme.BACKGROUND_SECONDARY ?? '', theme.BUTTON_PRIMARY ?? '')}</style>
       <MapContainer
-        key={greatestZoom} // it takes no other one later
+        key={greatestZoom} // the map takes no other limit later
         center={[start.latitude, start.longitude]}
         zoom={Math.round(Math.log2((2 * 360) / start.span))}
         minZoom={3}

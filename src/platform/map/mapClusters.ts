@@ -10,15 +10,14 @@ export interface MapPin {
 interface PinCluster<Pin> {
   count: number;
   pins: () => Pin[];
-  /** The zoom at which it falls apart. */
+  /** The zoom at which the cluster falls apart. */
   opensAt: () => number;
 }
 
-/** What is drawn at one place: a pin, or a cluster of them. */
 export type PinSpot<Pin extends MapPin> = { key: string; latitude: number; longitude: number } &
   ({ pin: Pin; cluster?: undefined } | { cluster: PinCluster<Pin>; pin?: undefined });
 
-/** In degrees; the first longitude may be the greater one. */
+/** In degrees. An area across the date line begins with the greater longitude. */
 export interface MapArea {
   west: number;
   south: number;
@@ -26,14 +25,14 @@ export interface MapArea {
   north: number;
 }
 
-/** Points along one side of the world at zoom 0, on both maps. */
+/** The width of the whole world at zoom 0, in points. */
 export const tileSize = 256;
-/** How far apart pins must be to be shown, in points. */
+/** How far apart pins have to be, in points. */
 const radius = 50;
-/** The room of one pin among those that share a place, in points. */
+/** The room of each pin among those of one place, in points. */
 const room = { width: 60, height: 80, inARow: 5 };
 
-/** Postcodes and towns gather many pins in one place. */
+/** Many pins share one place, such as a postcode or a town. */
 function placesOf<Pin extends MapPin>(pins: readonly Pin[]) {
   const places = new Map<string, [Pin, ...Pin[]]>();
   for (const pin of pins) {
@@ -45,7 +44,7 @@ function placesOf<Pin extends MapPin>(pins: readonly Pin[]) {
   return [...places.values()];
 }
 
-/** The pins of one place, so far apart that at this zoom all can be reached. */
+/** Spreads the pins of one place, so that each can be tapped at this zoom. */
 function sideBySide<Pin extends MapPin>(pins: Pin[], zoom: number): PinSpot<Pin>[] {
   const degrees = 360 / (tileSize * 2 ** zoom);
   const columns = Math.min(pins.length, room.inARow);
@@ -57,8 +56,8 @@ function sideBySide<Pin extends MapPin>(pins: Pin[], zoom: number): PinSpot<Pin>
 }
 
 /**
- * Which pins stand alone and which are drawn as one, for any view of the map. At the greatest zoom either each pin stands alone,
- * or clusters stay (`staysMerged`): then nobody learns who of those close by is where. What is asked for twice is the same.
+ * The pins and clusters for any view of the map. At the greatest zoom each pin stands alone; with `staysMerged` clusters remain, so that
+ * nobody learns which member is where. Results are kept.
  */
 export function clustersOf<Pin extends MapPin>(pins: readonly Pin[], greatestZoom: number, staysMerged: boolean) {
   const index = new Supercluster<{ pins: Pin[] }, { count: number }>({

@@ -1,6 +1,6 @@
 /**
- * What the browser's map needs of its library's own styles, in this app's looks. They come with the map: a style sheet that is
- * imported would be loaded with the app's start.
+ * The map library's own styles, as far as the app needs them. They are a text of the map's script, since an imported style sheet would
+ * load with the start of the app.
  */
 export const mapRules = (ground: string, ink: string) => `
 .leaflet-container { position: absolute; inset: 0; z-index: 0; overflow: hidden; background: ${ground}; font: inherit; touch-action: none; outline-offset: -3px; -webkit-tap-highlight-color: transparent }

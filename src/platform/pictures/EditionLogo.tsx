@@ -4,11 +4,9 @@ import { Image } from 'react-native';
 import { environment } from '@/platform/environment';
 
 export interface EditionLogoProps {
-  /** With the association's name in letters. */
   text?: boolean;
 }
 
-/** Fits into its parent. */
 export const EditionLogo = ({ text = false }: EditionLogoProps) => (
   <Image
     source={text ? logoText : logo}

@@ -1,7 +1,7 @@
 import { environment } from '@/platform/environment';
 import type { EditionLogoProps } from './EditionLogo';
 
-/** Fits into its parent. The page brings the images along (public/index.html), so they never arrive late. */
+/** The images are part of the page (public/index.html), so they never come late. */
 export const EditionLogo = ({ text = false }: EditionLogoProps) => (
   <div
     role="img"

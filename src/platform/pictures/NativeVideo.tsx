@@ -7,13 +7,13 @@ import { covers } from '@/platform/frame/covers';
 
 export interface VideoSurfaceProps {
   address: string;
-  /** As soon as it can be played. */
+  /** Opens the full screen once the video can be played. */
   opensFullScreen: boolean;
   onReady: () => void;
   onFail: () => void;
 }
 
-/** Along its lower edge the player has its controls. */
+/** The height of the player's controls, at its lower edge. */
 const controls = 56;
 
 export function NativeVideo({ address, opensFullScreen, onReady, onFail }: VideoSurfaceProps) {
@@ -29,7 +29,7 @@ export function NativeVideo({ address, opensFullScreen, onReady, onFail }: Video
   const [leaveFullScreen] = useState(() => () => void view.current?.exitFullscreen());
   useEffect(() => () => void covers.delete(leaveFullScreen), [leaveFullScreen]);
 
-  const wasReady = useRef(false); // it is ready again after each pause in which the network was too slow
+  const wasReady = useRef(false); // the player is ready again after each pause by a slow network
   useEventListener(player, 'statusChange', ({ status }) => {
     if (status === 'error') onFail();
     if (status !== 'readyToPlay' || wasReady.current) return;

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 
 export interface VideoPreviewProps {
   address: string;
-  /** Hears the film's length, in seconds. */
+  /** Called with the length in seconds. */
   onLoad?: (seconds: number) => void;
 }
 

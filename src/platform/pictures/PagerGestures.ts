@@ -9,9 +9,9 @@ interface Options {
 
 const largest = 6;
 const doubleTap = { scale: 2.5, time: 300 };
-/** As far as a finger trembles. */
+/** How far a resting finger may move, in pixels. */
 const tremble = 8;
-/** In pixels a millisecond: what turns the page, and what closes. */
+/** The speeds that turn the page and that close the pictures, in pixels a millisecond. */
 const flick = { sideways: 0.3, upOrDown: 0.8 };
 
 const still: Point = { x: 0, y: 0 };
@@ -21,11 +21,11 @@ const middle = ([one = still, other = one]: Point[]): Point => ({ x: (one.x + ot
 const spread = ([one, other]: Point[]) => (one && other ? length(from(one, other)) : 1);
 const withinZoom = (scale: number) => Math.max(1, Math.min(largest, scale));
 
-/** Moves a row of pictures by touch, mouse, trackpad and keys. It writes to the elements itself: React would be late for each frame. */
+/** Moves a row of pictures by touch, mouse, trackpad and keys. It writes to the elements itself, since React would miss frames. */
 export class PagerGestures {
   private index: number;
   private zoom = notZoomed;
-  /** How far the row is swiped aside, or the picture pulled up or down. */
+  /** How far the row is swiped, or the picture pulled up or down. */
   private offset = still;
   private way: 'unknown' | 'swipe' | 'pull' | 'zoom' = 'unknown';
   private readonly fingers = new Map<number, Point>();
@@ -65,7 +65,7 @@ export class PagerGestures {
     return width > 0 && height > 0 ? fitInside({ width, height }, this.frameSize()) : this.frameSize();
   }
 
-  /** Measured from the middle of the frame. */
+  /** From the middle of the frame. */
   private pointOf({ clientX, clientY }: MouseEvent): Point {
     const { left, top, width, height } = this.frame.getBoundingClientRect();
     return { x: clientX - left - width / 2, y: clientY - top - height / 2 };
@@ -161,7 +161,7 @@ export class PagerGestures {
   private wheel = (event: WheelEvent) => {
     event.preventDefault();
     const { deltaX, deltaY, ctrlKey: isPinch, timeStamp } = event;
-    const isNew = timeStamp - this.movedAt > 150; // a trackpad rolls on for a while
+    const isNew = timeStamp - this.movedAt > 150; // a trackpad goes on rolling for a while
     this.movedAt = timeStamp;
     const { scale, x, y } = this.zoom;
     if (isPinch || Math.abs(deltaY) > Math.abs(deltaX)) {

@@ -6,15 +6,15 @@ export interface PictureProps {
   address: string;
   /** The same picture, 400 pixels wide. */
   small?: string;
-  /** How wide it is shown, in points. Where `small` is sharp enough, that one is loaded. */
+  /** The width on the screen, in points. The small picture is loaded where it is sharp enough. */
   width?: number;
-  /** What stays in sight if the shape differs. */
+  /** The part that stays visible if the picture has another shape. */
   keeps?: 'middle' | 'top' | 'all';
   onLoad?: () => void;
   onError?: () => void;
 }
 
-/** Fills its parent. It says nothing to a screen reader: what is around it does. */
+/** Fills its parent. Screen readers skip it: the parent names what it shows. */
 export const Picture = ({ address, small, width = Infinity, keeps = 'middle', onLoad, onError }: PictureProps) => {
   const source = secured(small && width * PixelRatio.get() <= 400 ? small : address);
   return (

@@ -7,7 +7,7 @@ const looks = {
   all: { ...filling, objectFit: 'contain' },
 } as const;
 
-/** Fills its parent. One element that the browser decodes while the page scrolls on. */
+/** Fills its parent. The browser decodes it while the page scrolls on. */
 export const Picture = ({ address, small, width, keeps = 'middle', onLoad, onError }: PictureProps) => (
   <img
     key={address}

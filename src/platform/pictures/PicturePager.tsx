@@ -8,7 +8,6 @@ import { fitInside, type Point, type Size } from './zoom';
 
 export interface PagerPicture {
   uri: string;
-  /** For screen readers. */
   label: string;
 }
 
@@ -17,12 +16,12 @@ export interface PicturePagerProps {
   firstIndex: number;
   onIndexChange: (index: number) => void;
   onClose: () => void;
-  /** In place of a picture that is on its way, and of one that can't be loaded. */
+  /** Stands in for a picture that is being loaded. `missing` does for one that can't be. */
   loading: ReactNode;
   missing: ReactNode;
 }
 
-/** Phones keep no more points of a picture than its view has. So that is twice as large as it looks: whoever enlarges a photo can read its small print. */
+/** Phones keep no more pixels of a picture than its view has. This view is twice as large as it looks, so that a zoomed photo is sharp. */
 const sharp: ImageStyle = { position: 'absolute', width: '200%', height: '200%', transformOrigin: 'top left', transform: [{ scale: 0.5 }] };
 
 function WholePicture({ uri, loading, missing }: PagerPicture & Pick<PicturePagerProps, 'loading' | 'missing'>) {
@@ -43,7 +42,7 @@ function WholePicture({ uri, loading, missing }: PagerPicture & Pick<PicturePage
   );
 }
 
-/** One picture a page: swiped, zoomed by two fingers or a double tap, and closed by a flick up or down or a tap beside it. */
+/** Pictures to swipe through. Two fingers or a double tap zoom; a flick up or down, or a tap beside the picture, closes. */
 export function PicturePager({ pictures, firstIndex, onIndexChange, onClose, loading, missing }: PicturePagerProps) {
   const gallery = useRef<GalleryRefType>(null);
   const [index, setIndex] = useState(firstIndex);

@@ -29,7 +29,7 @@ function Page({ uri, label, page, isCurrent, loading, missing }: PageProps) {
   );
 }
 
-/** One picture a page: swiped, zoomed by two fingers, double tap or wheel, and closed by a flick up or down or a tap beside it. */
+/** Pictures to swipe through. Two fingers, a double tap or the wheel zoom; a flick up or down, or a tap beside the picture, closes. */
 export function PicturePager({ pictures, firstIndex, onIndexChange, onClose, ...standIns }: PicturePagerProps) {
   const frame = useRef<HTMLDivElement>(null);
   const row = useRef<HTMLDivElement>(null);

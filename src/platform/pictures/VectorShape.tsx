@@ -1,7 +1,7 @@
 import Svg, { Path } from 'react-native-svg';
 
 export interface VectorShapeProps {
-  /** Outline in the drawing area, as in an SVG path. */
+  /** As in an SVG path. */
   outline: string;
   area?: string;
   width: number;

@@ -1,4 +1,4 @@
 import { lazy } from 'react';
 
-/** The system's player, loaded for the first film that is picked. */
+/** The player is loaded for the first film that is picked. */
 export const VideoPreview = lazy(async () => ({ default: (await import('./NativeVideoPreview')).NativeVideoPreview }));

@@ -1,6 +1,6 @@
 import type { VideoPreviewProps } from './NativeVideoPreview';
 
-/** Without a time in its address, some browsers show no picture of a film that isn't played. */
+/** Some browsers show no picture of a film unless its address has a time. */
 export const VideoPreview = ({ address, onLoad }: VideoPreviewProps) => (
   <video
     src={`${address}#t=0.1`}
@@ -8,7 +8,7 @@ export const VideoPreview = ({ address, onLoad }: VideoPreviewProps) => (
     muted
     playsInline
     tabIndex={-1}
-    onLoadedMetadata={({ currentTarget: { duration } }) => Number.isFinite(duration) && onLoad?.(duration)} // what a browser has recorded doesn't tell it
+    onLoadedMetadata={({ currentTarget: { duration } }) => Number.isFinite(duration) && onLoad?.(duration)} // a film that a browser has recorded has no length
     style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'cover' }}
   />
 );

@@ -1,4 +1,4 @@
 import { lazy } from 'react';
 
-/** The system's player, loaded for the first video that is played. */
+/** The player is loaded for the first video that is played. */
 export const VideoSurface = lazy(async () => ({ default: (await import('./NativeVideo')).NativeVideo }));

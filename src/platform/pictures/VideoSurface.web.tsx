@@ -2,19 +2,18 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef, type MouseEvent } from 'react';
 import type { VideoSurfaceProps } from './NativeVideo';
 
-/** Along its lower edge the player has its controls. */
+/** The height of the player's controls, at its lower edge. */
 const controls = 72;
 
-/** Phones of one make show nothing but videos on the full screen, by a function of their own. */
+/** iPhones can show only videos on the full screen, by a function of their own. */
 interface Video extends HTMLVideoElement {
   webkitEnterFullscreen?: () => void;
 }
 
-/** The browser's player. */
 export function VideoSurface({ address, opensFullScreen, onReady, onFail }: VideoSurfaceProps) {
   const video = useRef<Video>(null);
 
-  // Within the tap itself: a moment later the browser allows no sound.
+  // Within the tap: later, the browser would allow no sound.
   useLayoutEffect(() => void video.current?.play().catch(() => {}), []);
 
   const isOpen = useIsFocused();
@@ -41,8 +40,8 @@ export function VideoSurface({ address, opensFullScreen, onReady, onFail }: Vide
       playsInline
       onLoadedData={ready}
       onError={() => onFail()}
-      onClick={(event) => isOnPicture(event) && event.preventDefault()} // it would pause
-      onPointerUp={(event) => isOnPicture(event) && void openFullScreen()} // a tap makes no click here
+      onClick={(event) => isOnPicture(event) && event.preventDefault()} // the click would pause the video
+      onPointerUp={(event) => isOnPicture(event) && void openFullScreen()} // here a tap causes no click
       style={{ width: '100%', height: '100%', objectFit: 'contain' }}
     />
   );

@@ -1,6 +1,5 @@
 import type { Size } from './zoom';
 
-/** A picture's first bytes tell its size, long before the rest is there. */
 export const measurePicture = (address: string) =>
   new Promise<Size>((resolve, reject) => {
     const picture = new window.Image();

@@ -1,4 +1,4 @@
-/** What is on the screen goes first. */
+/** The pictures on the screen are loaded first. */
 export function preloadPictures(addresses: string[]) {
   for (const address of addresses) {
     const picture = new window.Image();

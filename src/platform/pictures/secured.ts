@@ -1,2 +1,2 @@
-/** Phones load nothing by http, where some linked pages and older records have their pictures. Browsers ask for them by https too. */
+/** Phones load nothing by http, as some pages and older records name their pictures. Browsers ask for https themselves. */
 export const secured = (address: string) => (__DEV__ ? address : address.replace(/^http:/i, 'https:'));

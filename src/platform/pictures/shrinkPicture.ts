@@ -1,7 +1,7 @@
 import type { PickedFile } from '@/platform/files/PickedFile';
 import { canShrink, renamed, savedAs, scaleInto, type PictureLimits } from './smallerPicture';
 
-/** One that can't be read stays as it is, except in a browser, which refuses it. */
+/** A picture that can't be read is returned as it is. Browsers refuse it. */
 export async function shrinkPicture(file: PickedFile, limits: PictureLimits): Promise<PickedFile> {
   if (!canShrink(file)) return file;
   try {

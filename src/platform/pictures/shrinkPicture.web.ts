@@ -2,7 +2,7 @@ import type { PickedFile } from '@/platform/files/PickedFile';
 import { measurePicture } from './measurePicture.web';
 import { canShrink, renamed, savedAs, scaleInto, type PictureLimits } from './smallerPicture';
 
-/** One that is too large to be drawn anew stays as it is. One that the browser can't show at all is refused: it may be empty or gone by now, or of a phone's own kind, which few others could see. */
+/** Returns a picture as it is if it is too large to be drawn, and refuses one that the browser can't show: it may be empty, gone, or of a format that few others could see. */
 export async function shrinkPicture(file: PickedFile, limits: PictureLimits): Promise<PickedFile> {
   if (!file.content || !canShrink(file)) return file;
   try {
@@ -19,7 +19,7 @@ export async function shrinkPicture(file: PickedFile, limits: PictureLimits): Pr
     picture.close();
     const wanted = savedAs(file);
     const content = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, wanted, limits.quality));
-    // Safari knows no way to write WebP: it makes a PNG of it, perhaps many times larger.
+    // Safari can't write WebP, and makes a PNG that may be many times larger.
     if (!content || (content.type !== wanted && content.size > file.content.size)) return file;
     return { uri: file.uri, type: content.type, name: renamed(file, content.type), content };
   } catch {

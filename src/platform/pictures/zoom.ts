@@ -8,20 +8,19 @@ export interface Point {
   y: number;
 }
 
-/** How a picture stands in its frame: how much larger than fitting, and how far its middle is from the frame's. */
+/** `scale` is 1 when the picture fits its frame. `x` and `y` are the distance of its middle from the frame's. */
 export interface Zoom extends Point {
   scale: number;
 }
 
 export const notZoomed: Zoom = { scale: 1, x: 0, y: 0 };
 
-/** The size of a picture that is to be seen as a whole. */
 export function fitInside(picture: Size, frame: Size): Size {
   const scale = Math.min(frame.width / picture.width, frame.height / picture.height);
   return { width: picture.width * scale, height: picture.height * scale };
 }
 
-/** What lies under the point stays there. The point is measured from the middle of the frame. */
+/** Keeps the place under `point`, which counts from the middle of the frame. */
 export function zoomAround(point: Point, { scale, x, y }: Zoom, newScale: number): Zoom {
   const growth = newScale / scale;
   return { scale: newScale, x: point.x - (point.x - x) * growth, y: point.y - (point.y - y) * growth };
@@ -29,7 +28,7 @@ export function zoomAround(point: Point, { scale, x, y }: Zoom, newScale: number
 
 const between = (limit: number, value: number) => Math.max(-limit, Math.min(limit, value));
 
-/** Nobody can push the picture out of the frame, `fitting` being its size as it fits in. */
+/** Keeps the picture within its frame. `fitting` is its size at the scale 1. */
 export function keepInside({ scale, x, y }: Zoom, fitting: Size, frame: Size): Zoom {
   const spare = (length: number, room: number) => Math.max(0, length * scale - room) / 2;
   return { scale, x: between(spare(fitting.width, frame.width), x), y: between(spare(fitting.height, frame.height), y) };

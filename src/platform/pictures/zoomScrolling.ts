@@ -4,8 +4,8 @@ const largest = 5;
 const doubleTapZoom = 2.5;
 
 /**
- * Zooms what a page's scrolling element holds by two fingers, a trackpad or a double tap. Scrolling stays the browser's
- * own. `onRest` hears how large the content has become, when it's time to draw it anew.
+ * Zooms the content of a scrolling element by two fingers, a trackpad or a double tap. The browser still scrolls by itself. `onRest` is
+ * called with the new zoom when the content should be drawn again.
  */
 export function zoomScrolling(scroller: HTMLElement, content: HTMLElement, onRest: (zoom: number) => void) {
   const ending = new AbortController();
@@ -42,7 +42,7 @@ export function zoomScrolling(scroller: HTMLElement, content: HTMLElement, onRes
   scroller.addEventListener(
     'wheel',
     (event) => {
-      if (!event.ctrlKey) return; // a trackpad's way to say that two fingers move apart
+      if (!event.ctrlKey) return; // a trackpad's event for two fingers that move apart
       event.preventDefault();
       zoomTo(zoom * Math.exp(-event.deltaY * 0.01), event);
     },

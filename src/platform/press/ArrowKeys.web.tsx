@@ -6,7 +6,7 @@ const stepOf = (key: string, columns: number) => ({ ArrowDown: columns, ArrowRig
 
 const onesIn = (group: Element) => Array.from(group.querySelectorAll<HTMLElement>(':is([role="radio"], [role="tab"]):not([aria-disabled="true"])'));
 
-/** The Tab key stops at one of them only. Browsers are slow to write even the same value again. */
+/** Lets the Tab key stop at one element only. An equal value isn't written again, which browsers are slow at. */
 function letIn(ones: HTMLElement[], entry = ones[0]) {
   ones.forEach((one) => {
     const tabIndex = one === entry ? 0 : -1;
@@ -14,7 +14,7 @@ function letIn(ones: HTMLElement[], entry = ones[0]) {
   });
 }
 
-/** Tab leads into the group and out of it, the arrow keys through it. */
+/** The Tab key leads into the group and out of it, the arrow keys through it. */
 export function ArrowKeys({ choose, columns = 1, ...view }: ArrowKeysProps) {
   const group = useRef<View>(null);
   useLayoutEffect(() => {

@@ -5,7 +5,7 @@ interface Props extends PressableProps {
   'aria-current'?: boolean | 'page';
 }
 
-/** Phones know neither what is pressed nor what is current. Their screen readers say "selected". */
+/** Phones know neither "pressed" nor "current". Their screen readers say "selected" instead. */
 export const PressArea = ({ 'aria-pressed': isPressed, 'aria-current': isCurrent, ...area }: Props) => (
   <Pressable aria-selected={isPressed ?? (isCurrent ? true : undefined)} {...area} />
 );

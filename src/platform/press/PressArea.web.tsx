@@ -5,7 +5,7 @@ import { pressKeys } from './pressKeys';
 
 type Props = Omit<PressableProps, 'children' | 'style'> & { children?: ReactNode; style?: Exclude<PressableProps['style'], (...given: never[]) => unknown> };
 
-/** A button answers the keys itself. A link knows only the first of them. */
+/** Presses an area by Enter, and unless it is a link by the space bar. Buttons do so themselves. */
 function pressByKey(event: KeyboardEvent<HTMLElement>) {
   const { key, target, currentTarget: area } = event;
   if (target !== area || !(key === 'Enter' || (key === ' ' && area.getAttribute('role') !== 'link'))) return;
@@ -16,9 +16,8 @@ function pressByKey(event: KeyboardEvent<HTMLElement>) {
 }
 
 /**
- * The toolkit's own follows each finger and pointer, and draws itself anew at each of their steps. The browser knows a press
- * without that. Only what is measured or dragged, from the first moment to the last, takes the toolkit's: a button that turned
- * into another one would lose the keyboard's focus.
+ * React Native's own pressable follows each finger and is drawn again at every step, which the browser can do without. It is used only
+ * for areas that are measured or long-pressed. An area must not change between the two, or it would lose the focus.
  */
 export function PressArea(props: Props) {
   const { role, disabled, onPress, className, children, style, onLayout, onLongPress, tabIndex, ...rest } = props;
@@ -32,7 +31,7 @@ export function PressArea(props: Props) {
     tabIndex: tabIndex ?? (disabled ? -1 : 0),
     onKeyDown: pressByKey,
     onClick: (event: MouseEvent) => {
-      event.stopPropagation(); // the innermost area is the one that was meant
+      event.stopPropagation(); // only the innermost area was pressed
       if (!disabled) onPress?.(event as unknown as GestureResponderEvent);
     },
     className: `plain-view press-area ${className} ${classes}`,

@@ -3,14 +3,13 @@ import { Pressable, useWindowDimensions, type View } from 'react-native';
 import { openThings } from './TapFrame';
 
 export interface TapBesideProps {
-  /** What is open. */
   of: RefObject<View | null>;
   onTap: () => void;
 }
 
 /**
- * While something is open, a tap beside it only closes it. Stands beside the open thing, which lies above it: text fields
- * answer to a finger before the frame of the app can take the tap.
+ * While something is open, a tap beside it only closes it. On phones this lies between the open thing and the screen, since text fields
+ * react to a finger before `TapFrame` can catch the tap.
  */
 export function TapBeside({ of, onTap }: TapBesideProps) {
   const { width } = useWindowDimensions();

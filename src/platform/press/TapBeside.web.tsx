@@ -4,7 +4,7 @@ import type { TapBesideProps } from './TapBeside';
 
 const parts = ['pointerdown', 'mousedown', 'touchstart', 'pointerup', 'mouseup', 'touchend', 'click'] as const;
 
-/** A layer would lie under whatever the page draws later: the page itself keeps every part of the tap to itself. */
+/** Listens on the whole page: a layer would lie below whatever is drawn later. */
 export function TapBeside({ of, onTap }: TapBesideProps) {
   const take = useEffectEvent((event: Event) => {
     const open = of.current as Node | null;
@@ -16,14 +16,14 @@ export function TapBeside({ of, onTap }: TapBesideProps) {
   });
   const leave = useEffectEvent((event: KeyboardEvent) => {
     if (event.key !== 'Escape') return;
-    event.preventDefault(); // the dialog around it stays
+    event.preventDefault(); // the dialog around it must stay open
     onTap();
   });
 
   useEffect(() => {
     const opened = of.current as Element | null;
     opened?.scrollIntoView({ block: 'nearest', behavior: wantsLessMotion() ? 'instant' : 'smooth' });
-    // Whoever moves by keyboard goes on from here, not from the top of the page: on the way in, where the button is gone, and out.
+    // Keeps the place of the keyboard: when something opens and its button goes, and when it closes.
     if (document.activeElement === document.body) opened?.querySelector<HTMLElement>('[tabindex="0"]')?.focus({ preventScroll: true });
     return () => {
       const { activeElement, body } = document;

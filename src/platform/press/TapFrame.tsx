@@ -7,10 +7,10 @@ export interface OpenThing {
   close: () => void;
 }
 
-/** What closes at a tap beside it. */
+/** What a tap beside it closes. */
 export const openThings = new Set<OpenThing>();
 
-/** Around the app: takes the taps that only close something, whichever control they fall on. */
+/** Stands around the app, and catches the taps that only close something. */
 export function TapFrame({ children }: { children: ReactNode }) {
   const isBeside = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
     [...openThings].some(({ area }) => {

@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** In a browser the page's own events do it. */
+/** Browsers do without: see TapBeside. */
 export const TapFrame = ({ children }: { children: ReactNode }) => children;

@@ -1,2 +1,1 @@
-/** Phones have none. */
 export const pressKeys = {};

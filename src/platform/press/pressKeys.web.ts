@@ -1,6 +1,6 @@
 import type { KeyboardEvent } from 'react';
 
-/** What the toolkit leaves out: for it the space bar presses buttons alone, and Enter no link without an address. */
+/** React Native for browsers lets the space bar press only buttons, and Enter no link without an address. */
 export const pressKeys = {
   onKeyDown(event: KeyboardEvent<HTMLElement>) {
     const left = event.key === ' ' ? ':not([role="button"], [role="link"])' : event.key === 'Enter' ? '[role="link"]:not([href])' : undefined;

@@ -1,4 +1,4 @@
 import type { View } from 'react-native';
 
-/** Only browsers lead the keyboard through what nobody sees. */
+/** Only browsers need it. */
 export const skipCutOff = (_frame: View | null) => () => {};

@@ -1,7 +1,7 @@
 import type { View } from 'react-native';
 import { oncePainted } from '@/platform/device/painted';
 
-/** Takes what lies below the lower edge of `frame` out of the keyboard's way. The returned function gives it back. */
+/** Has the Tab key skip what lies below the lower edge of `frame`. The returned function ends that. */
 export function skipCutOff(frame: View | null) {
   const element = frame as unknown as HTMLElement;
   let skipped: HTMLElement[] = [];

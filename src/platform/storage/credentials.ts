@@ -7,7 +7,7 @@ export interface Credentials {
 
 const key = 'credentials';
 
-/** The last sign-in, kept in the system's safe so that the next one needs no typing. */
+/** The last sign-in, in the system's safe, so that nobody has to type it again. */
 export const saveCredentials = (credentials: Credentials) => setItemAsync(key, JSON.stringify(credentials), { keychainAccessible: WHEN_UNLOCKED_THIS_DEVICE_ONLY });
 
 export async function loadCredentials(): Promise<Credentials | undefined> {

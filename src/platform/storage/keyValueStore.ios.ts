@@ -6,17 +6,17 @@ const id = 'encrypted';
 const plainId = 'mmkv.default';
 const movedHere = 'movedHere';
 
-/** Undefined on a first launch, and where a backup has come to another device: the key stays behind. */
+/** Missing on a first launch, and after a backup was moved to another device. */
 const readKey = () => getItem('storeKey') ?? undefined;
 
 function makeKey() {
   const key = randomUUID().replaceAll('-', '');
   setItem('storeKey', key, { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY });
-  deleteMMKV(id); // nobody can read it any more
+  deleteMMKV(id); // nobody can read it without its key
   return key;
 }
 
-/** Earlier versions kept everything unencrypted. A store that is open can't be deleted, so that waits for the next launch. */
+/** Earlier versions stored everything unencrypted. An open store can't be deleted, so the next launch does that. */
 function takeOverPlain(store: MMKV) {
   if (store.contains(movedHere)) {
     deleteMMKV(plainId);
@@ -35,10 +35,10 @@ function open() {
     takeOverPlain(store);
     return store;
   } catch {
-    // The system doesn't hand out keys at the moment. What is kept here until then, the next launch takes over.
+    // The system gives out no keys at the moment. The next launch takes over what is stored here until then.
     return createMMKV({ id: plainId });
   }
 }
 
-/** Backups take the store along, so it is encrypted with a key that never leaves the device. */
+/** The store is part of backups, so it is encrypted with a key that never leaves the device. */
 export const keyValueStore = open();

@@ -1,4 +1,4 @@
 import { createMMKV } from 'react-native-mmkv';
 
-/** The device's fast key-value store: synchronous, texts only. */
+/** Stores texts on the device, synchronously. */
 export const keyValueStore = createMMKV();

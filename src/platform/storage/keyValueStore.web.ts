@@ -1,4 +1,4 @@
 import { createMMKV } from 'react-native-mmkv/lib/createMMKV/createMMKV.web';
 
-/** The browser's own storage. The package's main file would bring what only phones need. */
+/** Stores texts in the browser. The main file of the package would bring along what only phones need. */
 export const keyValueStore = createMMKV();

@@ -1,6 +1,5 @@
 import { keyValueStore } from './keyValueStore';
 
-/** What the app keeps on the device across launches. */
 export type StoredKey =
   | 'token'
   | 'userID'
@@ -24,7 +23,7 @@ export const storage = {
   set: (key: StoredKey, text: string) => keyValueStore.set(key, text),
   setObject: (key: StoredKey, value: unknown) => keyValueStore.set(key, JSON.stringify(value)),
   getString: (key: StoredKey): string | undefined => keyValueStore.getString(key),
-  /** The caller names the form that it stored. */
+  /** The caller names the type that it has stored. */
   getObject: <Value>(key: StoredKey): Value | undefined => {
     const text = keyValueStore.getString(key);
     return text === undefined ? undefined : (JSON.parse(text) as Value);

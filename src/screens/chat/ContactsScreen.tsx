@@ -21,7 +21,6 @@ import { IconButton } from '@/ui/press/IconButton';
 
 const { theme } = getConfig();
 
-/** The members that a member knows. */
 export function ContactsScreen() {
   const { screenTitles } = useLanguage();
   const spoken = useSpokenNames();
@@ -31,7 +30,7 @@ export function ContactsScreen() {
   const contacts = useAppSelector((state) => state.contacts);
   const [searchkey, setSearchkey] = useState('');
   const [chosen, setChosen] = useState<UserProfile>();
-  useFocusEffect(readOwnRecord); // who has said yes meanwhile is a contact, too
+  useFocusEffect(readOwnRecord); // whoever has accepted a request since is a contact, too
 
   const ask = async (page: number, text = searchkey) =>
     userId ? dispatch(getUserContactsRequest({ userId, page, limit: 20, searchkey: text })) : undefined;
@@ -68,7 +67,7 @@ export function ContactsScreen() {
   );
 }
 
-/** Says the same in every language. */
+/** The same in every language. */
 function RemovalQuestion({ contact, onClose }: { contact: UserProfile; onClose: () => void }) {
   const { btn, privacy } = useLanguage();
   const dispatch = useAppDispatch();

@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import type { FoundMember } from '@/api/search';
 import { navigationService } from '@/navigation/navigationService';
 import { storage } from '@/platform/storage/storage';
+import { useFound } from '@/state/search/useFound';
 import { useLanguage } from '@/texts/LanguageContext';
 import { BackButton } from '@/ui/frame/BackButton';
 import { Layout } from '@/ui/frame/Layout';
@@ -9,18 +9,15 @@ import { SearchList } from '@/ui/lists/SearchList';
 import { fullName } from '@/ui/people/fullName';
 import { MemberRow } from '@/ui/people/MemberRow';
 import { useMemberPage } from '@/ui/people/useMemberPage';
-import { useMembersByName } from '@/ui/people/useMembersByName';
 import { RoundButton } from '@/ui/press/RoundButton';
 
-/** Finds a member to write to. */
 export function CreateDialog() {
   const { messages } = useLanguage();
-  const [text, setText] = useState('');
   const ownId = storage.getString('userID');
-  const found = useMembersByName(text, 10);
+  const { search, ...found } = useFound('newDialog', 10);
   return (
     <Layout headerComponent={<BackButton title={messages.newConversation} route={['Dialogs', { screen: 'Dialogs' }]} />}>
-      <SearchList pause={500} list={{ ...found, items: found.items.filter(({ _id }) => _id !== ownId) }} onSearch={setText} renderItem={(member) => <Hit member={member} />} />
+      <SearchList pause={500} list={{ ...found, items: found.items.filter(({ _id }) => _id !== ownId) }} onSearch={search} renderItem={(member) => <Hit member={member} />} />
     </Layout>
   );
 }

@@ -1,4 +1,4 @@
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 
-/** The chat with one member. The list of dialogs fetches it before somebody opens one. */
+/** The chat with a member. The list of dialogs loads it ahead. */
 export const DialogPanel = lazyScreen(async () => (await import('./DialogPanelScreen')).DialogPanelScreen);

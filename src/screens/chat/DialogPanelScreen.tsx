@@ -34,7 +34,7 @@ export function DialogPanelScreen() {
   );
 }
 
-/** Some places know of a member only the name: the rest is loaded. */
+/** Loads the member's record where only the name is known. */
 function usePartner(id: string, receiver?: UserProfile) {
   const dispatch = useAppDispatch();
   const { record, failed, loading, reason } = shownMember.read(useAppSelector(({ users }) => users), id);

@@ -13,16 +13,16 @@ import { Touchable } from '@/ui/press/Touchable';
 
 const perRow = 3;
 
-/** Files that only members may see are stored by their key alone. */
+/** Private files are stored by their key, which is no address. */
 const isBare = ({ url }: AttachmentRecord) => (url ? !url.includes('http') : false);
 
-/** The database tells a list whose first entries are gone as a record. */
+/** The database returns a list whose first entries are missing as a record. */
 const listOf = (files: AttachmentRecord[] = []) => Object.values(files);
 
 const withAddresses = (files: AttachmentRecord[]) =>
   Promise.all(files.map(async (file) => (isBare(file) ? { ...file, url: await getS3Link(file.url ?? '') } : file)));
 
-/** Most messages have none: they do without a query. */
+/** Most messages have no files, and need no query. */
 export function MessageAttachments({ attachments = {} }: { attachments?: ChatAttachments }) {
   const [images, videos, documents] = [listOf(attachments.images), listOf(attachments.videos), listOf(attachments.documents)];
   const files = [...images, ...videos, ...documents];

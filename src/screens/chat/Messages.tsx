@@ -18,7 +18,7 @@ interface Row {
   isWaiting?: boolean;
 }
 
-/** The database hands them out by their keys, which is nearly this order, and the right one for those of one moment. */
+/** The database sorts by key, which is nearly the order of time. It also decides between messages of one moment. */
 const newestFirst = (messages: ChatMessages): Row[] =>
   Object.keys(messages)
     .reverse()
@@ -27,13 +27,13 @@ const newestFirst = (messages: ChatMessages): Row[] =>
 
 const waitingRow = ({ key, message }: UnsentMessage): Row => ({ key, message: { ...message, type: 'send', read: -1 }, isWaiting: true });
 
-/** What comes in while the dialog is open. */
+/** Has a screen reader say what arrives while the dialog is open. */
 function News({ newest, from }: { newest?: Row; from: string }) {
   const [known] = useState(newest?.key);
   return <Heard id={newest?.key}>{newest && newest.key !== known ? `${from}: ${newest.message.msg || 'Medien'}` : undefined}</Heard>;
 }
 
-/** The dialog with one partner. What the database doesn't have yet stands below all others. */
+/** The messages with one partner. Those that the database doesn't have yet stand below all others. */
 export function Messages({ partnerId, partner }: { partnerId: string; partner: string }) {
   const dispatch = useAppDispatch();
   const list = useRef<ListHandle>(null);
@@ -44,7 +44,7 @@ export function Messages({ partnerId, partner }: { partnerId: string; partner: s
   const unsent = useAppSelector(({ chat }) => chat.unsent);
   const own = useAppSelector((state) => fullName(selectUser(state) ?? {}));
 
-  // What the list of dialogs knows is drawn before: to follow thousands of messages takes an old phone half a second.
+  // Draws what the list of dialogs knows first: an old phone needs half a second to follow thousands of messages.
   const open = useCallback(() => {
     const callOff = oncePainted(() => dispatch(getDialogRequest(partnerId, 'open')));
     return () => {
@@ -57,7 +57,7 @@ export function Messages({ partnerId, partner }: { partnerId: string; partner: s
 
   const stored = newestFirst(messages);
   const waiting = unsent.filter(({ receiverId }) => receiverId === partnerId).map(waitingRow).reverse();
-  // The client of the database shows them before they are there.
+  // The database's client also returns messages that it hasn't sent yet.
   const rows = waiting.length > 0 ? [...waiting, ...stored.filter(({ key }) => !waiting.some((row) => row.key === key))] : stored;
 
   const justWritten = waiting[0]?.key;

@@ -18,7 +18,7 @@ const { theme } = getConfig();
 
 interface Props {
   message: ChatMessage;
-  /** Of this message and those that follow. Others see it by the side on which they stand. */
+  /** Spoken before this message and those that follow. Others see the author by the side. */
   author?: string;
 }
 
@@ -50,7 +50,7 @@ function Bubble({ message, author, isSent = false, isWaiting = false, children }
 
 export const ReceivedMessage = (props: Props) => <Bubble {...props} />;
 
-/** Until the database has it, a clock stands in place of its time. */
+/** Shows a clock instead of the time until the database has the message. */
 export const SentMessage = (props: Props & { isWaiting?: boolean }) => (
   <Bubble isSent {...props}>
     {props.message.read === 1 && (

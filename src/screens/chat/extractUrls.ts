@@ -1,7 +1,7 @@
 import { environment } from '@/platform/environment';
 import { storage } from '@/platform/storage/storage';
 
-/** All top-level domains, one a line after a comment. */
+/** All top-level domains, one a line, after a comment. */
 export const TLD_URL = environment.DOMAIN_LIST ?? 'https://data.iana.org/TLD/tlds-alpha-by-domain.txt';
 export const CACHE_KEY = 'validTlds';
 export const CACHE_EXPIRY_KEY = 'validTldsExpiry';
@@ -35,10 +35,10 @@ export async function getTlds() {
 
 let domains: Set<string> | undefined;
 
-/** Also "www.müller.de", whose end alone is somebody else's address. */
+/** Matches "www.müller.de" as a whole: its end alone would be somebody else's address. */
 const candidates = /(?:^|[^\wÀ-ɏ-])(https?:\/\/)?([\wÀ-ɏ-]+(?:\.[\wÀ-ɏ-]+)+)((?::\d+)?(?:[/?]\S*)?)/g;
 
-/** The web addresses in a text, with their whole host. Fails while no list of domains can be had. */
+/** The web addresses in a text. Rejects while the list of domains can't be loaded. */
 export async function extractUrls(text: string) {
   domains ??= new Set(await getTlds());
   const known = domains;

@@ -3,7 +3,7 @@ import { extractUrls } from './extractUrls';
 
 const mailAddresses = /(^|\s)[^\s/]+@\S+/g;
 
-/** The web addresses in a text, once it has stayed the same for so many milliseconds. */
+/** The web addresses in a text, once it hasn't changed for `pause` milliseconds. */
 export function useLinks(text: string, pause = 0) {
   const [found, setFound] = useState<{ text: string; links: string[] }>({ text: '', links: [] });
   const searched = text.includes('.') ? text.replace(mailAddresses, '$1').trim() : '';

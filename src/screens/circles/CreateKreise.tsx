@@ -26,7 +26,6 @@ import { RemoveButton } from '@/ui/press/RemoveButton';
 const { theme } = getConfig();
 const empty = { name: '', description: '', members: [] as FoundMember[] };
 
-/** A member starts a circle. He is its first member. */
 export function CreateKreise() {
   const { screenTitles, kreiseSettings: texts, privacy } = useLanguage();
   const spoken = useSpokenNames();
@@ -46,7 +45,7 @@ export function CreateKreise() {
     const find = async () => {
       const { Data: own = [] } = await getUserKreise(user?._id ?? '', 1, 10, name);
       const made = own.find((kreis) => kreis.name === name && kreis.creator === user?._id);
-      if (made) readOwnRecord(); // the list lacks it too
+      if (made) readOwnRecord(); // the list would lack the new circle, too
       return made?.id;
     };
     const kreiseId = await send(() => dispatch(createKreise(entries)), find);

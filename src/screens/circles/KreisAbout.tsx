@@ -16,13 +16,13 @@ const { theme } = getConfig();
 
 interface Props {
   kreis: KreisRecord;
-  /** Whose pictures are being changed. */
+  /** The owner of the changed pictures. */
   owner: string;
-  /** What an administrator is changing. */
+  /** Given while an administrator edits the circle. */
   form?: ReturnType<typeof useKeptForm<{ name: string; description: string }>>;
 }
 
-/** Description, pictures and notifications of a circle, above its members. */
+/** The description, pictures and notifications of a circle. */
 export function KreisAbout({ kreis, owner, form }: Props) {
   const { circles, kreiseSettings: texts, profile, search } = useLanguage();
   const { description, onlyAdminsPost } = kreis;

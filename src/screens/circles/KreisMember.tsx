@@ -23,7 +23,7 @@ interface Props {
   removeMember: (id: string) => Promise<unknown>;
 }
 
-/** A member or administrator, whom another administrator may remove. */
+/** A member or administrator of a circle, whom an administrator may remove. */
 export function KreisMember({ kind, person, isEditing, creatorId, removeAdmin, removeMember }: Props) {
   const { kreiseSettings: texts, kreiseInfoScreen, btn } = useLanguage();
   const spoken = useSpokenNames();

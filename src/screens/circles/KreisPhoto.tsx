@@ -9,14 +9,13 @@ import { kreisPicture } from './kreisPicture';
 
 const { theme } = getConfig();
 
-/** A lock where only members enter, a question mark where one has to ask. */
+/** A lock for a circle of members only, a question mark where one has to ask. */
 function badgeOf({ privacyStatus, is_subscribed }: KreisRecord) {
   if (privacyStatus === 'private') return 'lock-outline';
   if (privacyStatus === 'request') return is_subscribed ? 'lock-outline' : 'help-circle-outline';
   return undefined;
 }
 
-/** The round picture of a circle; a list also shows who may enter. */
 export function KreisPhoto({ kreis, hasBadge = false }: { kreis: KreisRecord; hasBadge?: boolean }) {
   const [missing, setMissing] = useState<string>();
   const address = kreisPicture(kreis);

@@ -13,15 +13,13 @@ import { KreisPhoto } from './KreisPhoto';
 
 interface Props {
   kreis?: KreisRecord;
-  /** The circle could not be loaded. */
   isMissing: boolean;
-  /** Missing until the circle's fresh record is there, and where the member can't leave. */
+  /** Missing until the circle has loaded, and if the member can't leave it. */
   onChange?: () => unknown;
-  /** Being joined or left. */
   isChanging: boolean;
 }
 
-/** Whose feed it is, the way to its members, and the switch to join or leave. */
+/** The circle's name, the way to its members, and the switch to join or leave. */
 export function KreiseHeader({ kreis, isMissing, onChange, isChanging }: Props) {
   const { circles, kreiseSettings } = useLanguage();
   const spoken = useSpokenNames();

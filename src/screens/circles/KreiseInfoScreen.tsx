@@ -35,7 +35,6 @@ const { theme } = getConfig();
 type Kind = 'admin' | 'member';
 type Row = { key: string } & ({ heading: Kind } | { isEnd: true } | { person: MemberLine | UserProfile; kind: Kind });
 
-/** What a circle is about, how loudly it may call, and who belongs to it. */
 export function KreiseInfoScreen() {
   const { kreiseId } = useRouteParams<'KreisePostsStack', 'KreiseInfoScreen'>();
   const dispatch = useAppDispatch();
@@ -67,7 +66,7 @@ function Info({ kreis }: { kreis: KreisRecord }) {
     },
   });
 
-  /** Numbers are told anew: who was there already doesn't count twice. */
+  /** Reads the number of members again, since the change may have been made before. */
   const after = async (change: Promise<unknown>) => {
     await change;
     await dispatch(getKreiseById({ id }));

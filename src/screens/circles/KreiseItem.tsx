@@ -10,7 +10,6 @@ import { timeAgo } from '@/ui/words/timeAgo';
 import { useNow } from '@/ui/words/useNow';
 import { KreisPhoto } from './KreisPhoto';
 
-/** A circle in the list, with its last post. */
 export function KreiseItem({ kreis, onPress }: { kreis: KreisRecord; onPress: () => unknown }) {
   const spoken = useSpokenNames();
   const { langId } = useLanguageContext();

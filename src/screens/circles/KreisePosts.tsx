@@ -19,7 +19,6 @@ import { KreiseHeader } from './KreiseHeader';
 
 const { theme } = getConfig();
 
-/** The feed of one circle. */
 export function KreisePosts() {
   const { circles, btn } = useLanguage();
   const { kreiseId } = useRouteParams<'KreisePostsStack', 'KreisePosts'>();
@@ -27,7 +26,7 @@ export function KreisePosts() {
   const user = useAppSelector(selectUser);
   const { record: kreis, loading, failed, reason } = shownKreis.read(useAppSelector((state) => state.kreise), kreiseId);
 
-  // Whoever has asked to join may be led here by the yes.
+  // With an open request the circle is loaded again: the member may have been let in.
   const isOpen = useAppSelector(({ kreise: { currentKreiseOpening, currentKreise } }) => currentKreiseOpening.id === kreiseId && !currentKreise?.request);
   useEffect(() => {
     if (!isOpen) void dispatch(getKreiseById({ id: kreiseId }));
@@ -37,13 +36,13 @@ export function KreisePosts() {
     const question = { title: circles.unsubscribeAlert, confirm: circles.continueAlert, dismiss: btn.cancelBtn };
     if (is_subscribed && rest.is_private && !(await confirm(question))) return;
     await dispatch(changeSubscription({ ...rest, is_subscribed }, !is_subscribed));
-    // There is nothing left to read for who has left a closed circle.
+    // Whoever has left a closed circle can't read it any more.
     if (is_subscribed && rest.is_private) closeKreis(rest.id);
   });
 
   const hasPosts = useAppSelector(({ news: { kreise } }) => kreise.feedId === kreiseId && kreise.news.length > 0);
   const hasText = useAppSelector(({ writing }) => writing[`post/${kreiseId}`] !== undefined);
-  // What is read or written here stays in view, also when the circle is loaded anew or gone.
+  // Posts and texts stay on the screen when the circle is loaded again or gone.
   const showsFeed = !failed || hasPosts || hasText;
   const showsBar = !loading || hasText;
   const isFresh = kreis !== null && !loading && !failed;

@@ -1,4 +1,4 @@
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 
-/** The feed of one circle. The list of circles fetches it before somebody opens one. */
+/** The feed of a circle. The list of circles loads it ahead. */
 export const OpenKreis = lazyScreen(async () => (await import('./KreisePosts')).KreisePosts);

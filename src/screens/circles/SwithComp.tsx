@@ -10,7 +10,7 @@ import { SelectWrapper } from '@/ui/fields/SelectWrapper';
 import { useNow } from '@/ui/words/useNow';
 import { choicesOf, chosenOf, isOffered } from './notificationChoices';
 
-/** How loudly a circle may call the member in one way. The choice shows from the tap on. */
+/** How a circle notifies the member in one way. Shows a new choice at once. */
 export function SwithComp({ kreis, type }: { kreis: KreisRecord; type: KreisNotificationKey }) {
   const { kreiseSettings: texts } = useLanguage();
   const dispatch = useAppDispatch();

@@ -1,6 +1,6 @@
 import type { KreisRecord } from '@/api/kreise';
 import type { UserProfile } from '@/api/UserProfile';
 
-/** The circle of an own unit can't be left. */
+/** Members of a unit can't leave its circle. */
 export const mayLeave = ({ allowUnsubscribe, zorvelname }: KreisRecord, user: Pick<UserProfile, 'zorv'> | null) =>
   Boolean(allowUnsubscribe) && !(zorvelname && user?.zorv?.some((membership) => membership.zorvelname === zorvelname));

@@ -12,7 +12,7 @@ export type NotificationChoice = 'SINGLE' | 'oneYear' | 'forever' | 'SUMMARY_DAY
 
 export const choicesOf = (key: KreisNotificationKey) => Object.entries(KreisNotificationOptions[key]) as [NotificationChoice, string | number][];
 
-/** Where the circle says "always_on", or nothing, there is nothing to choose. */
+/** With "always_on" there is nothing to choose. */
 export const isOffered = (key: KreisNotificationKey, { notificationSettings }: KreisRecord) => {
   if (key === 'newUser' || key === 'statistic') return true;
   const setting = notificationSettings?.[key];
@@ -21,14 +21,13 @@ export const isOffered = (key: KreisNotificationKey, { notificationSettings }: K
 
 const day = 86_400_000;
 
-/** A mute is stored as its end. One for a year stays one on a phone whose clock is a day slow. */
+/** A mute is stored as its end. The tolerance is for a phone whose clock is a day slow. */
 function muteUntil(end: number, now: number): NotificationChoice {
   const left = end - now;
   if (left <= 0) return 'SINGLE';
   return left > 367 * day ? 'forever' : 'oneYear';
 }
 
-/** What the member has chosen, else what the circle starts with. */
 export function chosenOf(key: KreisNotificationKey, { id, notificationSettings }: KreisRecord, user: Pick<UserProfile, 'kreiseSettings'> | null, now: number): NotificationChoice {
   const stored: unknown = user?.kreiseSettings?.[id]?.[key] ?? notificationSettings?.[key];
   const named = choicesOf(key).find(([, value]) => value === stored)?.[0];

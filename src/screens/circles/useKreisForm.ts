@@ -11,7 +11,7 @@ import { begunForms, changedIn, useKeptForm } from '@/ui/fields/useKeptForm';
 import { useFormWayBack } from '@/ui/frame/useFormWayBack';
 import { kreisPictures } from './kreisPicture';
 
-/** What an administrator changes about a circle: its name, its description and its pictures. */
+/** An administrator's changes of a circle: its name, its description and its pictures. */
 export function useKreisForm(kreis: KreisRecord, isAdmin: boolean) {
   const { messages, invalidInputs, btn } = useLanguage();
   const dispatch = useAppDispatch();
@@ -26,7 +26,7 @@ export function useKreisForm(kreis: KreisRecord, isAdmin: boolean) {
     validate: (typed) => (typed.name.trim() ? {} : { name: invalidInputs.fieldRequired }),
     onSubmit: async (typed) => {
       const { images: photo } = trimMedia(selectMediaState(store.getState(), owner));
-      // What isn't named stays as another administrator has left it.
+      // Unchanged fields aren't sent: another administrator may have changed them.
       const payload = { ...changedIn({ name, description }, typed), ...(pictures.hasChanged && { photo }) };
       if (Object.keys(payload).length > 0) await dispatch(editKreise({ kreiseId: id, payload })).unwrap();
       showToast({ type: 'success', text: messages.changesSaved });
@@ -41,7 +41,7 @@ export function useKreisForm(kreis: KreisRecord, isAdmin: boolean) {
     setIsEditing(false);
     pictures.clear();
   };
-  /** Ends with whether nothing is left to be saved. */
+  /** Resolves to whether nothing is left to save. */
   const save = async () => {
     await form.submitForm();
     const isSaved = !begunForms().includes(owner) && selectMediaState(store.getState(), owner) === pictures.media;
@@ -55,7 +55,7 @@ export function useKreisForm(kreis: KreisRecord, isAdmin: boolean) {
     form.resetForm();
     end();
   };
-  // What is on its way may be refused: it stays there until then.
+  // A save that is running may be refused: until then it doesn't count as unsaved.
   const isUnsaved = isEditing && (form.dirty || pictures.hasChanged) && !form.isSubmitting;
   const goBack = useFormWayBack(isUnsaved ? { saveLabel: btn.saveBtn, save: saveAndLeave, drop } : undefined);
   return { isEditing, owner, form, pictures, begin, save, goBack };

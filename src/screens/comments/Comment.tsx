@@ -15,12 +15,10 @@ import { Touchable } from '@/ui/press/Touchable';
 interface Props {
   comment: CommentRecord;
   postId: string;
-  /** The member administers the post's circle. */
   isAdmin: boolean;
   toReplyHandler: (comment: CommentRecord) => void;
 }
 
-/** A comment on a post. */
 export function Comment({ comment, postId, isAdmin, toReplyHandler }: Props) {
   const { post } = useLanguage();
   const dispatch = useAppDispatch();

@@ -21,21 +21,19 @@ import { WritingBar } from '@/ui/writing/WritingBar';
 
 const { theme } = getConfig();
 
-/** What goes with the text of a comment. */
 export interface WithComment {
   poll?: SurveyQuestionFormValues;
-  /** The comment that it answers. */
   replyTo?: CommentRecord;
 }
 
 interface Props {
   postId: string;
   writing: ReturnType<typeof useWriting<WithComment>>;
-  /** A comment stands in the list. Answers stand below what they answer, where their author was reading. */
+  /** Called when a comment stands in the list. A reply stands below its comment, where the member is reading. */
   onSent: () => void;
 }
 
-/** After a reply. What was begun since stays. */
+/** Brings back the poll that a reply has put aside, unless a new one was begun. */
 const putPollBack =
   (owner: string, poll: SurveyQuestionFormValues): AppThunk =>
   (dispatch, getState) => {
@@ -43,7 +41,6 @@ const putPollBack =
     dispatch(write({ owner, along: { ...later, poll: later?.poll ?? poll } }));
   };
 
-/** Where a member comments on a post, or answers a comment. */
 export function CommentBar({ postId, writing, onSent }: Props) {
   const { post: texts } = useLanguage();
   const spoken = useSpokenNames();
@@ -54,7 +51,7 @@ export function CommentBar({ postId, writing, onSent }: Props) {
   const { poll, replyTo } = along;
   const { bar, editor } = usePollDraft(owner, poll, (changed) => setAlong({ replyTo, poll: changed }));
 
-  /** Who has written nothing hasn't answered: the next visit begins with a comment. */
+  /** A reply without a text is given up: the next visit begins with a comment. */
   const leave = useEffectEvent(() => {
     if (replyTo && !text && !hasFiles) setAlong(poll && { poll });
   });
@@ -77,7 +74,7 @@ export function CommentBar({ postId, writing, onSent }: Props) {
   if (!isThere) return null;
   return (
     <>
-      {/* Replies have no polls: one that was begun waits for the next comment. */}
+      {/* Replies have no polls. One that was begun waits for the next comment. */}
       <WritingBar writing={writing} placeholder={replyTo ? texts.replyPlaceholder : texts.sendComment} onSend={send} {...(replyTo ? {} : bar)}>
         {replyTo && (
           <View className="flex-row items-center justify-between px-2">

@@ -23,7 +23,6 @@ interface Props {
   handle: Ref<ListHandle>;
 }
 
-/** The post, then its comments, each with its replies. */
 export function CommentsList({ postId, toReplyHandler, handle }: Props) {
   const { post: texts } = useLanguage();
   const dispatch = useAppDispatch();

@@ -13,7 +13,6 @@ import { Sender } from '@/ui/posts/Sender';
 
 const HtmlPost = lazyScreen(async () => (await import('@/ui/words/HtmlPost')).HtmlPost);
 
-/** The whole post, above its comments. */
 export function DiscussedPost({ post }: { post: PostRecord }) {
   const { post: texts } = useLanguage();
   const ownId = storage.getString('userID');

@@ -4,7 +4,7 @@ import { useLanguage } from '@/texts/LanguageContext';
 import type { FurtherReplies } from './commentRows';
 import { Button } from '@/ui/press/Button';
 
-/** Shows the replies that are there already, and asks for the next ones. */
+/** Shows loaded replies first, and then loads the next ones. */
 export function FurtherRepliesButton({ commentId, count }: FurtherReplies) {
   const { post } = useLanguage();
   const dispatch = useAppDispatch();

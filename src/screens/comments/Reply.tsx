@@ -11,11 +11,9 @@ import { ReportButton } from '@/ui/people/ReportButton';
 interface Props {
   reply: ReplyRecord;
   postId: string;
-  /** The member administers the post's circle. */
   isAdmin: boolean;
 }
 
-/** An answer to a comment. */
 export function Reply({ reply, postId, isAdmin }: Props) {
   const dispatch = useAppDispatch();
   const isOwn = isCommenter(storage.getString('userID'), reply);

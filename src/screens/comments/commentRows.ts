@@ -1,7 +1,6 @@
 import type { CommentRecord, ReplyRecord } from '@/api/CommentRecord';
 import type { CommentsState } from '@/state/comments';
 
-/** Offers the replies that aren't shown yet. */
 export interface FurtherReplies {
   _id: string;
   commentId: string;
@@ -10,10 +9,8 @@ export interface FurtherReplies {
 
 export type CommentRow = CommentRecord | ReplyRecord | FurtherReplies;
 
-/** Of each comment this many replies are shown at first. */
 const first = 3;
 
-/** Each comment is followed by its replies, as far as they are open. */
 export const commentRows = ({ comments, replies: answers }: Pick<CommentsState, 'comments' | 'replies'>): CommentRow[] =>
   comments.flatMap((comment): CommentRow[] => {
     const { replies = [], isOpen = false, repliesPaging, repliesIsLoading } = answers[comment._id] ?? {};

@@ -13,7 +13,7 @@ interface Props {
   showFoldersModal: () => void;
 }
 
-/** Where the member is, the way up, and the button for a new folder. */
+/** The name of the open folder, the way up, and the button for a new folder. */
 export function CurrentFolder({ currentPath: { title, prevFolder }, goToParentFolder, showFoldersModal }: Props) {
   const { downloads } = useLanguage();
   const spoken = useSpokenNames();

@@ -25,17 +25,16 @@ const icon = (name: IconName) => <Icon name={name} color={theme.BUTTON_PRIMARY} 
 
 const idOf = (uploader: DocumentRecord['uploader']) => (typeof uploader === 'object' ? uploader._id : uploader);
 
-/** Whether the member has uploaded it. */
 export const isOwnDocument = ({ uploader }: DocumentRecord, ownId: string | undefined) => ownId !== undefined && idOf(uploader) === ownId;
 
 interface Props {
   document: DocumentRecord;
   showDeleteButton: boolean;
-  /** Those of the screen: a download outlives its row. */
+  /** Belongs to the screen, since a download outlives its row. */
   copies: ReturnType<typeof useLocalCopies>;
-  /** Called at a tap. What it returns tells later whether the member still waits for this file. */
+  /** Called at a tap. The returned function tells later whether the member still waits for this file. */
   tap: () => () => boolean;
-  /** Shows what the app can show itself. */
+  /** For files that the app can show itself. */
   openViewer: () => void;
   showFolderModal: () => void;
   showMoveModal: () => void;

@@ -37,7 +37,6 @@ const renamed = <Item extends { _id: string }>(items: Item[], id: string, change
   items.map((item) => (item._id === id ? { ...item, ...change } : item));
 const without = <Item extends { _id: string }>(items: Item[], id: string) => items.filter(({ _id }) => _id !== id);
 
-/** The association's document store, a folder at a time. */
 export function DocumentsScreen() {
   const { drawer } = useLanguage();
   const dispatch = useAppDispatch();
@@ -46,7 +45,7 @@ export function DocumentsScreen() {
   const { preopenedFolder } = useRouteParams<'Documents'>() ?? {};
   const { currentPath, navigateToFolder, goToParentFolder, startAtTop } = useFolderPath(preopenedFolder);
   const [sort, setSort] = useState<DocumentSortOption>({ label: 'name', value: 'name', direction: 'asc' });
-  // The tap is answered before a long list is drawn.
+  // Deferred, so that a tap is answered before a long list is drawn.
   const { id: folderId, place } = useDeferredValue(currentPath);
   const shownSort = useDeferredValue(sort);
   const answer = useFolder(folderId, shownSort);
@@ -132,7 +131,7 @@ export function DocumentsScreen() {
           documentId={moved._id}
           modalHandler={() => setMoved((open) => (open === moved ? undefined : open))}
           onMoveSuccess={async (target) => {
-            if (target !== folderId) await takeOut(moved._id); // also where the listing can't be loaded again
+            if (target !== folderId) await takeOut(moved._id); // needed if the folder can't be loaded again
             await refetch();
           }}
         />

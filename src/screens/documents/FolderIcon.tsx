@@ -4,7 +4,6 @@ import { Icon } from '@/ui/icons/Icon';
 
 const { theme } = getConfig();
 
-/** A folder, with a padlock where it is private. */
 export const FolderIcon = ({ isPrivate, size = 40 }: { isPrivate?: boolean; size?: number }) => (
   <View>
     <Icon name="folder-outline" size={size} color={theme.BUTTON_ICON} />

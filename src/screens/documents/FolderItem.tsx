@@ -14,7 +14,6 @@ const { Section, Separator, Button } = BottomSheetWrapper;
 
 interface Props {
   folder: FolderRecord;
-  /** The member has created it. */
   owner: boolean;
   showDeleteButton: boolean;
   navigateToFolder: () => void;

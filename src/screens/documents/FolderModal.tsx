@@ -11,14 +11,12 @@ const { theme } = getConfig();
 
 interface Props {
   mode: 'createFolder' | 'renameFolder' | 'renameFile';
-  /** The name so far. */
   title?: string;
   modalHandler: () => void;
-  /** Rejects when the name is refused: then it can be tried again. */
+  /** Rejects if the name is refused. The dialog then stays open. */
   onSave: (name: string) => Promise<unknown>;
 }
 
-/** Asks for the name of a folder or a file. */
 export function FolderModal({ mode, title = '', modalHandler, onSave }: Props) {
   const { downloads, btn } = useLanguage();
   const [text, setText] = useState(title);

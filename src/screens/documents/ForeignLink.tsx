@@ -6,7 +6,7 @@ import { openLink } from '@/ui/words/openLink';
 
 const { theme } = getConfig();
 
-/** A link to strangers opens in the browser, which shows whose page it is. Only a tap lets a page open another. */
+/** Offers to open a link in the browser, which shows whose page it is. */
 export function ForeignLink({ address, onClose }: { address: string; onClose: () => void }) {
   const { post, logoutAlert } = useLanguage();
   const open = async () => {

@@ -6,7 +6,6 @@ import { Icon } from '@/ui/icons/Icon';
 
 const { theme } = getConfig();
 
-/** The three dots of a folder or file, and the menu that they open. */
 export function ItemMenu({ id, name, children }: { id: string; name: string; children: ReactNode }) {
   const spoken = useSpokenNames();
   return (

@@ -12,7 +12,7 @@ const { config } = getConfig();
 
 const isPdf = (address: string) => /\.pdf($|[?#])/i.test(address);
 
-/** What a link has brought the member to. Only what is the association's own fills the screen, where nothing tells whose it is. */
+/** Shows the document that a link has led to. Only pages of the association may fill the screen, which doesn't say whose they are. */
 export function LinkedDocument({ address, onClose }: { address: string; onClose: () => void }) {
   const { top } = useSafeAreaInsets();
   if (!isOwnAddress(address)) return <ForeignLink address={address} onClose={onClose} />;

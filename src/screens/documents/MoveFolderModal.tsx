@@ -21,11 +21,9 @@ const byName = { value: 'name', direction: 'asc' } as const;
 interface Props {
   documentId: string;
   modalHandler: () => void;
-  /** Hears where the file lies now. */
   onMoveSuccess: (folderId: string) => Promise<unknown>;
 }
 
-/** Leads a file through the folders to its new place. */
 export function MoveFolderModal({ documentId, modalHandler, onMoveSuccess }: Props) {
   const { downloads, btn } = useLanguage();
   const spoken = useSpokenNames();

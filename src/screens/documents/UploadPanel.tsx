@@ -16,16 +16,15 @@ import { readFolder } from './folderListing';
 
 const { theme } = getConfig();
 
-/** Whose files the header's button and the panel pick. */
+/** The owner of the files that are picked here and by the button in the header. */
 export const documentsOwner = 'documents';
 
 interface Props {
-  /** Where the files will lie; empty at the top level. */
+  /** Empty at the top level. */
   folderId: string;
   onUploaded: (documents: DocumentRecord[]) => Promise<unknown>;
 }
 
-/** Stands over the documents while picked files wait to be filed. */
 export function UploadPanel({ folderId, onUploaded }: Props) {
   const { documentsScreen: texts } = useLanguage();
   const dispatch = useAppDispatch();

@@ -4,17 +4,16 @@ import { queryClient } from '@/api/queryClient';
 import { useLanguage } from '@/texts/LanguageContext';
 import { unnamedFolder } from '@/texts/sentences/unnamedFolder';
 
-/** How the documents are sorted: by `value`, which the words of the screen call `label`. */
 export interface DocumentSortOption {
   label: 'name' | 'dateCreated';
   value: SortBy;
   direction: SortOrder;
 }
 
-/** The top level has the empty id. */
+/** The top level has an empty id. */
 export const readFolder = (folderId: string, direction?: SortOrder, value?: SortBy) => (folderId ? getFolderById(folderId, direction, value) : getRootFolder(direction, value));
 
-/** What a folder holds. On the way back it stands there at once, and is asked for again. */
+/** The content of a folder. On the way back it is shown at once, and loaded again. */
 export function useFolder(folderId: string, { value, direction }: Pick<DocumentSortOption, 'value' | 'direction'>) {
   const { key } = useLanguage();
   return useQuery(
@@ -27,7 +26,7 @@ export function useFolder(folderId: string, { value, direction }: Pick<DocumentS
   );
 }
 
-/** After the server has said yes. A listing that was on its way doesn't know of the change: it is asked for anew. */
+/** Changes the content without loading it again. An answer on its way is asked for anew, since it doesn't know of the change. */
 export async function changeListing(folderId: string, change: (listing: Required<FolderListing>) => Partial<FolderListing>) {
   const listings = { queryKey: ['folder', folderId] };
   const isOnItsWay = queryClient.isFetching(listings) > 0;

@@ -2,7 +2,7 @@ import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
 import { readAddress } from './linkedAddress';
 
-/** Whether the association itself answers there. Its private files may share a host with those of strangers. */
+/** Whether an address is the association's own. Its private files may share a host with those of strangers. */
 export function isOwnAddress(address: string) {
   const { SERVER_PATH, API, WEB_APP_LINK } = getConfig().config;
   const hosts = [SERVER_PATH, API, WEB_APP_LINK].map((own) => readAddress(own ?? '')?.origin);

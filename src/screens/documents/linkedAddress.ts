@@ -1,6 +1,6 @@
 import { decodePart } from '@/api/address';
 
-/** Links in mails encode the address that they carry once or more. Only web addresses open, written as browsers read them. */
+/** The web address in a link, written as browsers read it. Mails may have encoded it several times. */
 export function linkedAddress(target: string) {
   let address = target;
   for (let round = 0; round < 3 && !/^https?:\/\//i.test(address); round += 1) address = decodePart(address);

@@ -2,12 +2,10 @@ import { useState } from 'react';
 import { ignoreNextTap } from '@/platform/press/ignoreNextTap';
 import { useBackButton } from '@/ui/frame/useWayBack';
 
-/** The open folder, and the way back through those above it. */
 export interface FolderPath {
-  /** Empty at the top level. */
   id: string;
   title: string;
-  /** What stood first in its list when it was left. */
+  /** The place in its list when the member left it. */
   place: number;
   prevFolder?: FolderPath;
 }
@@ -20,7 +18,7 @@ export function useFolderPath(opened?: { id: string; title: string }) {
   useBackButton(goToParentFolder, !currentPath.id);
   return {
     currentPath,
-    /** `place` is that of the folder that is left. Folders are double-clicked elsewhere: the second click isn't for what lies in this one. */
+    /** `place` is where the way back leads to in the list. A double click opens only one folder. */
     navigateToFolder: (id: string, title: string, place: number) => {
       ignoreNextTap();
       setCurrentPath({ id, title, place: 0, prevFolder: { ...currentPath, place } });

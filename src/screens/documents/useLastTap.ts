@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** A file opens some time after its tap. By then the member may have tapped another one, or left the folder. */
+/** For a file that opens late: the member may have tapped another one by then, or left the folder. */
 export function useLastTap(folderId: string) {
   const last = useRef<object>(undefined);
   useEffect(

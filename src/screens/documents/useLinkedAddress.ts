@@ -2,10 +2,9 @@ import { useState } from 'react';
 import { useRouteParams } from '@/ui/frame/useRouteParams';
 import { linkedAddress } from './linkedAddress';
 
-/** A link opens its document once, though the route remembers it. */
+/** The links whose document was closed. The route still remembers them. */
 const closed = new WeakSet<object>();
 
-/** The document that a link has led to, until it is closed. */
 export function useLinkedAddress() {
   const link = useRouteParams<'Documents'>();
   const [last, setLast] = useState<object>();

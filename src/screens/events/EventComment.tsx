@@ -2,18 +2,20 @@ import type { EventCommentRecord } from '@/api/CommentRecord';
 import { storage } from '@/platform/storage/storage';
 import { deleteEventComment } from '@/state/comments';
 import { useAppDispatch } from '@/state/store';
+import { useLanguage } from '@/texts/LanguageContext';
 import { CommentBody } from '@/ui/comments/CommentBody';
 import { isCommenter } from '@/ui/comments/isCommenter';
 import { Likes } from '@/ui/likes/Likes';
 
 /** A comment on an event: only its author deletes it. */
 export function EventComment({ comment, eventId }: { comment: EventCommentRecord; eventId: string }) {
+  const { eventLabels, global } = useLanguage();
   const dispatch = useAppDispatch();
   const isOwn = isCommenter(storage.getString('userID'), comment);
   const remove = () => dispatch(deleteEventComment({ eventId, commentId: comment._id })).unwrap();
   return (
-    <CommentBody comment={comment} onDelete={isOwn ? remove : undefined}>
-      <Likes kind={{ eventId }} record={comment} />
+    <CommentBody comment={comment} deleteQuestion={eventLabels.delCommentLabel} onDelete={isOwn ? remove : undefined}>
+      <Likes kind={{ eventId }} record={comment} titleOf={global.likesCount} />
     </CommentBody>
   );
 }

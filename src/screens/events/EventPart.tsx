@@ -42,9 +42,8 @@ function useRegistration({ part, event }: Pick<Props, 'part' | 'event'>) {
   const join = async () => {
     const answer = await dispatch(changePart(event, () => joinEventPart(_id)));
     const now = answer.parts?.find((each) => each._id === _id);
-    if (attendanceOf({ ...now, limit: maxMembers }, ownId).waiting) {
-      dispatch(showResponse({ title: texts.waitlist, message: texts.limitAchieved(Number(now?.maxMembers ?? maxMembers)), cancelBtnLabel: btn.ok }));
-    }
+    const attendance = attendanceOf({ ...now, limit: now?.maxMembers }, ownId);
+    if (attendance.waiting) dispatch(showResponse({ title: texts.waitlist, message: texts.limitAchieved(attendance.places), cancelBtnLabel: btn.ok }));
   };
   const press = async () => {
     if (!active) return join();

@@ -5,7 +5,7 @@ import { exportParticipants, getEventMembers, getEventWaitList, removeEventParti
 import { deviceHeaders, sessionHeaders } from '@/api/requestHeaders';
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
-import { eventKey, idOf, isSeries, memberLeft } from '@/state/events/eventCopies';
+import { dateOf, idOf, isSameTime, isSeries, memberLeft } from '@/state/events/eventCopies';
 import { reloadPlaces } from '@/state/events/registration';
 import { usePagedList } from '@/state/lists/usePagedList';
 import { useAppDispatch } from '@/state/store';
@@ -26,22 +26,28 @@ import { nameOf, Participant, type ParticipantRecord } from './Participant';
 
 const { theme } = getConfig();
 
-type Entry = EventParticipant<ParticipantRecord>;
+interface Entry extends EventParticipant<ParticipantRecord> {
+  /** In the answer. */
+  row: string;
+  /** Else he may come on another date of the series. */
+  isOfDate: boolean;
+}
 
 const calls = { members: getEventMembers, waitlist: getEventWaitList };
 type Tab = keyof typeof calls;
 
-/** A guest may have neither an id nor an address, or that of whoever has entered him. */
-const entryId = ({ id = {}, acceptedAt }: Entry) => id._id ?? [nameOf(id), id.email, acceptedAt].join(' ');
+/** A guest may have neither an id nor an address, or that of whoever has entered him. Of older ones, only the creator reads anything. */
+const entryId = ({ id = {}, acceptedAt, row }: Entry) => id._id ?? ([nameOf(id), id.email, acceptedAt].filter(Boolean).join(' ') || row);
 
 const useParticipants = (event: EventRecord, tab: Tab, isKept = true) =>
   usePagedList<Entry>({
-    question: ['participants', eventKey(event), tab],
+    question: ['participants', event._id, dateOf(event), tab],
     idOf: entryId,
     load: async (page) => {
       if (!isKept) return {};
-      const { data, total } = await calls[tab](event._id, page, 10, isSeries(event) ? { child: true, startDate: event.startDate, endDate: event.endDate } : undefined);
-      return { items: data ?? [], total };
+      const { data = [], total, startDate } = await calls[tab](event._id, page, 10, dateOf(event));
+      const isOfDate = !isSeries(event) || isSameTime(startDate, event.startDate);
+      return { items: data.map((entry, place) => ({ ...entry, row: `${page}/${place}`, isOfDate })), total };
     },
   });
 
@@ -60,8 +66,8 @@ export function EventParticipants() {
   const labels = { members: eventLabels.participantLabel, waitlist: eventLabels.waitlist };
 
   const remove = async (guestId: string) => {
-    await removeEventParticipant(event._id, { guestId, informUser: informs });
-    dispatch(memberLeft({ eventId: event._id, userId: guestId, changes: {} }));
+    await removeEventParticipant(event._id, { guestId, informUser: informs }, dateOf(event));
+    dispatch(memberLeft({ eventId: event._id, startDate: event.startDate, userId: guestId, changes: {} }));
     setLeaving(undefined);
     lists[tab].remove(guestId);
     // Whoever waited longest may have moved up.
@@ -71,7 +77,7 @@ export function EventParticipants() {
   const download = (
     <DownloadButton
       alwaysDownload
-      url={exportParticipants(event._id)}
+      url={exportParticipants(event._id, dateOf(event))}
       fileName={exportName(event.title, today)}
       mimetype="application/vnd.openxmlformats-officedocument.spreadsheetml.sheet"
       headers={{ ...deviceHeaders(), ...sessionHeaders() }}
@@ -101,8 +107,10 @@ export function EventParticipants() {
         key={tab}
         list={lists[tab]}
         keyOf={entryId}
-        renderItem={({ id: person, acceptedAt }) =>
-          person ? <Participant person={person} acceptedAt={acceptedAt} showsEmail={isCreator} onRemove={isCreator && person._id ? () => setLeaving(person) : undefined} /> : null
+        renderItem={({ id: person, acceptedAt, isOfDate }) =>
+          person ? (
+            <Participant person={person} acceptedAt={acceptedAt} showsEmail={isCreator} onRemove={isCreator && isOfDate && person._id ? () => setLeaving(person) : undefined} />
+          ) : null
         }
       />
       {leaving?._id && <Removal name={nameOf(leaving)} informs={informs} setInforms={setInforms} onRemove={() => remove(leaving._id ?? '')} onClose={() => setLeaving(undefined)} />}

@@ -14,7 +14,7 @@ const { theme } = getConfig();
 /** A member, or a guest whom a member has entered. Older guests are nothing but an address. */
 export type ParticipantRecord = Partial<UserProfile> & { inviter?: string; guestName?: string };
 
-export const nameOf = (person: ParticipantRecord) => fullName(person) || person.guestName || person.email || '';
+export const nameOf = (person: ParticipantRecord, showsEmail = true) => fullName(person) || person.guestName || (showsEmail && person.email) || '';
 
 interface Props {
   person: ParticipantRecord;
@@ -31,7 +31,7 @@ export function Participant({ person, acceptedAt, showsEmail, onRemove }: Props)
   const { membersComponent: texts, likeComponent } = useLanguage();
   const { _id, photo, wohnort, zorv, email, inviter } = person;
   const { status, zorvelname } = zorv?.[0] ?? {};
-  const name = fullName(person) || person.guestName || (showsEmail && email) || likeComponent.externalGuest;
+  const name = nameOf(person, showsEmail) || likeComponent.externalGuest;
   const since = acceptedAt && `${texts.loggedIn}: ${configDate(acceptedAt)} ${texts.um.trim()} ${setTime(acceptedAt)}`;
   return (
     <MemberRow

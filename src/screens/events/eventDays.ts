@@ -8,10 +8,10 @@ import { storedDay } from '@/ui/words/storedDay';
 export const dayOf = (date: Date) => date.getFullYear() * 10_000 + (date.getMonth() + 1) * 100 + date.getDate();
 
 /** Where the clocks change, a day is no 24 hours long: days are counted as in Greenwich. */
-const daysUntil = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / 86_400_000;
+export const daysUntil = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / 86_400_000;
 
 /** The same time on another day. */
-function daysLater(date: Date, days: number) {
+export function daysLater(date: Date, days: number) {
   const later = new Date(date);
   later.setDate(date.getDate() + days);
   return later;

@@ -13,7 +13,7 @@ interface Props {
   openerOf: (pin: EntryPin) => (() => void) | undefined;
 }
 
-/** Who stands at one place of the map. Units are listed where nobody else is. */
+/** The members at one place of the map. Units are listed only where there are no members. */
 export function ClusterMembers({ pins, onClose, openerOf }: Props) {
   const { searchModal, searchInput } = useLanguage();
   const [search, setSearch] = useState('');

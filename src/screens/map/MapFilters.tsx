@@ -16,11 +16,10 @@ const narrow = { width: 'auto' } as const;
 interface Props {
   filter: MapFilter;
   onChange: (changes: Partial<MapFilter>) => void;
-  /** All units there are. */
   names: readonly string[];
 }
 
-/** Who is on the map: members, and of which units, and the units themselves. */
+/** Chooses whether members are on the map, of which units, and whether the units are. */
 export function MapFilters({ filter, onChange, names }: Props) {
   const { profileDetails, btn, mapScreen, searchModal, searchInput } = useLanguage();
   const [isOpen, setOpen] = useState(false);

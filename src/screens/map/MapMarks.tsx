@@ -23,14 +23,12 @@ export function CustomMarker({ pin: { entry }, onDrawn }: { pin: EntryPin; onDra
   );
 }
 
-/** How many stand there. */
 export const ClusterMark = ({ count, onDrawn }: { count: number; onDrawn: () => void }) => (
   <View aria-hidden className="h-12 w-12 items-center justify-center rounded-full border-[3px] border-white bg-active shadow-card" onLayout={onDrawn}>
     <Text className="font-bold text-base text-white">{count}</Text>
   </View>
 );
 
-/** Above the pressed pin, with a pointer to it. */
 export const LabelBubble = ({ text }: { text: string }) => (
   <View className="items-center pb-2">
     <View className="h-[65px] w-[150px] items-center justify-center rounded-tile border border-border bg-background px-2 shadow-card">

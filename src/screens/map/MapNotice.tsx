@@ -13,14 +13,14 @@ import { TextLink } from '@/ui/press/TextLink';
 
 interface Props {
   onClose: () => void;
-  /** It opens by itself no more. */
+  /** The notice no longer opens by itself. */
   isSilenced: boolean;
   onSilence: (isSilenced: boolean) => void;
-  /** Who is on the map has changed. */
+  /** Called when the member has left the map or returned to it. */
   onHidden: () => unknown;
 }
 
-/** How exact the map is, and who doesn't want to be on it. */
+/** Says how exact the map is, and lets the member leave it. */
 export function MapNotice({ onClose, isSilenced, onSilence, onHidden }: Props) {
   const { map: texts } = useLanguage().privacy;
   const dispatch = useAppDispatch();

@@ -27,7 +27,6 @@ import { useNotice } from './useNotice';
 const { theme } = getConfig();
 const germany = { latitude: 51.1657, longitude: 10.4515, span: 40 };
 
-/** Members and units as pins, roughly where they are. */
 export function MapScreen() {
   const { drawer, mapScreen, profileDetails, privacy } = useLanguage();
   const spoken = useToolNames();
@@ -38,7 +37,7 @@ export function MapScreen() {
   const names = unitNames(data);
   const [changed, setChanged] = useState<Partial<MapFilter>>({});
   const filter = { members: true, units: false, selected: names, ...changed };
-  // A box is ticked at once, whatever the map has to draw.
+  // Deferred, so that a tick shows before the map is drawn.
   const drawn = useDeferredValue(filter);
   const [crowd, setCrowd] = useState<EntryPin[]>();
   const notice = useNotice();

@@ -9,13 +9,13 @@ export interface EntryPin extends MapPin {
 export interface MapFilter {
   members: boolean;
   units: boolean;
-  /** Whose members are shown, by name; units themselves are always all there. */
+  /** The names of the units whose members are shown. The units themselves are always shown. */
   selected: readonly string[];
 }
 
 export const unitNames = ({ zorvel }: MapMarkers = {}) => [...new Set((zorvel ?? []).flatMap(({ zorvelname }) => zorvelname || []))];
 
-/** Who has no position, or one at 0°, isn't known to be anywhere. */
+/** An entry without a position, or with one at 0°, has no pin. */
 const pinOf = (entry: MapEntry): EntryPin[] => {
   const { latitude, longitude } = entry.geolocation ?? {};
   return latitude && longitude ? [{ id: entry._id, latitude, longitude, entry }] : [];

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { storage } from '@/platform/storage/storage';
 
-/** The notice opens by itself once after signing in, and with each start for whoever has asked for that. */
+/** The notice opens once after the sign-in, or with each start if the member wants it. */
 export function useNotice() {
   const [choice, setChoice] = useState(() => storage.getString('showMapAlert'));
   const [isOpen, setOpen] = useState(choice !== 'false');

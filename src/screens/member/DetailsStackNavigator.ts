@@ -1,7 +1,7 @@
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { stackOf } from '@/ui/frame/stackOf';
 
-/** The page of a member. The search fetches it before somebody opens one. */
+/** The page of a member. The search loads it ahead. */
 export const MemberPage = lazyScreen(async () => (await import('./ProfileDetails')).ProfileDetails);
 
 export const DetailsStackNavigator = stackOf<'Details'>({

@@ -8,7 +8,7 @@ import { useLanguage } from '@/texts/LanguageContext';
 import { useMentorRequest } from '@/ui/people/useMentorRequest';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 
-/** Whoever has no mentor yet can ask this member, or withdraw what was asked. */
+/** Asks the member to be a mentor, or withdraws that request. */
 export function MentoringButton({ member }: { member: UserProfile }) {
   const { requests: texts } = useLanguage().mentoring;
   const dispatch = useAppDispatch();

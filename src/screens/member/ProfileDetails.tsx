@@ -116,7 +116,7 @@ function Buttons({ member }: { member: UserProfile }) {
       {askForContact && <ButtonBackground label={texts.addContactLabel} onPress={askForContact} />}
       {canOpen('DialogPanel') && <ButtonBackground label={texts.sendMessageLabel} onPress={() => navigationService.navigate('DialogPanel', { receiver: member })} />}
       <MentoringButton member={member} />
-      {isAsked && <ButtonBackground label={texts.requestSentLabel} disabled labelStyle={{ color: theme.TEXT_PRIMARY }} onPress={() => {}} />}
+      {isAsked && <ButtonBackground label={texts.requestSentLabel} disabled color={theme.TEXT_PRIMARY} onPress={() => {}} />}
       {!isFromMentoring && canOpen('Details', 'Report') && (
         <ButtonBackground
           label={texts.addReportLabel}

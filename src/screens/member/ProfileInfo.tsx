@@ -14,7 +14,6 @@ import { Touchable } from '@/ui/press/Touchable';
 
 const { config } = getConfig();
 
-/** Photo, name and unit at the head of a member's page. */
 export function ProfileInfo({ member }: { member: UserProfile & { industry?: string } }) {
   const { profileDetails: texts } = useLanguage();
   const spoken = useSpokenNames();
@@ -25,7 +24,7 @@ export function ProfileInfo({ member }: { member: UserProfile & { industry?: str
   const navigation = useNavigation();
   const openPhoto = async () => {
     const found = await profileImagePath('full', photo);
-    if (navigation.isFocused()) setLarge(found); // it would cover wherever the member has gone meanwhile
+    if (navigation.isFocused()) setLarge(found); // the photo would cover what is open by now
   };
 
   return (

@@ -6,21 +6,19 @@ import { TextLink } from '@/ui/press/TextLink';
 interface Props {
   title: string;
   value?: string | readonly string[] | false;
-  /** Opens with a tap on the value. */
+  /** Opened by a tap on the value. */
   link?: string;
-  /** In place of the value. */
   children?: ReactNode;
 }
 
-/** An address that was typed with its scheme twice opens with the inner one; one without any gets the usual. */
+/** Some addresses were typed with two schemes: the inner one counts. One without a scheme gets https. */
 function addressOf(link: string) {
   const inner = link.trim().replace(/^https?:\/\/(?=https?:\/\/)/i, '');
   return /^[a-z]+:/i.test(inner) ? inner : `https://${inner}`;
 }
 
-/** A title and what the member has filled in. */
 export function ProfileItem({ title, value, link, children }: Props) {
-  // Whatever else an older record holds here is no text.
+  // Older records may hold other things here.
   const text = typeof value === 'string' ? value : Array.isArray(value) ? value.join(', ') : '';
   if (!text.trim() && !children) return null;
   return (

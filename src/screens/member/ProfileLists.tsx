@@ -18,7 +18,7 @@ const { config } = getConfig();
 
 const functionsOf = (charge: string[] | string | undefined) => (Array.isArray(charge) ? charge.join(', ') : charge && charge !== 'keine' ? charge : '');
 
-/** The units that have confirmed the member. */
+/** Shows only units that have confirmed the member. */
 export function ProfileDetailsZorvel({ zorv = [] }: Pick<UserProfile, 'zorv'>) {
   const { profileKorp } = useLanguage();
   const confirmed = zorv.filter(({ verified, zorvelname }) => verified === 1 && zorvelname);
@@ -71,7 +71,7 @@ export function StudyList({ education = [] }: Pick<UserProfile, 'education'>) {
 const showInterested = (id: string) =>
   navigationService.navigate('Suche', { screen: 'InteressenStack', params: { screen: 'InteressenFilteredTab', params: { entity: 'interessen', id } } });
 
-/** Each leads to all who share it. */
+/** Each interest leads to the members who share it. */
 export function ProfileInteressen({ interessen = [] }: Pick<UserProfile, 'interessen'>) {
   const names = interessen.map(interestText).filter(Boolean);
   if (names.length === 0) return null;

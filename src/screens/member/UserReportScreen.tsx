@@ -27,18 +27,17 @@ const { theme } = getConfig();
 
 const nothing = { ticked: [], message: '' };
 
-/** Adds the entry at the end, or takes it out. */
 const toggled = <Entry,>(entries: readonly Entry[], entry: Entry) =>
   entries.includes(entry) ? entries.filter((other) => other !== entry) : [...entries, entry];
 
-/** Tells the association what is wrong with a member, or hides what that member writes. */
+/** Reports a member to the association, or hides what that member writes. */
 export function UserReportScreen() {
   const { screenTitles } = useLanguage();
   const { user, backRoute } = useRouteParams<'Details', 'Report'>();
   const navigation = useNavigation();
   const goBack = useWayBack({ isTaken: true });
 
-  /** Ends at the member's page, which leads back to wherever the report was opened. Whoever has left it meanwhile is busy elsewhere. */
+  /** Leads back to the member's page, unless another screen is open by then. */
   const leave = () => {
     if (!backRoute) return goBack();
     if (navigation.isFocused()) navigationService.navigate('Details', { screen: 'Details', params: { userId: user._id, backRoute } });
@@ -57,7 +56,7 @@ function Report({ user, leave }: { user: UserProfile; leave: () => void }) {
   const own = useAppSelector(selectUser);
   const [{ ticked, message } = nothing, setReport, sendKept] = useKept<{ ticked: readonly number[]; message: string }>(`report/${user._id}`);
 
-  // The association knows them by their places.
+  // Their order is fixed: the association knows them by number.
   const reasons = [notBelongLabel, texts.fakeProfile, texts.violations1, texts.violations2, texts.violations3, texts.violations4, texts.violations5];
   const muteList = own?.muteList ?? [];
   useFocusEffect(readOwnRecord);

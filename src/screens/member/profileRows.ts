@@ -6,19 +6,17 @@ import { getAge } from '@/ui/people/getAge';
 import { dateToString } from '@/ui/words/dateToString';
 import { storedDay } from '@/ui/words/storedDay';
 
-/** A row of a member's page: a title and what the member has filled in. */
 export interface ProfileItemEntry {
   key: string;
   title: string;
   value?: string | readonly string[] | false;
-  /** Opens with a tap. */
   link?: string;
 }
 
 interface Situation {
   config: BuildConfiguration['config'];
   texts: LanguageDictionary;
-  /** From the stored country to its name. */
+  /** The countries' names by their stored values. */
   countriesMap: Record<string, string | undefined>;
   today: Date;
 }
@@ -28,7 +26,7 @@ function period(start: string | undefined, end: string | undefined, untilToday: 
   return from && end ? `${from} - ${dateToString(end, 'MM.YYYY', untilToday)}` : undefined;
 }
 
-/** The current position, also from records that hold it in fields of their own. */
+/** The current position. Older records hold it in fields of their own. */
 function currentPosition(member: UserProfile): BerufEntry & { isOlder: boolean } {
   const { beruf } = member;
   if (Array.isArray(beruf)) return { ...beruf[0], isOlder: false };
@@ -68,7 +66,7 @@ function careerRows(member: UserProfile, { config: { APP_NAME = '' }, texts: { p
   return rows.filter((row) => row !== false);
 }
 
-/** What stands above the memberships, and what below them. Rows without a value are left out. */
+/** The rows above the memberships, and those below. Rows without a value are left out. */
 export function profileRows(member: UserProfile, situation: Situation) {
   const { config, texts, countriesMap, today } = situation;
   const { APP_NAME } = config;
@@ -94,7 +92,7 @@ export function profileRows(member: UserProfile, situation: Situation) {
   return { above: above.filter(isFilled), below: below.filter(isFilled), study: [university].filter(isFilled) };
 }
 
-/** What the association lets members say about themselves. */
+/** The parts of "about me" that the association has switched on. */
 export function aboutMe({ bio, attachments = {} }: UserProfile, { allow_bio, allow_link, allow_attachments }: Pick<ServerSettings, 'allow_bio' | 'allow_link' | 'allow_attachments'>) {
   const { link, image, video, pdf } = attachments;
   return {

@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { Loader } from '@/ui/frame/Loader';
 import { TryAgain } from '@/ui/lists/TryAgain';
 
-/** Around what needs the programme's own data, which the area loads when it opens. */
+/** Waits for the programme's data, which loads when its screens open. */
 export function BaseData({ children }: { children: (data: MentoringData) => ReactNode }) {
   const dispatch = useAppDispatch();
   const data = useAppSelector(({ mentoring }) => mentoring.data);

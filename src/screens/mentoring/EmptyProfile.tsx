@@ -4,7 +4,7 @@ import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
 import { EmptyList } from '@/ui/lists/EmptyList';
 
-/** Around what is open to members with a mentoring profile alone. */
+/** Shows its content only to members with a mentoring profile. */
 export function EmptyProfile({ children }: { children: ReactNode }) {
   const { tabNames } = useLanguage().mentoring;
   const user = useAppSelector(selectUser);

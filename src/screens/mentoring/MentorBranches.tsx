@@ -9,15 +9,13 @@ import { SelectFieldInput } from '@/ui/fields/SelectFieldInput';
 
 interface Props {
   type: Criterion;
-  /** All that can be chosen. */
   options: readonly string[];
   values: readonly string[];
   onChange: (values: string[]) => void;
-  /** How many may be chosen. Without a limit there is an entry for everything. */
+  /** Without a limit, there is an entry for all of them. */
   limit?: number;
 }
 
-/** Regions, topics or departments: a field that opens their list, and what was chosen. */
 export function MentorBranches({ type, options, values, onChange, limit }: Props) {
   const { mentoring, mentoringScreen, global } = useLanguage();
   const [isOpen, setIsOpen] = useState(false);

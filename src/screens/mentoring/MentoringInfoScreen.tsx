@@ -8,7 +8,6 @@ import { EmptyList } from '@/ui/lists/EmptyList';
 import { TryAgain } from '@/ui/lists/TryAgain';
 import { HtmlPost } from '@/ui/words/HtmlPost';
 
-/** What the association writes about its programme. */
 export function MentoringInfoScreen() {
   const { data: content, error, isFetching, refetch } = useQuery({
     queryKey: ['mentoring page'],

@@ -8,7 +8,6 @@ import { Layout } from '@/ui/frame/Layout';
 import { TopTabs } from '@/ui/frame/TopTabs';
 import { mentoringTabs } from './mentoringTabs';
 
-/** The association's mentoring programme. */
 export function MentoringNavigatorView() {
   const { drawer } = useLanguage();
   const dispatch = useAppDispatch();

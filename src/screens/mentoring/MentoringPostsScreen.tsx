@@ -9,7 +9,6 @@ import { KreisFeed } from '@/ui/posts/KreisFeed';
 import { BaseData } from './BaseData';
 import { EmptyProfile } from './EmptyProfile';
 
-/** The feed of the programme's own circle. */
 export const MentoringPostsScreen = () => (
   <EmptyProfile>
     <BaseData>{({ newsKreise }) => (newsKreise ? <Posts kreiseId={newsKreise} /> : <EmptyList />)}</BaseData>

@@ -17,7 +17,6 @@ import { ButtonBackground } from '@/ui/press/ButtonBackground';
 
 const { theme } = getConfig();
 
-/** Asks a member to become a contact, in the member's own words. */
 export function OutRequestScreen() {
   const { outRequestScreen: texts, profileDetails, btn } = useLanguage();
   const { user: receiver } = useRouteParams<'OutRequest'>();

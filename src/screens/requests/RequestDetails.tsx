@@ -16,7 +16,6 @@ import { ButtonBackground } from '@/ui/press/ButtonBackground';
 
 const { theme } = getConfig();
 
-/** What somebody wrote who asked to become a contact, and the answers to it. */
 export function RequestDetails() {
   const { outRequestScreen, btn } = useLanguage();
   const { type, sender } = useRouteParams<'RequestDetails'>();
@@ -26,12 +25,12 @@ export function RequestDetails() {
     dispatch(getRequestRequest(type, sender._id));
     return () => void dispatch(clearRequest());
   }, [dispatch, type, sender._id]);
-  // It has been answered or withdrawn elsewhere.
+  // The request may have been answered or withdrawn elsewhere.
   useEffect(() => {
     if (failed) navigationService.navigate('Requests');
   }, [failed]);
 
-  /** The inbox shows what becomes of it. */
+  /** The list of requests shows what becomes of the answer. */
   const answer = (request: Action<string>) => {
     dispatch(request);
     navigationService.navigate('Requests');

@@ -20,14 +20,13 @@ type Row = { _id: string } & ({ title: string } | { type: RequestType; member: U
 const section = (title: string, type: RequestType, requests: { _id: string; member: UserProfile }[]): Row[] =>
   requests.length > 0 ? [{ _id: type, title }, ...requests.map((request) => ({ ...request, type }))] : [];
 
-/** Who would like to know the member, and whom the member has asked. */
 export function RequestsScreen() {
   const { screenTitles, requestsLabels } = useLanguage();
   const dispatch = useAppDispatch();
   const state = useAppSelector(({ requests }) => requests);
   const load = useCallback(() => void dispatch(getUserRequestsRequest()), [dispatch]);
   useFocusEffect(load);
-  // The menu and pushes tell of a new request, and lead to where the member may be already.
+  // A new request is loaded even if this screen is open already.
   const unread = useAppSelector(({ notifications }) => notifications.request.length);
   const known = useRef(unread);
   useEffect(() => {
@@ -41,7 +40,7 @@ export function RequestsScreen() {
     ...section(requestsLabels.receiveLabel, 'pendingrequest', selectIncRequests(state)),
     ...section(requestsLabels.sentLabel, 'sentrequest', selectOutRequests(state)),
   ];
-  // Each visit asks again, which needs no sign while there is something to read.
+  // Rows that are shown already are renewed without a spinner.
   const loading = state.requestsIsLoading && (isPulled || rows.length === 0);
   const list = {
     ...wholeList(rows),

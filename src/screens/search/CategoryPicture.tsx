@@ -28,7 +28,6 @@ const pictures: Record<SharedCategory | 'postcode', keyof typeof outlines> = {
   hochschule: 'university',
 };
 
-/** Stands for a kind of thing that members have in common. */
 export const CategoryPicture = ({ category, size = 20 }: { category: keyof typeof pictures; size?: number }) => (
   <VectorShape outline={outlines[pictures[category]]} width={size} height={size} color="#B1B1B1" />
 );

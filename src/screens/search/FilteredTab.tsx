@@ -1,5 +1,4 @@
 import { useRoute } from '@react-navigation/native';
-import { useState } from 'react';
 import { useFiltered } from '@/state/search/useFound';
 import { BackArrow } from '@/ui/frame/BackArrow';
 import { useRouteParams } from '@/ui/frame/useRouteParams';
@@ -7,16 +6,15 @@ import { SearchList } from '@/ui/lists/SearchList';
 import { SectionTitle } from '@/ui/lists/SectionTitle';
 import { UserItem } from './UserItem';
 
-/** The members who share a value, such as a town. */
 export function FilteredTab() {
   const { entity, id, value = id, propRoute } = useRouteParams<'Suche', 'StadtStack', 'StadtFilteredTab'>();
   const route = useRoute().name;
-  const [text, setText] = useState('');
-  const list = useFiltered(entity, id, text);
+  const { search, ...list } = useFiltered(route === 'GlobalSearchFilteredTab' ? 'global' : entity, entity, id);
   return (
     <SearchList
+      key={id}
       list={list}
-      onSearch={setText}
+      onSearch={search}
       beside={<BackArrow />}
       header={<SectionTitle title={value} count={list.total ?? undefined} />}
       renderItem={(member) => <UserItem user={member} currentRoute={propRoute ?? route} />}

@@ -1,7 +1,7 @@
 import { useRef, useState, type ReactElement } from 'react';
 import { View } from 'react-native';
 import type { GlobalHits, GlobalSearchAnswer } from '@/api/search';
-import { clearResults, getGlobalSearch, getGlobalSearchByName, selectGlobalSearch, setCollapsed } from '@/state/search/globalSearch';
+import { clearResults, getGlobalSearch, getGlobalSearchByName, setCollapsed } from '@/state/search/globalSearch';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import type { LanguageDictionary } from '@/texts/LanguageDictionary';
@@ -14,7 +14,6 @@ import { ChatItem, DocumentItem, GlobalEventItem, GlobalFolderItem, GlobalUserIt
 type GroupName = keyof GlobalHits;
 type Groups = { [Name in GroupName]: { title: (texts: LanguageDictionary) => string; draw: (hit: GlobalHits[Name], query: string) => ReactElement } };
 
-/** In their order. */
 const groups: Groups = {
   users: { title: ({ search }) => search.name, draw: (hit, query) => <GlobalUserItem hit={hit} query={query} /> },
   zorvel: { title: ({ search }) => search.zorvel, draw: (hit, query) => <ZorvItem hit={hit} query={query} /> },
@@ -27,7 +26,7 @@ const groups: Groups = {
   interessen: { title: ({ search }) => search.hobby, draw: (hit) => <SearchItem hit={hit} category="interessen" /> },
   studiengang: { title: ({ search }) => search.study, draw: (hit) => <SearchItem hit={hit} category="studiengang" /> },
   hochschule: { title: ({ search }) => search.university, draw: (hit) => <SearchItem hit={hit} category="hochschule" /> },
-  // Says the same in every language.
+  // The same in every language.
   charge: { title: () => 'Funktion', draw: (hit) => <SearchItem hit={hit} category="funktion" /> },
   posts: { title: ({ globalSearch }) => globalSearch.post, draw: (hit, query) => <PostItem hit={hit} query={query} /> },
   kreise: { title: ({ drawer }) => drawer.kreise, draw: (hit, query) => <ChatItem hit={hit} query={query} /> },
@@ -37,10 +36,9 @@ const groups: Groups = {
 };
 const groupNames = Object.keys(groups) as GroupName[];
 
-/** Members and values without a name, and anything else without an id, lead nowhere. */
+/** Undefined for a hit that leads nowhere: a member or value without a name, or anything else without an id. */
 const keyOf = (name: GroupName, hit: { _id?: string; name?: string }) => (name === 'users' ? hit.name && hit._id : (hit._id ?? hit.name));
 
-/** The hits of a group as rows, each told apart by its key. */
 function drawHits<Name extends GroupName>(name: Name, answer: GlobalSearchAnswer, query: string) {
   const { data = [] } = answer[name] ?? {};
   return data.flatMap((hit) => {
@@ -49,12 +47,11 @@ function drawHits<Name extends GroupName>(name: Name, answer: GlobalSearchAnswer
   });
 }
 
-/** Looks for a text in everything at once. */
 export function GlobalSearchTab() {
   const texts = useLanguage();
   const { found, loadMore: moreLabel, enterQuery, error } = texts.globalSearch;
   const dispatch = useAppDispatch();
-  const { query, results, collapsed, ...search } = useAppSelector(selectGlobalSearch);
+  const { query, results, collapsed, ...search } = useAppSelector((state) => state.globalSearch);
   const [isTyping, setIsTyping] = useState(false);
   const running = useRef<{ abort: () => void }>(null);
 

@@ -6,14 +6,11 @@ import { Touchable } from '@/ui/press/Touchable';
 interface Props {
   picture: ReactNode;
   title?: string;
-  /** How many members there are. */
   count?: number;
-  /** Below the title. */
   lines?: readonly string[];
   onPress?: () => unknown;
 }
 
-/** Something that holds what was looked for. */
 export const HitCard = ({ picture, title, count, lines = [], onPress }: Props) => (
   <View className="mx-4 mb-2 rounded-card border border-surface bg-background">
     <Touchable hasText onPress={onPress} className="w-full flex-row items-center justify-start gap-3 p-3">
@@ -27,7 +24,6 @@ export const HitCard = ({ picture, title, count, lines = [], onPress }: Props) =
   </View>
 );
 
-/** The round frame of a picture that isn't a photo. */
 export const Framed = ({ children }: { children: ReactNode }) => (
   <View className="h-[60px] w-[60px] items-center justify-center overflow-hidden rounded-full bg-icon-background web:overflow-visible">{children}</View>
 );

@@ -1,5 +1,5 @@
 import type { FoundZorvel } from '@/api/search';
-import { useFound, useSearchKey } from '@/state/search/useFound';
+import { useFound } from '@/state/search/useFound';
 import { useLanguage } from '@/texts/LanguageContext';
 import { SearchList } from '@/ui/lists/SearchList';
 import { SectionTitle } from '@/ui/lists/SectionTitle';
@@ -8,11 +8,9 @@ import { SearchedItem } from './SearchedItem';
 
 type Row = { _id: string } & ({ title: string; count: number } | { unit: FoundZorvel });
 
-/** The own units, then the others. */
 export function KorporationTab() {
   const { sucheScreen } = useLanguage();
-  const [text, setText] = useSearchKey('zorvelid');
-  const list = useFound('zorvelid', text);
+  const { search, ...list } = useFound('zorvelid');
 
   const myZorvel = list.items.filter(({ isOwn }) => isOwn);
   const restZorvelData = list.items.filter(({ isOwn }) => !isOwn);
@@ -27,8 +25,7 @@ export function KorporationTab() {
   return (
     <SearchList
       list={{ ...list, items: rows }}
-      defaultText={text}
-      onSearch={setText}
+      onSearch={search}
       pause={500}
       renderItem={(row) => ('unit' in row ? <Unit unit={row.unit} /> : <SectionTitle title={row.title} count={row.count} />)}
     />

@@ -1,12 +1,10 @@
 import { useRoute } from '@react-navigation/native';
-import { useFound, useSearchKey } from '@/state/search/useFound';
+import { useFound } from '@/state/search/useFound';
 import { SearchList } from '@/ui/lists/SearchList';
 import { UserItem } from './UserItem';
 
-/** All members, by their name or by their postcode. */
 export function PeopleTab() {
   const [category, route] = useRoute().name === 'PostCodeTab' ? (['postcode', 'PostCode'] as const) : (['name', 'Name'] as const);
-  const [text, setText] = useSearchKey(category);
-  const list = useFound(category, text);
-  return <SearchList pinned list={list} defaultText={text} onSearch={setText} pause={500} renderItem={(member) => <UserItem user={member} currentRoute={route} />} />;
+  const { search, ...list } = useFound(category);
+  return <SearchList pinned list={list} onSearch={search} pause={500} renderItem={(member) => <UserItem user={member} currentRoute={route} />} />;
 }

@@ -5,7 +5,6 @@ import { Layout } from '@/ui/frame/Layout';
 import { TopTabs } from '@/ui/frame/TopTabs';
 import { searchTabs } from './searchTabs';
 
-/** Finds members by whatever is known of them. */
 export function SearchScreen() {
   useEffect(() => void MemberPage.prepare(), []);
   return (

@@ -8,7 +8,7 @@ import { CategoryPicture } from './CategoryPicture';
 
 const circle = 'min-h-[34px] min-w-[34px] items-center justify-center overflow-hidden rounded-full bg-icon-background web:overflow-visible';
 
-/** Of several photos the first, small where there is a small one. */
+/** The first photo, in its small version if there is one. */
 function addressOf(photo: FoundZorvel['photo']) {
   const first = Array.isArray(photo) ? photo[0] : photo;
   return typeof first === 'object' ? (first.thumb ?? first.url) : first;
@@ -17,13 +17,12 @@ function addressOf(photo: FoundZorvel['photo']) {
 interface Props {
   category: SharedCategory;
   title?: string;
-  /** How many members share it. */
   count?: number;
   photo?: FoundZorvel['photo'];
   onPress?: () => unknown;
 }
 
-/** Something that members have in common. Without a name it isn't shown. */
+/** A shared value. One without a name isn't shown. */
 export function SearchedItem({ category, title, count = 0, photo, onPress }: Props) {
   const address = addressOf(photo);
   const [missing, setMissing] = useState<string>();

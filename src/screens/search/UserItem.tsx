@@ -5,7 +5,7 @@ import { MemberRow } from '@/ui/people/MemberRow';
 import { useMemberPage } from '@/ui/people/useMemberPage';
 import { infoLines } from './infoLines';
 
-/** A member that was found. What stands below the name depends on what was searched for. */
+/** A found member. The lines below the name depend on the search. */
 export function UserItem({ user, currentRoute }: { user: FoundMember; currentRoute: string }) {
   const openPage = useMemberPage(user._id);
   return (

@@ -28,7 +28,6 @@ const grey = theme.ICON_BORDER;
 
 interface Hit<Name extends keyof GlobalHits> {
   hit: GlobalHits[Name];
-  /** What was looked for. */
   query: string;
 }
 
@@ -44,7 +43,6 @@ export function ZorvItem({ hit: { _id, name, members } }: Hit<'zorvel'>) {
   return <HitCard picture={<Framed><CategoryPicture category="zorvelid" size={30} /></Framed>} title={name} count={members} onPress={openPage} />;
 }
 
-/** A value that members share. */
 export function SearchItem({ hit: { name = '', count, total }, category, propRoute }: { hit: FoundValue; category: SharedCategory; propRoute?: string }) {
   const { countriesMap } = useCountries();
   const value = category === 'land' ? (countriesMap[name] ?? name) : name;
@@ -106,7 +104,7 @@ export const GlobalFolderItem = ({ hit: { _id, title = '' } }: Hit<'folders'>) =
   />
 );
 
-/** Opens what the app can show itself, and offers to save the rest. */
+/** Opens a document, or offers to save one that the app can't show. */
 function useDocument(document: DocumentRecord) {
   const [isViewed, setIsViewed] = useState(false);
   const copies = useLocalCopies();

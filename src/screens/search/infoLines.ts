@@ -10,5 +10,5 @@ function linesOf(member: FoundMember, field: MemberField) {
   return [inOneLine(member[field])];
 }
 
-/** What stands below a member's name in a list that was opened under this name. */
+/** The lines below a member's name, in a list that was opened by this route. */
 export const infoLines = (member: FoundMember, route: string) => (getUserFieldProps(route) ?? []).flatMap((field) => linesOf(member, field)).filter(Boolean);

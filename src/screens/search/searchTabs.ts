@@ -10,7 +10,7 @@ const people = { screen: lazyScreen(async () => (await import('./PeopleTab')).Pe
 const values = { screen: lazyScreen(async () => (await import('./SearchTab')).SearchTab) };
 const members = { screen: lazyScreen(async () => (await import('./FilteredTab')).FilteredTab) };
 
-/** What members are found by. A tab that an edition does without isn't there. */
+/** The tabs of the search. Some editions have fewer. */
 export const searchTabs = {
   GlobalTab: {
     title: ({ search }) => search.global,

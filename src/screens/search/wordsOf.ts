@@ -3,7 +3,7 @@ import { readHtml } from '@/platform/html/readHtml';
 const unread = ['head', 'script', 'style'];
 const endsLine = /^(p|div|br|li|h\d|t[dhr])$/;
 
-/** What a reader sees of a text that may have come by e-mail. */
+/** The visible words of a post, which may be HTML. */
 export function wordsOf(text: string) {
   if (!/<\/?[a-z][^>]*>/i.test(text)) return text;
   const words: string[] = [];

@@ -85,9 +85,9 @@ export function useZorvelTexts(unit: ZorvelRecord) {
     leaving.current = saveAndTell(field).then(async (isSaved) => (await before) && isSaved);
   };
 
-  /** The dialog that says why a text was refused takes the focus once more: that is no new reason to save it. */
+  /** Also the dialog takes the focus that says why a text was refused: only what was typed since is saved. */
   const blur = (field: ZorvelField) => {
-    if (open.current.has(field) || !refused.current.has(field)) leave(field);
+    if (open.current.has(field)) leave(field);
   };
 
   /** Ends with whether all of it is saved. */

@@ -7,7 +7,7 @@ import { watchAlways } from '@/state/watch';
 import * as ads from './adsActions';
 
 export interface AdvertisementState {
-  /** A report is under way. */
+  /** A click or a view is being reported. */
   adsIsLoading: boolean;
 }
 
@@ -16,7 +16,7 @@ export const advertisement = (state: AdvertisementState = { adsIsLoading: false 
   return ads.putAdsSuccess.match(action) || ads.putAdsFailure.match(action) ? { adsIsLoading: false } : state;
 };
 
-/** A report that fails is the association's concern: nobody who reads the feed hears of it. */
+/** A report that fails is no concern of whoever reads the feed. */
 export function* putAdsWorkerSaga({ adsId, activity }: { adsId: string; activity: AdActivity }) {
   try {
     const answer: ResponseEnvelope = yield call(endpoints.putAds, adsId, activity);

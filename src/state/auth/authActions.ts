@@ -1,6 +1,6 @@
 import { classicAction, failureOf } from '@/state/classicAction';
 
-/** `redirectTo` is opened in the documents once the feed stands. */
+/** `redirectTo` is a document to open after the sign-in. */
 export const signInRequest = classicAction('SIGN_IN_REQUEST', (email: string, password: string, redirectTo?: string) => ({ email, password, redirectTo }));
 export const signInSuccess = classicAction('SIGN_IN_SUCCESS');
 export const signInFailure = failureOf('SIGN_IN_FAILURE');

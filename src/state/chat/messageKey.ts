@@ -3,7 +3,7 @@ const spell = (number: number, length: number): string => (length > 0 ? spell(Ma
 
 let last = 0;
 
-/** Keys sort by the time they were made, as the database's own do. Those come with its client, which may not be there without a network. */
+/** Sorts by time, like the keys of the database's own client, which may not be loaded without a network. */
 export function newMessageKey() {
   last = Math.max(Date.now(), last + 1);
   return spell(last, 8) + Array.from({ length: 12 }, () => digits.charAt(Math.floor(Math.random() * 64))).join('');

@@ -26,7 +26,7 @@ function unsentFrom({ receiverId, message, notification, attachments, isDisabled
   return JSON.parse(JSON.stringify(unsent)) as UnsentMessage;
 }
 
-/** However long there is no network, no server or no sign-in: only the database itself refuses a message. */
+/** Waits for network, server and sign-in, however long that takes. Only the database itself refuses a message. */
 function* reach({ ownerId, receiverId, key }: UnsentMessage, isSecondTry: boolean) {
   for (;;) {
     try {
@@ -41,26 +41,26 @@ function* reach({ ownerId, receiverId, key }: UnsentMessage, isSecondTry: boolea
   }
 }
 
-/** Both copies stand, or none. Their time is when they arrive: one that was long on its way is new to its receiver. */
+/** Writes both copies or none. A message bears the time of its arrival: one that was delayed is new to its receiver. */
 const write = async ({ writeRealtime, timeOfWriting: time, zeroAtFirst: read }: Realtime, { ownerId, receiverId, key, receiversKey, message }: UnsentMessage) =>
   writeRealtime('messages', {
     [`${ownerId}/${receiverId}/${key}`]: { ...message, time, type: 'send', read: -1 },
     [`${receiverId}/${ownerId}/${receiversKey}`]: { ...message, time, type: 'receive', read },
   });
 
-/** One that the app was closed over may stand already. The answer is still to come: the next message need not wait for it. */
+/** Returns once the message is handed over, so that the next one can follow. After a restart of the app, it may have arrived already. */
 function* handOver(unsent: UnsentMessage, isSecondTry: boolean) {
   const { realtime, stands } = yield* reach(unsent, isSecondTry);
   return { answer: stands ? undefined : write(realtime, unsent) };
 }
 
-/** An open dialog is followed, and the list loaded after it. Whoever has left it sees in the list what became of the message. */
+/** An open dialog shows its messages itself, and the list of dialogs is loaded after it. Otherwise the list has to be brought up to date. */
 function* tellList({ receiverId }: UnsentMessage) {
   const { chat }: RootState = yield select();
   if (chat.dialog.key !== receiverId) yield put(actions.getChatUsersRequest(true));
 }
 
-/** Whoever answers from a link or push may do so before the own record is there. */
+/** The own record may still be missing when a member answers from a link or a push. */
 function* ownName() {
   let { users }: RootState = yield select();
   if (!users.user) {
@@ -71,11 +71,11 @@ function* ownName() {
 }
 
 function* deliver(unsent: UnsentMessage, isSecondTry: boolean) {
-  const { answer } = yield* inTurn('messages', handOver(unsent, isSecondTry)); // they arrive in the order of their writing
+  const { answer } = yield* inTurn('messages', handOver(unsent, isSecondTry)); // in the order in which they were written
   try {
     yield answer;
   } catch (error) {
-    // Whoever has just signed out is refused everything: it waits for the next sign-in.
+    // After a sign-out the database refuses everything: the message waits for the next sign-in.
     if (storage.getString('firebaseID') !== unsent.ownerId) return;
     forgetUnsent(unsent.key);
     yield put(actions.messageWaitsNoMore(unsent.key));
@@ -87,16 +87,16 @@ function* deliver(unsent: UnsentMessage, isSecondTry: boolean) {
   yield* tellList(unsent);
   const sender_name: string = yield* ownName();
   const notification = { ...unsent.notification, sender_name, isDisabledLinkPreview: Boolean(unsent.message.isDisabledLinkPreview) };
-  // The message stands, whether or not its receiver is told.
+  // The message has arrived, whatever becomes of the notification.
   sendMessageNotification(notification).catch(captureException);
 }
 
-/** All tabs find what waits on the device: one of them delivers it. */
+/** Several tabs find the same waiting messages: only one of them sends each. */
 function* deliverOnce(unsent: UnsentMessage, isSecondTry = false) {
   yield put(actions.messageWaits(unsent));
   const turn = takeTurn(`message ${unsent.key}`);
   try {
-    yield delay(0); // the member sees it before the database is busy with it
+    yield delay(0); // the message is drawn before the database keeps the browser busy
     yield turn.comes;
     if (!isSecondTry || isUnsent(unsent)) return yield* deliver(unsent, isSecondTry);
     yield put(actions.messageWaitsNoMore(unsent.key));
@@ -112,7 +112,7 @@ export function* sendMessageWorkerSaga(request: ReturnType<typeof actions.sendMe
     try {
       keepUnsent(unsent);
     } catch (error) {
-      captureException(error); // the device is full: it is sent all the same
+      captureException(error); // the device is full: the message is sent all the same
     }
     yield* deliverOnce(unsent);
   } catch (error) {
@@ -132,7 +132,7 @@ function* deliverAgain(unsent: UnsentMessage) {
   }
 }
 
-/** What an earlier launch could not send. */
+/** Sends what an earlier launch couldn't. */
 export function* sendTheUnsent() {
   const { chat }: RootState = yield select();
   const waiting = new Set(chat.unsent.map(({ key }) => key));

@@ -2,7 +2,7 @@ import { device } from '@/platform/device/device';
 import { storage } from '@/platform/storage/storage';
 import type { UnsentMessage } from './chatActions';
 
-// Kept on the device until the database has answered: the app may end before. Each member finds the own ones again.
+// Messages stay on the device until the database has accepted them, since the app may be closed before. Each member finds his own.
 
 const all = () => storage.getObject<UnsentMessage[]>('unsentMessages') ?? [];
 
@@ -19,7 +19,7 @@ export const keepUnsent = (message: UnsentMessage) => keepOnly([...all(), messag
 
 export const forgetUnsent = (key: string) => keepOnly(all().filter((message) => message.key !== key));
 
-/** A browser may be shared, which nobody can tell: who signs out there leaves nothing to read. */
+/** A browser may be shared: whoever signs out leaves no messages there. */
 export const outlivesSignOut = device.system !== 'web';
 
 export const forgetUnsentIfShared = () => {

@@ -17,7 +17,7 @@ export const changePart = (event: EventRecord, change: () => Promise<EventRecord
   try {
     const answer = await change();
     const { parts } = answer;
-    dispatch(eventChanged({ eventId: event._id, changes: isSeries(event) ? (parts ? { parts } : {}) : withoutOrganizers(answer) }));
+    dispatch(eventChanged({ eventId: event._id, changes: isSeries(event) ? { ...(parts && { parts }) } : withoutOrganizers(answer) }));
     return answer;
   } catch (error) {
     changes.failed = true; // it may have arrived, or the event was changed meanwhile

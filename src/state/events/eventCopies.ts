@@ -1,18 +1,23 @@
 import { createAction, isAnyOf, type Action } from '@reduxjs/toolkit';
 import type { EventParticipant, EventRecord, WaitListEntry } from '@/api/EventRecord';
+import type { SeriesDate } from '@/api/events';
 import { addEventComment, deleteEventComment } from '@/state/comments';
 import { removeEventSuccess } from './eventsActions';
 
 // One event stands in several places: posts, month, agenda and its own page. Each of them holds a copy.
 
 const instant = (date: string | undefined) => (date ? new Date(date).getTime() : NaN);
-const isSameTime = (one: string | undefined, other: string | undefined) => instant(one) === instant(other);
+export const isSameTime = (one: string | undefined, other: string | undefined) => instant(one) === instant(other);
 
 export const isSeries = ({ recurringConfig, isRecurring }: Partial<EventRecord>) => Boolean(isRecurring || recurringConfig);
 
 /** Tells the pages of events apart: each date of a series has its own. */
 export const eventKey = ({ _id, isRecurring, startDate }: Pick<EventRecord, '_id' | 'isRecurring' | 'startDate'>) =>
   isRecurring && startDate ? `${_id} ${instant(startDate)}` : _id;
+
+/** For requests about one date of a series. */
+export const dateOf = (event: EventRecord): SeriesDate | undefined =>
+  isSeries(event) ? { child: true, startDate: event.startDate, endDate: event.endDate } : undefined;
 
 /** Members and waiting ones stand there by their id or with their record. */
 export const idOf = (who: string | { _id?: string } | undefined) => (typeof who === 'string' ? who : who?._id);
@@ -34,7 +39,7 @@ interface Change {
 
 /** What an answer says about an event. */
 export const eventChanged = createAction<Change>('events/changed');
-/** Whoever cancels is off all dates of a series; `changes` is then about an unknown one of them. */
+/** Whoever cancels is off all dates of a series; `changes` is then about an unknown one of them. A creator takes him off one. */
 export const memberLeft = createAction<Change & { userId: string }>('events/memberLeft');
 
 /** The copy in its place, where a series keeps its dates. */
@@ -55,21 +60,20 @@ export const eventSaved = createAction<{ event: EventRecord; startDate?: string 
 
 export const changesCopies = isAnyOf(eventChanged, eventSaved, memberLeft, addEventComment.fulfilled, deleteEventComment.fulfilled);
 
+const isMeant = (event: EventRecord, { eventId, startDate }: Change) =>
+  event._id === eventId && (!startDate || !isSeries(event) || isSameTime(event.startDate, startDate));
+
 /** The copy after the action, or the same one if that was about another event. */
 export function copyAfter(event: EventRecord, action: Action): EventRecord {
   const { _id, comments = [], startDate } = event;
-  if (eventChanged.match(action)) {
-    const { eventId, changes, startDate: date } = action.payload;
-    const isMeant = _id === eventId && (!date || !isSeries(event) || isSameTime(startDate, date));
-    return isMeant ? withChanges(event, changes) : event;
-  }
+  if (eventChanged.match(action)) return isMeant(event, action.payload) ? withChanges(event, action.payload.changes) : event;
   if (eventSaved.match(action)) {
     const { event: saved, startDate: date } = action.payload;
     return _id === saved._id && (!isSeries(event) || isSameTime(startDate, date)) ? saved : event;
   }
   if (memberLeft.match(action)) {
-    const { eventId, changes, userId } = action.payload;
-    if (_id !== eventId) return event;
+    const { changes, userId } = action.payload;
+    if (!isMeant(event, action.payload)) return event;
     const left = withoutMember(event, userId);
     return isSeries(event) ? left : withChanges(left, changes);
   }

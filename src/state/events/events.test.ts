@@ -117,6 +117,13 @@ test('what was changed in two parts at once stands there, whichever answer comes
   expect(copies('tour')).toMatchObject(Array.from({ length: 5 }, () => parts(['anna'], ['anna'])));
 });
 
+test('an answer that leaves out the parts of a series takes none away', async () => {
+  const rehearsal = { ...choir('05'), parts: [{ _id: 'solo' }] };
+  dispatch(setEvents([rehearsal], 'events'));
+  await dispatch(changePart(rehearsal, async () => choir('12')));
+  expect(getState().events.events).toEqual([rehearsal]);
+});
+
 test('the page shows the date asked for last, at once where it is known', async () => {
   const [first, second] = [choir('05'), choir('12')];
   dispatch(getEventByIdRequest('choir', true, first.startDate, first.endDate, first));

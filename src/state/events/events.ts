@@ -6,7 +6,7 @@ import type { RootState } from '@/state/store';
 import { changesCopies, changesLists, copyAfter, eventKey, listAfter } from './eventCopies';
 import * as actions from './eventsActions';
 
-/** What the calendar shows. Without a date it's today. */
+/** What the calendar shows, by default today. */
 export interface CalendarParams {
   /** From 1 to 12. */
   month?: number;
@@ -18,17 +18,14 @@ export interface CalendarParams {
 }
 
 export interface EventsState {
-  /** The event, in a series the date, whose page is open. */
+  /** The event whose page is open. Of a series, it is one date. */
   currentEvent: EventRecord | null;
   currentEventOpening: Opening;
-  /** An event is being loaded, saved or removed. */
   eventIsLoading: boolean;
-  /** Of the month that the calendar shows. */
   events: EventRecord[];
-  /** The agenda, as far as it is loaded. */
   eventList: EventRecord[];
   eventParams: CalendarParams;
-  /** What the editor offers for the organisers' line. */
+  /** The suggestions for the organisers of a new event. */
   eventSubs: { text?: string }[];
   eventSubsIsLoading: boolean;
   addMemberIsLoading: boolean;

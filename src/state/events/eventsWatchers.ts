@@ -33,11 +33,11 @@ export function* removeEventMemberWorkerSaga({ eventId }: ReturnType<typeof even
 
 export function* addEventGuestWorkerSaga({ eventId, email, guest }: ReturnType<typeof events.addEventGuestRequest>) {
   const acceptedGuests: EventRecord['acceptedGuests'] = yield call(endpoints.addEventGuest, eventId, email, guest);
-  // Without a list in it, this is the answer itself.
+  // Without a list, the client returns the whole answer.
   if (Array.isArray(acceptedGuests)) yield put(eventChanged({ eventId, changes: { acceptedGuests } }));
 }
 
-/** Whoever has gone on to another event hears no more of this one. What is on its way may not know of a change yet: it's asked for again. */
+/** An answer that a change has overtaken is asked for again. A failure is shown only while the event is still open. */
 export function* getEventByIdWorkerSaga({ eventId, child, startDate, endDate }: ReturnType<typeof events.getEventByIdRequest>) {
   const asked = eventKey({ _id: eventId, isRecurring: child, startDate });
   try {
@@ -48,7 +48,7 @@ export function* getEventByIdWorkerSaga({ eventId, child, startDate, endDate }: 
     yield put(noteGone({ _id: eventId, isRecurring: child, startDate }, error));
     const { events: { currentEvent, currentEventOpening } }: RootState = yield select();
     if (currentEvent && currentEventOpening.id === asked) throw error;
-    captureException(error); // a page without a record says itself why there is none
+    captureException(error); // the page itself says why it has no record
     yield put(events.getEventByIdFailure(error, asked));
   }
 }
@@ -70,7 +70,7 @@ export function* removeEventWorkerSaga({ eventId, notify, payload }: ReturnType<
   if (!payload || payload.recurringModifyType === 'all') yield put(removePostEvent({ postId: eventId }));
 }
 
-/** What the calendar was answered before holds copies too. What it's being answered may not know of the change yet. */
+/** Changes the copies in the calendar's answers, too. An answer on its way may not know of the change yet: it is asked for again. */
 async function changeAnswers(action: Action) {
   const cache = await import('@/api/queryClient').catch(() => undefined);
   const month = { queryKey: ['events'] };
@@ -80,7 +80,7 @@ async function changeAnswers(action: Action) {
     agenda,
     (list) => list && { ...list, pages: list.pages.map((page) => ({ ...page, items: listAfter(page.items, action) })) },
   );
-  /** The list of confirmed events may have been answered before a new registration arrived. Then it lacks the event. */
+  /** The list of confirmed events may be older than a new registration, and lack its event. */
   const isPromise = eventChanged.match(action) && takesPart(action.payload.changes.members, ownId());
   const isDue = ({ state, queryKey }: Query) => state.fetchStatus === 'fetching' || (isPromise && queryKey.at(-1) === 'confirmed');
   for (const answers of [month, agenda]) void cache?.queryClient.refetchQueries({ ...answers, type: 'active', predicate: isDue });

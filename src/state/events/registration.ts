@@ -14,7 +14,7 @@ import { addEventMemberRequest, getEventByIdFailure, removeEventMemberRequest, r
 export const noteGone = (event: Pick<EventRecord, '_id' | 'startDate' | 'isRecurring' | 'recurringConfig'>, refusal: unknown): AppThunk => (dispatch) => {
   if (!isGone(refusal)) return;
   const { _id: eventId, startDate: date } = event;
-  dispatch(getEventByIdFailure(refusal, eventKey(event)));
+  for (const asked of [eventKey(event), eventId]) dispatch(getEventByIdFailure(refusal, asked)); // a link names no date
   if (isSeries(event) && date) return void dispatch(removeEventSuccess({ eventId, recurringModifyType: 'single', date }));
   dispatch(removeEventSuccess({ eventId }));
   dispatch(removePostEvent({ postId: eventId }));

@@ -5,10 +5,10 @@ import { feedsOf } from '@/state/news/news';
 import type { AppThunk } from '@/state/store';
 import { eventSaved, isSeries } from './eventCopies';
 
-/** Months and agenda are asked for again when they are next seen. */
+/** Months and agenda are loaded again when they are next shown. */
 export const reloadCalendar = () => void queryClient.invalidateQueries({ predicate: ({ queryKey: [name] }) => name === 'events' || name === 'eventList' });
 
-/** Its posts show the next date of a series, which may be another one after a change or a removal. */
+/** The posts of a series show its next date, which a change or removal may have moved. */
 export const reloadPosts = ({ _id }: EventRecord): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { news } = getState();
   const shown = [...feedsOf(news).flatMap((feed) => feed.news), ...(news.currentNews ? [news.currentNews] : [])].flatMap(({ event }) => (event?._id === _id ? event : []));
@@ -17,16 +17,13 @@ export const reloadPosts = ({ _id }: EventRecord): AppThunk<Promise<void>> => as
   if (event) for (const { startDate } of shown) dispatch(eventSaved({ event, startDate }));
 };
 
-/**
- * Every place that shows the event follows what was saved. `saved` is the association's answer, which may leave out the event;
- * then it is loaded, by its new start.
- */
+/** Updates every place that shows the event. `saved` is the association's answer. If it lacks the event, that is loaded by its new start. */
 export const showSaved =
   (edited: EventRecord, saved: Partial<EventRecord> | undefined, { organizers, startDate }: { organizers: EventRecord['organizers']; startDate: Date }): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const isWhole = saved?._id && saved.startDate;
     const answer = isWhole ? saved : (await getEventById(edited._id, isSeries(edited), startDate.toISOString())).Data;
-    // It may name the organisers by their ids alone.
+    // The answer may name the organisers by their ids alone.
     if (answer) dispatch(eventSaved({ event: { ...answer, _id: edited._id, organizers }, startDate: edited.startDate }));
     reloadCalendar();
     if (isSeries(edited) || isSeries(answer ?? {})) await dispatch(reloadPosts(edited));

@@ -3,19 +3,18 @@ import type { LikeRecord } from '@/api/LikeRecord';
 import { pagesOf, type Paging } from '@/state/lists/pagedList';
 import * as actions from './likesActions';
 
-/** What the member wants of a post or comment until the server has answered. */
+/** Whether the member likes a post or comment, until the server has answered. */
 export interface WishedLike {
   liked: boolean;
-  /** Requests without an answer. */
   open: number;
 }
 
 export interface LikesState {
-  /** Who likes the post whose list is open. */
+  /** The members in the open list. */
   postLikes: LikeRecord[];
   postLikesCount: number | null;
   postLikesPage: number;
-  /** Also while posts are liked and unliked. */
+  /** Also true while a post is liked or unliked. */
   postLikesIsLoading: boolean;
   postLikesPaging: Paging;
   /** By the id of the post or comment. */
@@ -24,7 +23,7 @@ export interface LikesState {
   commentsLikes: LikeRecord[];
   commentsLikesCount: number | null;
   commentsLikesPage: number;
-  /** Also while comments are liked and unliked. */
+  /** Also true while a comment is liked or unliked. */
   commentsLikesIsLoading: boolean;
   commentsLikesPaging: Paging;
 
@@ -56,7 +55,7 @@ function wish({ wishedLikes }: LikesState, id: string, liked: boolean) {
   wishedLikes[id] = { liked, open: (wishedLikes[id]?.open ?? 0) + 1 };
 }
 
-/** Once the last request is answered, the record itself says whether it is liked. */
+/** After the last answer, the record itself says whether it is liked. */
 function answerWish({ wishedLikes }: LikesState, id: string) {
   const wished = wishedLikes[id];
   if (wished && wished.open > 1) wished.open -= 1;

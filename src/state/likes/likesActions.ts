@@ -11,19 +11,19 @@ export const getPostLikesSuccess = classicAction('GET_POST_LIKES_SUCCESS', likes
 export const getPostLikesFailure = failureOf('GET_POST_LIKES_FAILURE');
 export const clearPostLikes = classicAction('CLEAR_POST_LIKES');
 
-/** `postId` is the comment's. */
+/** `postId` is the comment's id. */
 export const getCommentsLikesRequest = classicAction('GET_COMMENTS_LIKES_REQUEST', pageOfLikes);
 export const getCommentsLikesSuccess = classicAction('GET_COMMENTS_LIKES_SUCCESS', likes);
 export const getCommentsLikesFailure = failureOf('GET_COMMENTS_LIKES_FAILURE');
 export const clearCommentsLikes = classicAction('CLEAR_COMMENTS_LIKES');
 
-/** `postId` is the comment's. */
+/** `postId` is the comment's id. */
 export const getEventCommentLikesRequest = classicAction('GET_EVENT_COMMENT_LIKES_REQUEST', pageOfLikes);
 export const getEventCommentLikesSuccess = classicAction('GET_EVENT_COMMENT_LIKES_SUCCESS', likes);
 export const getEventCommentLikesFailure = failureOf('GET_EVENT_COMMENT_LIKES_FAILURE');
 export const clearEventCommentLikes = classicAction('CLEAR_EVENT_COMMENT_LIKES');
 
-/** `liked_user` is the own id, here and below. */
+/** `liked_user` is the own id. */
 const likeOfPost = (liked_user: string, post_id: string) => ({ liked_user, post_id });
 const changedPost = (post: PostRecord) => ({ post });
 const postNotLiked = (error: unknown, post_id: string) => ({ error, post_id });

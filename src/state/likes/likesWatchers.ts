@@ -11,7 +11,7 @@ import * as likes from './likesActions';
 
 type AskForLikers = (id: string, page: number, limit: number) => Promise<ResponseEnvelope<LikePage>>;
 
-/** A page of likers is of use only while their list is open. */
+/** A page that arrives after its list was closed is dropped. */
 const likersWorker = (ask: AskForLikers, success: (likers: LikePage, page: number) => Action, closed: Action) =>
   function* ({ postId, page, limit }: { postId: string; page: number; limit: number }) {
     const { answer }: { answer?: AcceptedAnswer<LikePage> } = yield race({ answer: call(ask, postId, page, limit), closed: take(closed.type) });
@@ -36,8 +36,8 @@ interface Wish {
 }
 
 /**
- * Quick taps on one post or comment go out one after the other: the last one is how it stays. Gives the record with the
- * member among those who like it, or no longer: the answer needn't list them.
+ * Quick taps on one post or comment are sent one after the other, so that the last one counts. Returns the record with or without the
+ * member among its likers: the answer may not list them.
  */
 function* changed<Liked extends { liked_users?: Liker[] }>({ id, ownId, likes }: Wish, ask: () => Promise<ResponseEnvelope<Liked>>) {
   const record = yield* inTurn(id, like(ask));

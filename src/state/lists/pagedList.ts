@@ -1,17 +1,17 @@
 import { current, isDraft } from '@reduxjs/toolkit';
 import { reasonOf } from '@/state/reasonOf';
 
-/** What a paged list of the state remembers beside its items. */
+/** What the state remembers of a list, beside its items. */
 export interface Paging {
-  /** The request whose answer counts. Every other one belongs to an older search, filter or circle and is dropped. */
+  /** The request whose answer counts. Answers to all others are dropped. */
   awaited: string | null;
   ended: boolean;
   failed: boolean;
-  /** How many entries the last page had, at least one. */
+  /** The number of entries on the last page, at least 1. */
   size: number;
-  /** Why, where the back end or the connection has said so. */
+  /** The reason that the server gave. */
   reason?: string;
-  /** What was asked last, such as a search text, and what the items answer. */
+  /** `asked` is the last question, such as a search text; `about` is the question that the items answer. */
   asked?: string;
   about?: string;
 }
@@ -19,20 +19,19 @@ export interface Paging {
 export const startOfPaging: Paging = { awaited: null, ended: false, failed: false, size: 1 };
 
 export interface Page<Item> {
-  /** An answer without any has come to the end. */
+  /** An empty page is the end of the list. */
   items?: readonly Item[];
   page: number;
   total?: number | null;
-  /** The answer to a new question, such as the first page of a search: it takes the place of what was there. */
   replace?: boolean;
-  /** Entries of the list that `total` doesn't count, such as the pinned ones before the ordinary ones. */
+  /** The number of entries that `total` doesn't count, such as the pinned posts. */
   uncounted?: number;
 }
 
-/** The entries themselves: a reducer's draft would wrap each one that is looked at, and these are thousands. */
+/** The plain entries. A reducer's draft would wrap each of thousands that is looked at. */
 export const entriesOf = <Item>(list: readonly Item[]) => (isDraft(list) ? (current<unknown>(list) as readonly Item[]) : list);
 
-/** Each entry once, where it first stands. */
+/** Keeps each entry once, where it stands first. */
 export function withoutDoubles<Item>(items: readonly Item[], idOf: (item: Item) => string) {
   const entries = new Map<string, Item>();
   for (const item of items) if (!entries.has(idOf(item))) entries.set(idOf(item), item);
@@ -40,22 +39,19 @@ export function withoutDoubles<Item>(items: readonly Item[], idOf: (item: Item) 
 }
 
 interface Fields<Item, Items extends string, Total extends string, Count extends string, Busy extends string, Rest extends string> {
-  /** A list of the entries. */
   items: Items;
-  /** How many the server holds, null while unknown. */
+  /** How many entries the server has, null while unknown. */
   total: Total;
-  /** Number of the last page that is there as the server holds it, 0 before the first. A removed entry takes its part of a page away. */
+  /** The number of the last loaded page, 0 before the first. A removal takes a part of a page away. */
   page: Count;
   loading: Busy;
-  /** A `Paging`. */
   paging: Rest;
   idOf: (item: Item) => string;
 }
 
 /**
- * The rules of every paged list that the store keeps, for a state whose fields are named as given: entries without doubles, a
- * page number that moves on success only, an end, a failed page that can be asked for again. Only the answer to the last
- * question counts, and none that was asked for before a clearing, an addition or a removal.
+ * A paged list of the store, in the fields that are named here. It holds each entry once, knows its end, and can load a failed page
+ * again. Only the last answer counts, and none to a request from before a clearing, an addition or a removal.
  *
  * export const contactPages = pagesOf({
  *   items: 'contacts', total: 'contactsCount', page: 'contactsPage', loading: 'contactsIsLoading', paging: 'contactsPaging',
@@ -72,7 +68,7 @@ interface Fields<Item, Items extends string, Total extends string, Count extends
  * .addCase(deleteContact.fulfilled, (state, { payload }) => contactPages.remove(state, payload))
  * .addCase(clearContacts, (state) => contactPages.clear(state))
  *
- * Its screen reads `contactPages.read(state)` and asks for `contactPages.nextPage(state)`.
+ * Its screen draws `contactPages.read(state)` and loads the page `contactPages.nextPage(state)`.
  */
 export function pagesOf<Item, Items extends string, Total extends string, Count extends string, Busy extends string, Rest extends string>(
   fields: Fields<Item, Items, Total, Count, Busy, Rest>,
@@ -84,7 +80,7 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
 
   const awaits = (state: Record<Rest, Paging>, request: string) => state[fields.paging].awaited === request;
 
-  // Fields whose names are given keep no types.
+  // TypeScript knows no types for computed names.
   const start = {
     [fields.items]: [], [fields.total]: null, [fields.page]: 0, [fields.loading]: false, [fields.paging]: startOfPaging,
   } as object as Whole;
@@ -102,21 +98,21 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
   };
 
   return {
-    /** Before anything was asked for. */
     start,
     clear: (state: Whole) => void Object.assign(state, start),
 
-    /** What the list on the screen wants to know. */
+    /** For the `PagedList` on the screen. */
     read: (state: Listed) => ({
       items: state[fields.items],
       loading: state[fields.loading],
       failed: state[fields.paging].failed,
       reason: state[fields.paging].reason,
       hasMore: !state[fields.paging].ended,
+      about: state[fields.paging].about,
     }),
     nextPage: (state: Counted) => Math.floor(state[fields.page]) + 1,
 
-    /** Whoever asks for the first page starts anew: should it fail, it is the next one again. `asked` tells one search from another. */
+    /** The first page begins the list anew. `asked` is the question, such as a search text. */
     ask(state: Waiting & Counted, request: string, page?: number, asked?: string) {
       const counts: Record<Count, number> = state;
       const isAnew = page === 1;
@@ -124,7 +120,7 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
       settle(state, { awaited: request, failed: false, reason: undefined, asked, ...(isAnew && { ended: false }) });
     },
 
-    /** An entry that is loaded already keeps its place and its content. */
+    /** An entry that a further page brings again keeps its place and its content. */
     take(state: Whole, request: string, { items: answered, page, total = null, replace = false, uncounted = 0 }: Page<Item>) {
       if (!awaits(state, request)) return;
       const items: readonly Item[] = Array.isArray(answered) ? answered : [];
@@ -139,7 +135,7 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
       settle(state, { ended: items.length === 0 || (total !== null && entries.length - uncounted >= total), size: items.length || 1, about });
     },
 
-    /** What is there stays, unless it answers another search. */
+    /** The items stay, unless they answer another question. */
     fail(state: Whole, request: string, error?: unknown) {
       if (!awaits(state, request)) return;
       const lists: Record<Items, Item[]> = state;
@@ -157,7 +153,7 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
       if (entry) Object.assign(entry, changes);
     },
 
-    /** A new entry, before all others. Whether a page on its way counts it already is unknown: its answer is dropped. */
+    /** Puts a new entry first. A page on its way may count it or not, so its answer is dropped. */
     add(state: Whole, item: Item) {
       const lists: Record<Items, Item[]> = state;
       lists[fields.items] = withoutDoubles([item, ...entriesOf(lists[fields.items])], fields.idOf);
@@ -166,8 +162,8 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
     },
 
     /**
-     * The server's later entries move up: the pages are asked for from as far back as the next one may have moved, and no further.
-     * Whether a page on its way still counts the entry is unknown: its answer is dropped too.
+     * Removes an entry. The server's later entries move up, so the next page is the earliest one that may hold a new entry. A page on its
+     * way may count the removed entry or not, so its answer is dropped.
      */
     remove(state: Whole, id: string) {
       const lists: Record<Items, Item[]> = state;

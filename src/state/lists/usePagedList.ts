@@ -4,29 +4,27 @@ import { reasonOf } from '@/state/reasonOf';
 import { withoutDoubles, type Page } from './pagedList';
 import { usePull } from './usePull';
 
-/** What a list on the screen needs to know and may ask for. */
 export interface PagedSource<Item> {
   items: readonly Item[];
   loading: boolean;
   failed: boolean;
-  /** Why, in the back end's words. */
+  /** The reason that the server gave. */
   reason?: string;
-  /** There may be further pages. */
   hasMore: boolean;
   loadMore: () => void;
   refresh?: () => void;
-  /** By default while an empty list loads. */
+  /** By default true while an empty list loads. */
   refreshing?: boolean;
-  /** What the items answer, such as a search text: another answer is read from its top. */
+  /** The question that the items answer, such as a search text. A new one is read from its top. */
   about?: string;
 }
 
 interface Options<Item, Next> {
-  /** The list's name and all that its answers depend on, such as a search text. When that changes, the list starts anew. */
+  /** A name, and all that the answers depend on, such as a search text. Another question begins the list anew. */
   question: readonly [name: string, ...details: unknown[]];
   /**
-   * Gives a page, counted from 1. `last` is the last entry before it, for a server that goes on from there; `next` is what the
-   * page before has said about the next one.
+   * Loads a page, counted from 1. For servers that don't count pages, `last` is the last entry before it, and `next` is what the answer
+   * before has returned as `next`.
    */
   load: (page: number, last?: Item, next?: Next) => Promise<Pick<Page<Item>, 'items' | 'total'> & { next?: Next }>;
   idOf: (item: Item) => string;
@@ -52,8 +50,8 @@ const entriesOf = <Item>(pages: readonly Pick<Answer<Item, unknown>, 'items'>[])
  * const list = usePagedList({ question: ['participants', eventId, text], load: (page) => getParticipants(eventId, page, text), idOf });
  * <SearchList list={list} onSearch={setText} renderItem={…} />
  *
- * What was loaded stands there at the next visit while it is asked for again. Once the server has said yes, `list.remove(id)`
- * and `list.change(id, { isInvited: true })` bring the rows up to date.
+ * The next visit shows the loaded entries while they are loaded again. After a successful change, `list.remove(id)` and
+ * `list.change(id, { isInvited: true })` bring the rows up to date.
  */
 export function usePagedList<Item, Next = undefined>({ question, load, idOf }: Options<Item, Next>) {
   const query = useInfiniteQuery(
@@ -74,7 +72,7 @@ export function usePagedList<Item, Next = undefined>({ question, load, idOf }: O
     queryClient,
   );
 
-  /** An answer on its way would bring back what was there when it was asked for. */
+  /** An answer on its way is called off: it would undo the change. */
   const change = (apply: (pages: Answer<Item, Next>[]) => Answer<Item, Next>[]) => {
     if (!queryClient.getQueryData(question)) return;
     void queryClient.cancelQueries({ queryKey: question, exact: true });
@@ -83,7 +81,7 @@ export function usePagedList<Item, Next = undefined>({ question, load, idOf }: O
       return { pages, pageParams: answers?.pageParams.slice(0, pages.length) ?? [] };
     });
   };
-  /** A further page waits for what is being asked for again: else it would take the place of the new answer. */
+  /** A further page waits while the list is being renewed: it would replace the new answer. */
   const loadMore = async () => {
     if (!query.hasNextPage || query.isRefetchError) return query.refetch();
     if (query.isRefetching) await query.refetch({ cancelRefetch: false });
@@ -100,9 +98,8 @@ export function usePagedList<Item, Next = undefined>({ question, load, idOf }: O
   return {
     items: withoutDoubles(entriesOf(query.data?.pages ?? []), idOf),
     about: query.data?.pages[0]?.about,
-    /** Of the whole list, where the server tells it. */
     total: query.data?.pages.at(-1)?.total ?? undefined,
-    // What is shown already may be asked for again without a sign.
+    // Items that are shown already are renewed without a spinner.
     loading: isRunning && !(isReady && query.isRefetching),
     failed: query.isError && !isRunning,
     reason: reasonOf(query.error),
@@ -110,11 +107,11 @@ export function usePagedList<Item, Next = undefined>({ question, load, idOf }: O
     loadMore: () => void loadMore(),
     ...pull,
 
-    /** Asks for it again after a change. That has been made, so a failure stands below the list alone. */
+    /** Loads the list again after a change. A failure is shown below the list, since the change itself was made. */
     renew,
     change: (id: string, changes: Partial<Item>) =>
       change((pages) => pages.map((page) => ({ ...page, items: page.items.map((item) => (idOf(item) === id ? { ...item, ...changes } : item)) }))),
-    /** The server's later entries move up, and others may follow them: the last page is asked for again. All else keeps its place. */
+    /** Removes an entry. The last page is loaded again, since the server's later entries move up. */
     remove: (id: string) => {
       change((pages) =>
         pages.map((page) => ({ ...page, items: page.items.filter((item) => idOf(item) !== id), page: Math.max(page.page - 1, 0), isEmpty: false })),

@@ -3,8 +3,8 @@ import { showResponse } from '@/state/response';
 import { store } from '@/state/store';
 
 /**
- * For a list that is asked for again when it's pulled down. Why that failed may stand far below, so it is told: thunks and queries
- * both answer with an `error` then.
+ * Pull to refresh. A failure opens the message dialog, since the list's own message may stand far below. Thunks and queries both return
+ * an `error`.
  */
 export function usePull(ask: () => Promise<object | undefined>) {
   const [isPulled, setIsPulled] = useState(false);

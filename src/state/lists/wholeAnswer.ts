@@ -4,16 +4,16 @@ import { reasonOf } from '@/state/reasonOf';
 type Question = Pick<UseQueryResult, 'data' | 'error' | 'fetchStatus' | 'refetch'>;
 
 /**
- * What a `PagedList` needs to know of answers that hold the whole list:
+ * For a `PagedList` whose entries come in one answer:
  *
  * const answer = useQuery({ queryKey: ['circles'], queryFn: getCircles }, queryClient);
  * <PagedList list={{ ...wholeAnswer(answer), items: answer.data ?? [] }} renderItem={…} />
  */
 export function wholeAnswer(...questions: Question[]) {
-  const isRunning = questions.some(({ fetchStatus }) => fetchStatus !== 'idle'); // without a connection it waits
+  const isRunning = questions.some(({ fetchStatus }) => fetchStatus !== 'idle'); // without a connection it is paused
   const refused = questions.filter(({ error }) => error);
   return {
-    // What is shown already may be asked for again without a sign.
+    // Items that are shown already are renewed without a spinner.
     loading: isRunning && questions.some(({ data }) => data === undefined),
     failed: refused.length > 0 && !isRunning,
     reason: reasonOf(refused[0]?.error),

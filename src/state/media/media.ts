@@ -7,8 +7,7 @@ export type MediaKind = 'images' | 'videos' | 'documents';
 export type Media = Record<MediaKind, AttachmentRecord[]>;
 
 /**
- * The files that members attach, from the pick until their item is sent. Each composer, form or event has its own,
- * under an owner key that nobody else uses:
+ * The files that members attach, until they are sent. Each composer, form or event has its own, under an `owner`:
  *
  *   const owner = `comments/${postId}`;
  *   const media = useMedia(owner);
@@ -20,7 +19,7 @@ export type Media = Record<MediaKind, AttachmentRecord[]>;
  *   dispatch(mediaActions.deleteAllAttachments(owner)); // sent, or given up
  *   dispatch(mediaActions.setEditingAttachments({ owner, ...post })); // what an item has already, or a refused one brings back
  *
- * They outlive their screen, and with a draft of the same owner the app.
+ * They outlive the screen. With a draft of the same owner they also outlive the app.
  */
 export type MediaState = Partial<Record<string, Media>>;
 
@@ -29,13 +28,12 @@ const noMedia: Media = { images: [], videos: [], documents: [] };
 
 export const selectMediaState = ({ media }: RootState, owner: string) => media[owner] ?? noMedia;
 
-/** An entry has its `url` as soon as the server has its file; one that fails is gone. */
+/** A file has its `url` when the server has stored it. One whose upload fails is removed. */
 export const isUploading = (media: Media) => Object.values(media).flat().some(({ url }) => !url);
 
 const trimmed = (files: AttachmentRecord[] = []) =>
   files.filter(({ url }) => url).map(({ renderUrl: _preview, progress: _progress, duration: _duration, ...file }) => file);
 
-/** The lists as the server stores them. */
 export const trimMedia = ({ images, videos, documents }: Partial<Media>): Media => ({
   images: trimmed(images),
   videos: trimmed(videos),
@@ -51,10 +49,9 @@ type Stored = { [Kind in MediaKind]?: AttachmentRecord[] | null };
 const addressesOf = ({ images, videos, documents }: Stored) =>
   JSON.stringify([images, videos, documents].map((files) => files?.flatMap((file) => file?.url ?? []) ?? []));
 
-/** Nothing has been added, removed or moved since these files were loaded. */
 export const holdsSame = (media: Media, stored: Stored) => !isUploading(media) && addressesOf(media) === addressesOf(stored);
 
-/** Of an older item a file may be missing, which no upload will bring any more. */
+/** Older records may lack a file: no upload will bring it any more. */
 const loaded = (files: AttachmentRecord[] | null = []) =>
   (files ?? []).filter((file) => file?.url || file?.progress === 0).map((file, index) => ({ ...file, key: file.key ?? `${index} ${file.url}` }));
 
@@ -65,14 +62,14 @@ const slice = createSlice({
     setEditingAttachments: (state, { payload: { owner, images, videos, documents } }: PayloadAction<{ owner: string } & Stored>) => {
       state[owner] = { images: loaded(images), videos: loaded(videos), documents: loaded(documents) };
     },
-    /** Adds the entry of a new key. */
+    /** Adds an entry for a new key. */
     setUploadingProgress: (state, { payload: { owner, type, file } }: PayloadAction<Place & { file: AttachmentRecord }>) => {
       const media = (state[owner] ??= { images: [], videos: [], documents: [] });
       const entry = media[type].find(({ key }) => key === file.key);
       if (entry) Object.assign(entry, file);
       else media[type].push(file);
     },
-    /** A new order. What has been added since the member began to change it comes last. */
+    /** Files that were added during the drag come last. */
     setAttachments: (state, { payload: { owner, type, order } }: PayloadAction<Place & { order: readonly AttachmentRecord[] }>) => {
       const keys = order.map(({ key }) => key);
       const placeOf = ({ key }: AttachmentRecord) => (keys.includes(key) ? keys.indexOf(key) : keys.length);
@@ -83,7 +80,7 @@ const slice = createSlice({
       const media = state[owner];
       if (media) media[type] = media[type].filter((_file, index) => index !== id);
     },
-    /** What was added while these were on their way stays. */
+    /** Files that were added while these were being sent stay. */
     deleteSent: (state, { payload: { owner, sent } }: PayloadAction<{ owner: string; sent: readonly AttachmentRecord[] }>) => {
       const keys = sent.map(({ key }) => key);
       const media = state[owner];

@@ -11,14 +11,14 @@ import { mediaActions, selectMediaState, type MediaKind } from './media';
 interface Running {
   owner: string;
   ending: AbortController;
-  /** Tells why it has failed, if it has. */
+  /** Resolves to the failure, if there is one. */
   outcome: Promise<unknown>;
 }
 
-/** The uploads under way, by the key of their entry. */
+/** By the key of the file's entry. */
 const running = new Map<string, Running>();
 
-/** An upload ends with its entry, whatever removes that. */
+/** Calls off an upload when its entry is removed. */
 export const endUploads: Middleware<object, RootState> = ({ getState }) => (next) => (action) => {
   const result = next(action);
   if (running.size > 0) {
@@ -31,7 +31,7 @@ export const endUploads: Middleware<object, RootState> = ({ getState }) => (next
 let free = 3;
 const waiting: (() => void)[] = [];
 
-/** A few at once: phones and browsers hold few connections to one host, and the rest of the app needs some. */
+/** Phones and browsers hold few connections to a host, and the rest of the app needs some, too. */
 async function withFewOthers<Answer>(send: () => Promise<Answer>) {
   if (free > 0) free -= 1;
   else await new Promise<void>((resolve) => waiting.push(resolve));
@@ -53,7 +53,7 @@ const untilBack = () =>
     });
   });
 
-/** An iPhone cuts off what an app sends that lies behind another one, or in a pocket. It begins anew when the member is back. */
+/** An iPhone cuts off the upload of an app that isn't open. The upload begins anew when the member comes back. */
 async function sendWhole<Answer>(send: () => Promise<Answer>): Promise<Answer> {
   let wasAway = false;
   const subscription = AppState.addEventListener('change', (state) => (wasAway ||= state === 'background'));
@@ -70,19 +70,19 @@ async function sendWhole<Answer>(send: () => Promise<Answer>): Promise<Answer> {
 
 interface Upload {
   owner: string;
-  /** A promise where it has to be prepared first. */
+  /** A promise, if the file has to be prepared first. */
   file: PickedFile | Promise<PickedFile>;
-  /** A picture of a document's first page, if it can be drawn. */
+  /** A picture of a document's first page. */
   thumb?: Promise<PickedFile | undefined>;
-  /** Shown from the start. */
+  /** A preview, shown at once. */
   renderUrl?: string;
   receiverId?: string;
   isPrivate?: boolean;
-  /** Once it is stored, it takes the place of the first file, and of those that were on their way to it. */
+  /** The file replaces the first one once it is stored, and calls off earlier replacements. */
   replaces?: boolean;
 }
 
-/** The entry is there at once, so that the files keep the order in which they were picked. */
+/** Adds the entry at once, so that the files keep the order in which they were picked. */
 const uploadWith =
   (send: typeof api.uploadDocument, type: MediaKind) =>
   ({ owner, file, thumb, renderUrl, receiverId: targetId, isPrivate, replaces }: Upload): AppThunk<Promise<void>> =>
@@ -108,7 +108,7 @@ const uploadWith =
         if (replaces) dispatch(mediaActions.setAttachments({ owner, type, order: [{ key }] }));
         earlier.forEach((each) => remove(each.key));
       } catch (error) {
-        await new Promise((resolve) => setTimeout(resolve, 0)); // a page that is being left ends its requests too: it is gone by then, and shows no failure
+        await new Promise((resolve) => setTimeout(resolve, 0)); // a page that is being closed ends its requests, too: it is gone by then, and shows no failure
         if (signal.aborted) return;
         remove(key);
         dispatch(showResponse(error));
@@ -126,11 +126,11 @@ export const uploadImage = uploadWith(api.uploadImage, 'images');
 export const uploadVideo = uploadWith(api.uploadVideo, 'videos');
 export const uploadDocument = uploadWith(api.uploadDocument, 'documents');
 
-/** For a save that takes the files along: ends once they have arrived, or fails like the first one that hasn't. A removed one may still be in the queue. */
+/** For a save with files: waits for the uploads, and fails with the first one that does. A removed file may still be in the queue. */
 export async function uploadsEnded(owner: string): Promise<void> {
   const uploads = [...running.values()].filter((upload) => upload.owner === owner && !upload.ending.signal.aborted);
   if (uploads.length === 0) return;
   const failure = (await Promise.all(uploads.map(({ outcome }) => outcome))).find(Boolean);
   if (failure) throw failure;
-  return uploadsEnded(owner); // more may have been picked meanwhile
+  return uploadsEnded(owner); // more files may have been picked meanwhile
 }

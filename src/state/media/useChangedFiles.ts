@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { holdsSame, mediaActions, type Media } from './media';
 import { useMedia } from './useMedia';
 
-/** Those of a record while it is edited: they begin as they are stored, and once changed outlive the screen until they are cleared. */
+/** The files of a record that is being edited. They begin as stored. Changes outlive the screen until they are cleared. */
 export function useChangedFiles(owner: string, stored: Partial<Media>, isEditing = true) {
   const dispatch = useAppDispatch();
   const media = useMedia(owner);

@@ -2,7 +2,6 @@ import type { MentoringProfile } from '@/api/mentoring';
 import type { UserProfile } from '@/api/UserProfile';
 import { getConfig } from '@/platform/config';
 
-/** The part of the own record that the programme keeps. */
 export const profileOf = (user: Partial<UserProfile>): MentoringProfile => ({
   isMentor: user.isMentor ?? false,
   mentoringRegions: user.mentoringRegions ?? [],

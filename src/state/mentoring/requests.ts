@@ -1,7 +1,7 @@
 import type { MentoringRequest, MentoringRequests } from '@/api/mentoring';
 import { getConfig } from '@/platform/config';
 
-/** On the menu and on the tab: the first number that isn't zero. */
+/** The number on the menu and on the tab: the first that isn't zero. */
 export const mentoringBadge = ({ incomingRequests, outgoingRequests, mentors }: MentoringRequests) =>
   incomingRequests.length || outgoingRequests.length || mentors.filter(({ isInformed }) => !isInformed).length;
 
@@ -10,11 +10,11 @@ export const isOver = ({ status }: MentoringRequest) => status !== 'sent' && sta
 
 interface Change {
   request: MentoringRequest;
-  /** Which text tells it. A new mentorship needs none. */
+  /** The text that tells of the change. A new mentorship needs none. */
   message?: 'mentorEndedMentorship' | 'mentorRejectedMentorship' | 'menteeEndedMentorship' | 'menteeRejectedMentorship';
 }
 
-/** What the other side has changed and the member doesn't know yet, in the order in which it is told. */
+/** The changes by the other side that the member doesn't know of yet. */
 export function untoldChanges({ incomingRequests, outgoingRequests, mentees, mentors }: MentoringRequests, own: { _id: string; isMentor?: boolean }) {
   const over = (requests: MentoringRequest[], message: Change['message']): Change[] => requests.filter(isOver).map((request) => ({ request, message }));
   const all: Change[] = own.isMentor
@@ -27,7 +27,7 @@ export function untoldChanges({ incomingRequests, outgoingRequests, mentees, men
   return all.filter(({ request }) => !request.isInformed && request.finisherId !== own._id);
 }
 
-/** Why the member can't ask this mentor now: the name of a text, or "asked", of which nothing is said. */
+/** Why the member can't ask this mentor now: the name of a text, or "asked", which needs none. */
 export function requestLimit({ outgoingRequests, mentors }: MentoringRequests, mentorId: string, onlyOne = getConfig().config.VUD_MENTORING) {
   const current = mentors.filter((request) => !isFinished(request));
   const isTo = ({ receiver }: MentoringRequest) => receiver._id === mentorId;

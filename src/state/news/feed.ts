@@ -1,12 +1,12 @@
 import type { PostRecord } from '@/api/PostRecord';
 import { entriesOf, pagesOf, type Paging } from '@/state/lists/pagedList';
 
-/** A feed as far as it is loaded: the pinned posts, then the others. */
+/** The loaded part of a feed: the pinned posts, then the others. */
 export interface FeedState {
-  /** "news" or the id of its circle, null before the first page is asked for. */
+  /** "news" or a circle's id, null before anything is asked for. */
   feedId: string | null;
   news: PostRecord[];
-  /** A page of the others is under way. */
+  /** A page of posts that aren't pinned is being loaded. */
   loading: boolean;
   total: number | null;
   pageNumber: number;
@@ -28,7 +28,6 @@ export const emptyFeed: FeedState = { feedId: null, ...pinnedPosts.start, ...oth
 
 export const countPosts = ({ news }: FeedState, pinned: boolean) => entriesOf(news).filter(({ pinToTop = false }) => pinToTop === pinned).length;
 
-/** The pinned ones first, each kind in its order. */
 export const sortPinnedFirst = (posts: readonly PostRecord[]) => [
   ...posts.filter(({ pinToTop }) => pinToTop),
   ...posts.filter(({ pinToTop }) => !pinToTop),
@@ -51,7 +50,7 @@ export function removePost(feed: FeedState, id: string) {
 export function replacePost(feed: FeedState, post: PostRecord, moveToTop = false) {
   const place = placeOf(feed, post._id);
   if (place < 0) return;
-  // A post that becomes a pinned one leaves the others: to their pages it is gone.
+  // A post that gets pinned leaves the pages of the others.
   if (post.pinToTop && !feed.news[place]?.pinToTop) removePost(feed, post._id);
   const others = entriesOf(feed.news).filter(({ _id }) => _id !== post._id);
   feed.news = moveToTop ? [post, ...others] : [...others.slice(0, place), post, ...others.slice(place)];

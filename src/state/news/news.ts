@@ -14,7 +14,7 @@ import type { AppDispatch, AppThunk, RootState } from '@/state/store';
 import { addPosts, changePost, countPosts, emptyFeed, otherPosts, pinnedPosts, removePost, replacePost, type FeedState } from './feed';
 import { noSocialMediaPost, offerSocialMediaPost, type SocialMediaPostDraft } from './socialMediaPost';
 
-/** The main feed, the one of the circle that is open, and the one of the mentoring programme. */
+/** The main feed, that of the open circle, and that of the mentoring programme. */
 export type FeedType = 'news' | 'kreise' | 'mentoring';
 
 export interface NewsState extends Record<FeedType, FeedState> {
@@ -23,15 +23,15 @@ export interface NewsState extends Record<FeedType, FeedState> {
   /** The post whose comments are open. */
   currentNews: PostRecord | null;
   currentNewsOpening: Opening;
-  /** The post that the composer changes. */
+  /** The post in the composer. */
   editingPost: PostRecord | null;
-  /** Where it stands: under the feed in which the edit was begun. */
+  /** The feed whose composer it is in. */
   editingFeedId: string | null;
-  /** The posts whose changes are on their way, by their requests. */
+  /** The posts that are being changed, each with its request. */
   changing: Partial<Record<string, string>>;
   socialMediaPost: SocialMediaPostDraft;
   kreiseForNews: KreisToPost[];
-  /** Until an answer has come, the list is empty and says nothing. */
+  /** False until an answer has come: an empty list says nothing then. */
   kreiseForNewsAreKnown: boolean;
 }
 
@@ -55,14 +55,14 @@ export const getNewsList = createAsyncThunk('news/getNewsList', ({ page, limit }
 
 export const feedsOf = ({ news, kreise, mentoring }: Record<FeedType, FeedState>) => [news, kreise, mentoring];
 
-/** `id` is "news" or the circle's. */
+/** `id` is "news" or a circle's id. */
 export const getPinnedPosts = createAsyncThunk('news/getPinnedPosts', ({ id, page }: { id: string; page: number; type: FeedType }) =>
   api.getPinnedPosts(id, page),
 );
 export const getNewsListById = createAsyncThunk('news/getNewsListById', ({ kreiseId, page }: { kreiseId: string; page: number; type?: FeedType }) =>
   api.getNewsListById(kreiseId, page),
 );
-/** Asks for a feed's beginning anew. Its posts stay until that is there, and also if it can't be had. */
+/** Loads the beginning of a feed again. Its posts stay until the answer is there, and after a failure. */
 export const refreshFeed = createAsyncThunk('news/refreshFeed', async ({ id, type }: { id: string; type: FeedType }, { getState, requestId }) => {
   const replaced = () => {
     const { paging, news: posts } = selectNews(getState() as RootState)[type];
@@ -72,11 +72,11 @@ export const refreshFeed = createAsyncThunk('news/refreshFeed', async ({ id, typ
   return { pinned, others };
 });
 
-/** A change reaches all copies of a post: one of them tells of it. */
+/** Any copy of the post: a change reaches all of them. */
 const loadedPost = (state: NewsState, id: string) =>
   [...feedsOf(state).flatMap(({ news: posts }) => entriesOf(posts)), state.currentNews].find((post) => post?._id === id) ?? undefined;
 
-/** Deleted elsewhere. What is being written about it stays. */
+/** Deleted elsewhere. Drafts about it stay. */
 const postGone = createAction<string>('news/postGone');
 const postRenewed = createAction<PostRecord>('news/postRenewed');
 
@@ -95,7 +95,7 @@ export const getNewsById = createAsyncThunk('news/getNewsById', ({ postId }: { p
     () => lookAt(postId, dispatch as AppDispatch),
   ),
 );
-/** After a refusal, or before a change: the post may be gone, or have been edited or its poll answered on another device. */
+/** After a refusal or before a change: the post may be gone, or changed on another device. */
 export const renewPost =
   (postId: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -109,13 +109,13 @@ export const renewPost =
 export const deleteNews = createAsyncThunk('news/deleteNews', async ({ postId }: { postId: string }) => {
   await api.deleteNews(postId);
 });
-/** `posted`: what an earlier sending has made of it whose answer got lost. */
+/** `posted` holds the posts of an earlier try that got no answer. */
 export const addNews = createAsyncThunk('news/addNews', async ({ postEntity, posted }: { postEntity: PostEntity; posted?: PostRecord[] }) =>
   posted?.length ? posted : ((await api.addNews(postEntity)).Data ?? []),
 );
 type PostChange = Partial<Parameters<typeof api.editPost>[0]> & { _id: string };
 
-/** Laid over the newest post: it may have been corrected, or hidden from guests, elsewhere. */
+/** Changes the newest version of the post, which others may have changed. */
 export const submitEditing = createAsyncThunk('news/submitEditing', async ({ postEntity, type }: { postEntity: PostChange; type: FeedType }) => {
   const { Data: latest } = await api.getNewsById(postEntity._id);
   return { post: await api.editPost({ ...latest, ...postEntity }), type };
@@ -128,7 +128,7 @@ interface SurveyChoice {
 
 export const surveyAddVote = createAsyncThunk('news/surveyAddVote', ({ postId, optionId }: SurveyChoice) => api.surveyAddVote(postId, optionId));
 export const surveyRemoveVote = createAsyncThunk('news/surveyRemoveVote', ({ postId, optionId }: SurveyChoice) => api.surveyRemoveVote(postId, optionId));
-/** The page is for who asks, the state doesn't keep it. */
+/** The state doesn't keep the voters: the caller gets them. */
 export const surveyGetVotes = createAsyncThunk('news/surveyGetVotes', ({ postId, optionId, page, limit }: SurveyChoice & { page: number; limit?: number }) =>
   api.surveyGetVotes(postId, optionId, page, limit),
 );
@@ -142,18 +142,18 @@ export const getKreiseToPost = createAsyncThunk('news/getKreiseToPost', async ()
 const shuffle = <Item>(items: readonly Item[]) =>
   items.map((item) => ({ item, place: Math.random() })).sort((one, other) => one.place - other.place).map(({ item }) => item);
 
-/** In an order of its own each time. A feed without ads is no failure. */
+/** In a new order each time. A feed may have no ads. */
 export const getAllAds = createAsyncThunk('news/getAllAds', async () => shuffle((await adsApi.getAllAds()).Data ?? []));
 
 export const shownPost = openRecordOf({ record: 'currentNews', opening: 'currentNewsOpening' });
 
-/** A post may be loaded in three places. */
+/** A post may stand in three feeds. */
 function changeEverywhere(state: NewsState, id: string, changes: Partial<PostRecord>) {
   for (const feed of feedsOf(state)) changePost(feed, id, changes);
   shownPost.change(state, id, changes);
 }
 
-/** The post's copies may have been loaded at different times. */
+/** The copies of a post may be of different ages. */
 function countComments(state: NewsState, postId: string, more: number) {
   const copies = feedsOf(state).map(({ news: posts }) => posts[entriesOf(posts).findIndex(({ _id }) => _id === postId)]);
   if (state.currentNews?._id === postId) copies.push(state.currentNews);
@@ -167,7 +167,7 @@ const askForPage = (feed: FeedState, feedId: string, request: string) => {
 const takePage = (feed: FeedState, request: string, { post, total }: PostPage, page: number) =>
   otherPosts.take(feed, request, { items: post, total, page, uncounted: countPosts(feed, true) });
 
-/** Pinned posts that fill more than a page are loaded before all others. */
+/** More than a page of pinned posts is loaded before all others. */
 function feedOf(feedId: string, request: string, { pinned, others }: Record<'pinned' | 'others', PostPage>) {
   const feed = { ...emptyFeed, feedId };
   pinnedPosts.ask(feed, request);
@@ -204,17 +204,17 @@ const slice = createSlice({
     setSocialMediaPostInitialState: (state) => {
       state.socialMediaPost = noSocialMediaPost;
     },
-    /** Puts a changed post in the place of the loaded one, or above all others. */
+    /** Replaces a post, or puts it above all others. */
     modifyPost: (state, { payload: { type, post, moveToTop } }: PayloadAction<{ type: FeedType; post: PostRecord; moveToTop?: boolean }>) =>
       replacePost(state[type], post, moveToTop),
-    /** After a vote. The rest of the post may have changed since the server wrote its answer. */
+    /** After a vote. Other fields of the post may have changed since that answer. */
     changePoll: (state, { payload: { _id, questions } }: PayloadAction<Pick<PostRecord, '_id' | 'questions'>>) => changeEverywhere(state, _id, { questions }),
-    /** In the posts that went to it, and where the composer offers it. */
+    /** In the posts of a circle, and in the composer's list. */
     nameCircle: (state, { payload: { id, name } }: PayloadAction<{ id: string; name: string }>) => {
       for (const feed of feedsOf(state)) for (const post of feed.news) if (post.post_type === id) post.kreise_name = name;
       for (const circle of state.kreiseForNews) if (circle._id === id) circle.name = name;
     },
-    /** `postId` is the event's. */
+    /** `postId` is the event's id. */
     removePostEvent: (state, { payload }: PayloadAction<{ postId: string }>) => {
       for (const feed of feedsOf(state)) {
         for (const { _id, event } of entriesOf(feed.news)) if (event?._id === payload.postId) removePost(feed, _id);
@@ -246,14 +246,14 @@ const slice = createSlice({
       .addCase(refreshFeed.rejected, (state, { meta, error }) => otherPosts.fail(state[meta.arg.type], meta.requestId, error))
 
       .addCase(getNewsById.pending, (state, { meta: { arg } }) => {
-        shownPost.ask(state, arg.postId, loadedPost(state, arg.postId)); // it stands there at once
+        shownPost.ask(state, arg.postId, loadedPost(state, arg.postId)); // the known post is shown at once
       })
       .addCase(getNewsById.fulfilled, (state, { meta, payload }) => shownPost.take(state, meta.arg.postId, payload))
       .addCase(getNewsById.rejected, (state, { meta, error }) => shownPost.fail(state, meta.arg.postId, error))
       .addCase(postGone, (state, { payload: id }) => {
         for (const feed of feedsOf(state)) removePost(feed, id);
       })
-      // A like may be on its way, and a pinned post would have to move.
+      // Leaves out likes, which may be changing, and the pin, which would move the post.
       .addCase(postRenewed, (state, { payload: { liked_users, pinToTop, ...post } }) => changeEverywhere(state, post._id, post))
       .addCase(deleteNews.fulfilled, (state, { meta }) => {
         for (const feed of feedsOf(state)) removePost(feed, meta.arg.postId);
@@ -283,7 +283,7 @@ const slice = createSlice({
       .addCase(submitEditing.fulfilled, (state, { meta, payload: { post } }) => {
         delete state.changing[meta.requestId];
         changeEverywhere(state, post._id, post);
-        // Whoever edits the post goes on; only who sees it may have changed meanwhile.
+        // The composer keeps its text. Only who sees the post may have changed.
         if (state.editingPost?._id === post._id) state.editingPost.showToGuests = post.showToGuests;
       })
       .addCase(createSocialMediaPost.fulfilled, (state) => {

@@ -4,15 +4,12 @@ import type { PostEntity, SocialMedia } from '@/api/posts';
 /** The dialog that offers to repost a new post on social media. */
 export interface SocialMediaPostDraft {
   show: boolean;
-  /** The caption. */
   value: string;
   media: SocialMedia[];
-  /** A caption is being written. */
   loading: boolean;
   editable: boolean;
-  /** The circles to repost for. */
   kreiseId: string | string[];
-  /** 1 asks, 2 shows the caption, 3 publishes. */
+  /** 1 is the question, 2 the caption, 3 the publishing. */
   step: number;
   originalText: string;
 }
@@ -23,7 +20,7 @@ export const noSocialMediaPost: SocialMediaPostDraft = {
 
 const linksOf = (files: { url?: string }[], type: SocialMedia['type']) => files.flatMap(({ url }) => (url ? [{ link: url, type }] : []));
 
-/** Nothing where no circle offers it, or where there is no picture to show. */
+/** Undefined if no circle offers it, or if there is no picture. */
 export function offerSocialMediaPost(created: readonly PostRecord[], { content, images, videos }: PostEntity): SocialMediaPostDraft | undefined {
   const reposted = created.filter(({ socialPosting }) => socialPosting);
   const media = [...linksOf(images, 'image'), ...linksOf(videos, 'video')];

@@ -7,12 +7,11 @@ import * as actions from './requestsActions';
 type List = 'outRequests' | 'incRequests';
 
 export interface RequestsState extends Record<List, ContactRequest[]> {
-  /** Also before the first answer. */
+  /** Also true before the first answer. */
   requestsIsLoading: boolean;
   requestsFailure: { reason?: string } | null;
-  /** Whose requests are being answered or withdrawn. They are out of the lists, and back in them with a refusal. */
+  /** The members whose requests are being accepted, refused or withdrawn. The lists leave them out, unless that fails. */
   leaving: Record<List, string[]>;
-  /** Who is being asked. */
   asking: string[];
   currentRequest: RequestDetails | null;
   currentRequestOpening: Opening;
@@ -65,7 +64,7 @@ export const requests = createReducer(initialState, (builder) =>
     .addCase(actions.sendRequestFailure, endAsking),
 );
 
-/** Without those that are leaving, and those of members who have left the association. */
+/** Leaves out requests that are being answered, and those of members who have left. */
 const openOnes = (list: List) => (state: RequestsState) =>
   state[list].flatMap(({ _id, id: member }) => (member && !state.leaving[list].includes(member._id) ? [{ _id, member }] : []));
 

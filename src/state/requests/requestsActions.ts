@@ -8,7 +8,7 @@ export const getUserRequestsSuccess = classicAction('GET_USER_REQUESTS_SUCCESS',
 }));
 export const getUserRequestsFailure = failureOf('GET_USER_REQUESTS_FAILURE');
 
-/** `requestId` is the other member's id, here and below. */
+/** `requestId` is the other member's id. */
 const about = (requestId: string) => ({ requestId });
 const refused = (error: unknown, requestId: string) => ({ error, requestId });
 
@@ -29,7 +29,7 @@ export const declineRequestRequest = classicAction('DECLINE_REQUEST_REQUEST', ab
 export const declineRequestSuccess = classicAction('DECLINE_REQUEST_SUCCESS', about);
 export const declineRequestFailure = classicAction('DECLINE_REQUEST_FAILURE', refused);
 
-/** `showMessageRequest` is what the member reads once it is sent. */
+/** `showMessageRequest` is the text to show after the success. */
 export const sendRequestRequest = classicAction('SEND_REQUEST_REQUEST', (requestId: string, message: string, showMessageRequest: string) => ({
   requestId, message, showMessageRequest,
 }));

@@ -3,22 +3,9 @@ import * as api from '@/api/search';
 import type { GlobalHits, GlobalSearchAnswer } from '@/api/search';
 import { withoutDoubles } from '@/state/lists/pagedList';
 import { reasonOf } from '@/state/reasonOf';
-import type { RootState } from '@/state/store';
+import { initialGlobalSearch, loaded } from './searchStart';
 
 type GroupName = keyof GlobalHits;
-
-export interface GlobalSearchState {
-  /** What the results answer. Any other answer is late. */
-  query: string;
-  results: GlobalSearchAnswer;
-  loading: boolean;
-  failed: boolean;
-  reason?: string;
-  /** The groups that are folded away, also when the next results come. */
-  collapsed: { [Name in GroupName]?: boolean };
-}
-
-const initialState: GlobalSearchState = { query: '', results: {}, loading: false, failed: false, collapsed: {} };
 
 export const getGlobalSearch = createAsyncThunk('globalSearch/getGlobalSearch', ({ query }: { query: string }, { signal }) => api.globalSearch(query, signal));
 
@@ -36,24 +23,23 @@ function withPage<Name extends GroupName>(known: GlobalSearchAnswer, name: Name,
 
 const slice = createSlice({
   name: 'globalSearch',
-  initialState,
+  initialState: initialGlobalSearch,
   reducers: {
-    clearResults: () => initialState,
+    clearResults: () => initialGlobalSearch,
     setCollapsed: ({ collapsed }, { payload: { key, value } }: PayloadAction<{ key: GroupName; value: boolean }>) => void (collapsed[key] = value),
   },
   extraReducers: (builder) =>
     builder
-      .addCase(getGlobalSearch.pending, ({ collapsed }, { meta: { arg } }) => ({ ...initialState, collapsed, query: arg.query, loading: true }))
+      .addCase(getGlobalSearch.pending, ({ collapsed }, { meta: { arg } }) => ({ ...initialGlobalSearch, collapsed, query: arg.query, loading: true }))
       .addCase(getGlobalSearch.fulfilled, (state, { meta: { arg }, payload }) => (state.query === arg.query ? { ...state, results: payload, loading: false } : state))
       .addCase(getGlobalSearch.rejected, (state, { meta: { arg, aborted }, error }) => {
         if (state.query !== arg.query) return state;
-        return { ...initialState, collapsed: state.collapsed, ...(!aborted && { query: arg.query, failed: true, reason: reasonOf(error) }) };
+        return aborted ? { ...initialGlobalSearch, collapsed: state.collapsed } : { ...state, loading: false, failed: true, reason: reasonOf(error) };
       })
       .addCase(getGlobalSearchByName.fulfilled, (state, { meta: { arg }, payload }) =>
         state.query === arg.query ? { ...state, results: withPage(state.results, arg.keys, payload) } : state,
       ),
 });
 
-export const globalSearchSlice = slice.reducer;
+loaded.globalSearch = slice.reducer;
 export const { clearResults, setCollapsed } = slice.actions;
-export const selectGlobalSearch = (state: RootState) => state.globalSearch;

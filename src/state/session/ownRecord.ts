@@ -14,13 +14,12 @@ import { startMemberRequests } from './memberRequests';
 
 const { dispatch, getState } = store;
 
-/** Whether the member belongs to a circle, and whether he administers it. */
 const placeIn = (kreiseId: string, { kreise, kreiseAdmin }: UserProfile) =>
   String([Boolean(kreise?.includes(kreiseId)), Boolean(kreiseAdmin?.some(({ kreise: id }) => id === kreiseId))]);
 
 const areSame = (before: string[] = [], now: string[] = []) => String([...before].sort()) === String([...now].sort());
 
-/** What was loaded before others have changed the record. */
+/** Loads again what depends on the changed parts of the record. */
 function renewRest(before: UserProfile, now: UserProfile) {
   const { kreiseQuery: query, currentKreiseOpening: { id } } = getState().kreise;
   if (before.isGuest && !now.isGuest) {
@@ -34,12 +33,12 @@ function renewRest(before: UserProfile, now: UserProfile) {
   if (!areSame(before.contact_list, now.contact_list)) dispatch(clearUserContacts());
 }
 
-/** The own record says what a member may do, and where he belongs. What was saved while it was on its way is newer. */
+/** Others may have changed the own record. What was saved while it was loading is newer. */
 async function look() {
   const known = selectUser(getState());
   if (!known) return;
   const { Data: user } = await getOwnerProfile();
-  const isNews = JSON.stringify(user) !== JSON.stringify(known); // else every card of the feed would be drawn anew
+  const isNews = JSON.stringify(user) !== JSON.stringify(known); // an equal record would have every card of the feed drawn again
   if (!user || !isNews || selectUser(getState()) !== known) return;
   dispatch(getOwnerProfileSuccess(user));
   keepLanguage(user);
@@ -47,17 +46,14 @@ async function look() {
 }
 
 /**
- * For the screens that show and save a part of it: `useFocusEffect(readOwnRecord)`. It may have been changed on another device,
- * and the next save would undo that.
+ * For screens that show and save a part of the own record: `useFocusEffect(readOwnRecord)`. Another device may have changed it, and the
+ * next save would undo that.
  */
 export const readOwnRecord = () => void look().catch(() => {}); // the next time will do
 
 const { VUD_MENTORING, WUK_MENTORING } = getConfig().config;
 
-/**
- * Phones keep an app for weeks: whoever comes back to it may have been confirmed meanwhile, let into a circle, hold an office, or
- * be asked as a mentor.
- */
+/** Phones keep an app open for weeks. Meanwhile the member may have been confirmed, let into a circle, or asked to be a mentor. */
 AppState.addEventListener('change', (state) => {
   if (state !== 'active') return;
   readOwnRecord();

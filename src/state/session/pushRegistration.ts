@@ -6,7 +6,7 @@ import { askForNotifications, getDeviceToken, notificationsAreDecided, onNewDevi
 import { storage } from '@/platform/storage/storage';
 import { loadRealtime } from './realtimeSession';
 
-// Whoever signs out gets no pushes from then on: what is being registered is waited for, and nothing new begins.
+// A sign-out waits for the running registration, and no new one begins after it: it would bring pushes for a member who has left.
 let registering: Promise<void> = Promise.resolve();
 let isLeaving = false;
 
@@ -15,7 +15,7 @@ async function register(uid: string, devicetoken: string) {
   storage.setObject('device', { devicetoken, ...registered });
 }
 
-/** Registers once the member is signed in to the realtime database, which may still be under way. */
+/** Waits until the member is signed in to the realtime database. */
 async function registerDevice(patience: number, findToken: () => string | Promise<string>) {
   const session = storage.getString('token');
   const uid = session && (await (await loadRealtime()).realtimeUser(patience));
@@ -25,9 +25,9 @@ async function registerDevice(patience: number, findToken: () => string | Promis
   await registering;
 }
 
-/** Android waits here for the member's answer to the system's question. A refused permission doesn't matter. */
+/** Android waits here for the member's answer. A refusal doesn't matter. */
 export async function requestPushPermission() {
-  if (Platform.OS === 'web') return; // the build leaves the rest out
+  if (Platform.OS === 'web') return; // lets the build leave out the rest
   const asked = (await notificationsAreDecided()) ? Promise.resolve() : askForNotifications();
   asked.then(() => registerDevice(60000, getDeviceToken)).catch(captureException);
 }
@@ -46,7 +46,7 @@ export async function notificationsUnsubscribe() {
   }
 }
 
-/** The messaging service gives a device a new token from time to time. */
+/** From time to time, the messaging service gives a device a new token. */
 export function keepDeviceRegistered() {
   if (Platform.OS !== 'web') onNewDeviceToken((devicetoken) => registerDevice(5000, () => devicetoken).catch(captureException));
 }

@@ -3,12 +3,12 @@ import { noConnection } from '@/api/ask';
 import { isRecord } from '@/api/ResponseEnvelope';
 import { storage } from '@/platform/storage/storage';
 
-/** Heavy, and no screen needs it before somebody signs in. */
+/** Loaded at the sign-in: it is large, and no screen needs it before. */
 export const loadRealtime = () => import('@/platform/network/realtime');
 
 let turn: Promise<unknown> = Promise.resolve();
 
-/** One after another: a sign-in that takes long would else take the place of the next member's. */
+/** Sign-ins and sign-outs run one after the other: a slow sign-in would replace the next member's. */
 function afterLastChange<Result>(change: () => Promise<Result>) {
   const result = turn.then(change);
   turn = result.catch(() => {});
@@ -30,12 +30,12 @@ export async function signOutFirebase() {
   storage.delete('realtimeLeft');
 }
 
-/** The page may have been closed, or the network lost, in the midst of it. */
+/** Finishes a sign-out that a closed page or a lost network has interrupted. */
 export async function finishSignOut() {
   if (storage.getString('realtimeLeft') && !storage.getString('token')) await signOutFirebase();
 }
 
-/** The database with the member signed in: after a launch that sign-in may be missing. */
+/** Opens the database, and signs in to it where a launch hasn't. */
 export async function openRealtime(ownId: string) {
   const realtime = await loadRealtime().catch(() => Promise.reject(noConnection()));
   const isSignedIn = async () => (await realtime.signedInToRealtime()) === ownId;

@@ -7,18 +7,18 @@ import type { AppThunk } from '@/state/store';
 import { storageFull } from '@/texts/sentences/storageFull';
 import { currentDictionary } from '@/texts/textCatalogue';
 
-/** The root reducer answers with the initial state of everything that was loaded for the member. */
+/** Resets the parts of the state that belong to the member. */
 export const sessionEnded = createAction('session/ended');
 
-/** Whoever signs out leaves no drafts. A session that ends by itself leaves them, and their files, to the same member. */
+/** Whoever signs out leaves no drafts. When a session expires, they stay for the same member. */
 export const draftsGivenUp = createAction('session/draftsGivenUp');
 
-/** Whose the drafts are: also those that wait for the next sign-in. */
+/** The owner of the drafts, also before the next sign-in. */
 export const writerId = () => storage.getString('userID') ?? storage.getString('draftsOf');
 
 let dataIsLeft = false;
 
-/** Signed out from here on. What was loaded for the member goes a moment later, with `clearLastSession`. */
+/** Signs out on the device. The member's data in the state goes a moment later, by `clearLastSession`. */
 export function closeSession() {
   const member = storage.getString('userID');
   storage.delete('showMapAlert');
@@ -30,7 +30,7 @@ export function closeSession() {
   dataIsLeft = true;
 }
 
-/** Only ever after the keys are gone: an emptied screen that is still signed in would load the member's data again. */
+/** Called only after the token is gone: a screen that is still signed in would load the data again. */
 export const clearLastSession = (): AppThunk => (dispatch) => {
   if (!dataIsLeft) return;
   dataIsLeft = false;
@@ -44,10 +44,7 @@ interface Session {
   firebaseID?: string;
 }
 
-/**
- * Nothing of one member is seen by the next: whatever is left of the last session goes first, in the same step. The token comes
- * last, since it opens the screens.
- */
+/** Clears the last member's data in the same step, so that the next one sees nothing of it. The token comes last, since it opens the screens. */
 export const openSession = ({ token, userID, firebaseID }: Session): AppThunk => (dispatch) => {
   if (storage.getString('token')) closeSession();
   dispatch(clearLastSession());
@@ -62,10 +59,7 @@ export const openSession = ({ token, userID, firebaseID }: Session): AppThunk =>
   }
 };
 
-/**
- * The parts of the state that belong to the device or the association, and what members write. Everything else ends with the
- * session.
- */
+/** The parts of the state that don't end with the session: those of the device and the association, and drafts. */
 export const outlivingSessions = ['auth', 'authSlice', 'response', 'common', 'server', 'writing', 'media'] as const;
 
 const isForEveryone = ({ type }: Action<string>) => outlivingSessions.some((part) => type.startsWith(`${part}/`));

@@ -8,13 +8,11 @@ import { declineRequestSuccess, handleRequestSuccess, sendRequestSuccess } from 
 import * as actions from './usersActions';
 
 export interface UsersState {
-  /** One flag for all that is done with the own record: the first to end clears it. */
+  /** One flag for all requests about the own record: the first answer clears it. */
   userIsLoading: boolean;
-  /** The member signed in. */
   user: UserProfile | null;
-  /** The last attempt to load that record was in vain. */
+  /** Set when the own record couldn't be loaded. */
   userFailed?: { reason?: string };
-  /** The member whose page is open. */
   currentUser: UserProfile | null;
   currentUserOpening: Opening;
   userPasswordIsLoading: boolean;
@@ -87,5 +85,5 @@ export const users = createReducer(initialState, (builder) =>
 export const selectUser = (state: RootState) => state.users.user;
 export const selectCurrentUser = (state: RootState) => state.users.currentUser;
 export const selectUserIsLoading = (state: RootState) => state.users.userIsLoading;
-/** Nobody counts as a guest until the own record says so. */
+/** False until the own record is loaded. */
 export const selectIsGuest = (state: RootState) => state.users.user?.isGuest === true;

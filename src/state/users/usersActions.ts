@@ -4,12 +4,12 @@ import type { PasswordChange } from '@/api/profile';
 import type { MailingNotifyOptions, ProfileChanges, UserProfile } from '@/api/UserProfile';
 import { classicAction, failureOf } from '@/state/classicAction';
 
-/** `quiet` asks behind the member's back: a failure shows no message, and the record that is there can be used meanwhile. */
+/** `quiet` shows no message after a failure, and leaves the present record usable. */
 export const getOwnerProfileRequest = classicAction('GET_OWNER_PROFILE_REQUEST', (id: string, quiet = false) => ({ id, quiet }));
 export const getOwnerProfileSuccess = classicAction('GET_OWNER_PROFILE_SUCCESS', (user: UserProfile) => ({ user }));
 export const getOwnerProfileFailure = failureOf('GET_OWNER_PROFILE_FAILURE');
 
-/** `known` is what the row that leads to the member's page has of the record: it stands there at once. */
+/** `known` is the record as a list has it, shown until the answer is there. */
 export const getUserProfileRequest = classicAction('GET_USER_PROFILE_REQUEST', (id: string, known?: UserProfile) => ({ id, known }));
 export const getUserProfileSuccess = classicAction('GET_USER_PROFILE_SUCCESS', (user: UserProfile, id: string) => ({ user, id }));
 export const getUserProfileFailure = classicAction('GET_USER_PROFILE_FAILURE', (error: unknown, id: string) => ({ error, id }));
@@ -18,7 +18,7 @@ export const editOwnerAvatarRequest = classicAction('EDIT_OWNER_AVATAR_REQUEST',
 export const editOwnerAvatarSuccess = classicAction('EDIT_OWNER_AVATAR_SUCCESS', (photo: string) => ({ photo }));
 export const editOwnerAvatarFailure = failureOf('EDIT_OWNER_AVATAR_FAILURE');
 
-/** Stores a part of the own record: all that it doesn't name stays as it is. `notices` stand below the answer's text. */
+/** Stores a part of the own record. `notices` are shown below the answer's text. */
 export const updateUserRequest = classicAction('UPDATE_USER_REQUEST', (user: ProfileChanges, withoutMessage = false, notices: string[] = []) => ({
   user,
   withoutMessage,
@@ -27,14 +27,14 @@ export const updateUserRequest = classicAction('UPDATE_USER_REQUEST', (user: Pro
 export const updateUserSuccess = classicAction('UPDATE_USER_SUCCESS', (user: UserProfile) => ({ user }));
 export const updateUserFailure = failureOf('UPDATE_USER_FAILURE');
 
-/** Some of the basic data may have to be confirmed by mail first: the answer says which, in `unverifiedFields`. */
+/** Some fields need a confirmation by mail first. The answer names them in `unverifiedFields`. */
 export const updateBasicDataRequest = classicAction('UPDATE_BASIC_DATA_REQUEST', (fields: Partial<UserProfile>) => ({ fields }));
 
 type MentoringCall = 'mentoringUpdateProfile' | 'mentoringDeleteProfile' | 'becomeMentor' | 'becomeMentee';
-/** The mentoring programme has calls of its own for its part of the own record. What `changes` doesn't name stays as it is by then. */
+/** The mentoring programme stores its part of the own record by calls of its own. Fields that `changes` leaves out stay. */
 export const changeMentoringRequest = classicAction('CHANGE_MENTORING_REQUEST', (name: MentoringCall, changes: Partial<MentoringProfile>) => ({ name, changes }));
 
-/** How loudly a circle may call the member. A number mutes it for so many months. */
+/** Sets how a circle notifies the member. A number mutes it for so many months. */
 export const changeKreiseSettingsRequest = classicAction('CHANGE_KREISE_SETTINGS_REQUEST', (kreiseId: string, key: KreisNotificationKey, value: string | number) => ({
   kreiseId,
   key,

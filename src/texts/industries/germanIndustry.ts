@@ -1,6 +1,6 @@
 import { isIndustry } from './Industry';
 
-/** Profiles keep an industry as the member saw it; its areas are found under the German label. */
+/** Profiles keep an industry in the member's language. Its areas are stored under the German label. */
 export async function germanIndustry(stored: string): Promise<string> {
   if (isIndustry(stored)) return stored;
   const [{ ENG }, { ITA }, { FRA }, { HNG }, { SP }, { KOR }, { JAP }, { CIN }, { POL }, { RUS }, { NLD }, { NOR }] = await Promise.all([

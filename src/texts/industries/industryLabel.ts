@@ -1,4 +1,4 @@
 import { isIndustry, type Industry } from './Industry';
 
-/** An industry in the member's language. Those that only some editions list have their German label everywhere. */
+/** Industries of only a few editions have their German label in every language. */
 export const industryLabel = (industry: string, labels: Record<Industry, string>) => (isIndustry(industry) ? labels[industry] : industry);

@@ -14,19 +14,17 @@ interface StudyLabels {
   university: string;
 }
 
-/** The usual word, and the words of editions with one of their own. Those in `Some` have it in a few languages only. */
+/** The usual word, and those of editions with their own. `Some` editions have one in a few languages only. */
 type Words<Label, Own extends string, Some extends string = never> = { usual: Label } & Record<Own, Label> & Partial<Record<Some, Label>>;
 
 type KindInSome = 'structures' | 'regionalAssociations' | 'courses' | 'organisation';
 type KindWithoutWords = 'membership' | 'zorvel' | 'status';
 
-/** How one language names what editions name differently. */
 export interface LabelWords<Circles = PluralLabel> {
   /** eight */
   passwordDigits: string;
-  /** Of an event that registers its participants in the app. */
+  /** For an event with registration in the app. */
   acceptEventName: EventAnswerLabels;
-  /** Of any other event. */
   AcceptEventName: EventAnswerLabels;
   SignUpZorvelName: string;
   SignUpZorvelNameGuest: string;

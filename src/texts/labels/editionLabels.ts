@@ -6,7 +6,6 @@ import { unitKinds } from './unitKinds';
 
 type OwnWords<Label> = { usual: Label } & Partial<Record<string, Label>>;
 
-/** What the built edition calls its features and fields, in the language of the words. */
 export function editionLabels<Circles = PluralLabel>(words: LabelWords<Circles>) {
   const edition = environment.APP_NAME ?? '';
   const choose = <Label>(own: OwnWords<Label>, key = edition): Label => (Object.hasOwn(own, key) && own[key]) || own.usual;

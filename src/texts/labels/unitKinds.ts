@@ -1,4 +1,4 @@
-/** What the organisation units of an edition are. All other editions have the usual word for them. */
+/** What each edition calls its units. Others use the usual word. */
 export const unitKinds = {
   districtAssociation: ['quy'],
   societies: ['xoq', 'drelomix'],

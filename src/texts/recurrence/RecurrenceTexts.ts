@@ -9,10 +9,10 @@ interface Frequency {
   regular: string;
 }
 
-/** A number, or the digits as they were typed. */
+/** A typed number may be a text. */
 type Typed = number | string;
 
-/** The words of recurring events. Optional ones are read by no screen. */
+/** The words of recurring events. No screen reads the optional ones. */
 export interface RecurrenceTexts
   extends Record<Weekday, string>,
     Record<'YEARLY' | 'MONTHLY' | 'WEEKLY' | 'DAILY' | 'SINGLE' | 'CUSTOM', Frequency> {

@@ -1,7 +1,7 @@
 import type { LanguageCode } from '@/texts/LanguageCode';
 import type { RecurrenceTexts } from './RecurrenceTexts';
 
-/** A saved series carries its sentence in every language. Fails when a language can't be had. */
+/** For a saved series, which holds its sentence in every language. Fails if one can't be loaded. */
 export async function loadRecurrenceTexts(): Promise<Record<LanguageCode, RecurrenceTexts>> {
   const [{ GER }, { ENG }, { ITA }, { FRA }, { HNG }, { SP }, { KOR }, { JAP }, { CIN }, { POL }, { RUS }, { NLD }, { NOR }] =
     await Promise.all([

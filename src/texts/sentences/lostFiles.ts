@@ -1,6 +1,6 @@
 import type { LanguageCode } from '@/texts/LanguageCode';
 
-/** Told beside what a member has been writing: its files were still going up when the app or page ended. */
+/** For a draft whose files were still being uploaded when the app or page ended. */
 export const lostFiles: Record<LanguageCode, string> = {
   GER: 'Beim Schließen waren noch nicht alle Dateien hochgeladen. Bitte die fehlenden noch einmal hinzufügen.',
   ENG: 'Not all files had finished uploading when you left. Please add the missing ones again.',

@@ -1,6 +1,6 @@
 import type { LanguageCode } from '@/texts/LanguageCode';
 
-/** Asked before something is sent again that nobody can look up. */
+/** Asks whether to send something again that may have arrived. */
 export const mayHaveArrived: Record<LanguageCode, string> = {
   GER: 'Vielleicht ist es schon angekommen: Beim ersten Mal kam keine Antwort. Noch einmal senden?',
   ENG: 'It may have arrived already: there was no answer the first time. Send it again?',

@@ -1,6 +1,6 @@
 import type { LanguageCode } from '@/texts/LanguageCode';
 
-/** Stands before a text that has come back while the next one was being written. */
+/** Stands before a refused text, while another one is being written. */
 export const notSent: Record<LanguageCode, string> = {
   GER: 'Noch nicht gesendet',
   ENG: 'Not sent yet',

@@ -1,6 +1,6 @@
 import type { LanguageCode } from '@/texts/LanguageCode';
 
-/** Why a document can't be shown that came as a whole. */
+/** For a document that has loaded, but can't be shown. */
 export const notShown: Record<LanguageCode, string> = {
   GER: 'Diese Datei ist beschädigt, geschützt oder hat ein Format, das hier nicht angezeigt werden kann.',
   ENG: "This file is damaged, protected or in a format that can't be shown here.",

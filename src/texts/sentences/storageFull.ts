@@ -1,6 +1,6 @@
 import type { LanguageCode } from '@/texts/LanguageCode';
 
-/** Why a sign-in ends although the association has agreed to it. */
+/** For a sign-in that the device has no room for. */
 export const storageFull: Record<LanguageCode, string> = {
   GER: 'Der Speicher des Geräts ist voll. Bitte Platz schaffen und erneut anmelden.',
   ENG: "The device's storage is full. Please free up some space and log in again.",

@@ -1,6 +1,5 @@
 import type { LanguageCode } from '@/texts/LanguageCode';
 
-/** Stands where a folder has no title. */
 export const unnamedFolder: Record<LanguageCode, string> = {
   GER: 'Ordner ohne Namen',
   ENG: 'Unnamed folder',

@@ -1,6 +1,5 @@
 import type { LanguageCode } from '@/texts/LanguageCode';
 
-/** A chosen photo that the device can't open. */
 export const unreadablePicture: Record<LanguageCode, string> = {
   GER: 'Dieses Bild kann nicht gelesen werden. Bitte wähle ein anderes.',
   ENG: "This picture can't be read. Please choose another one.",

@@ -1,6 +1,5 @@
 import type { LanguageCode } from '@/texts/LanguageCode';
 
-/** Asked when a member goes back from a form with something in it that isn't saved. */
 export const unsavedTexts = {
   question: {
     GER: 'Änderungen speichern?', ENG: 'Save changes?', ITA: 'Salvare le modifiche?', FRA: 'Enregistrer les modifications ?',

@@ -1,7 +1,7 @@
 import type { LanguageCode } from '@/texts/LanguageCode';
 
 interface UnsentTexts {
-  /** Before their number. */
+  /** Stands before their number. */
   label: string;
   /** What a sign-out does to them in a browser, and on a phone. */
   deleted: string;

@@ -20,13 +20,14 @@ interface Props {
   photoSize?: number;
   /** Runs once the member has agreed. Without it there is no cross. */
   onDelete?: () => Promise<unknown>;
+  deleteQuestion?: string;
   polls?: ReactNode;
   /** Buttons, in a line at the end. */
   children: ReactNode;
 }
 
 /** What all comments have, on posts and on events, and the replies too. */
-export function CommentBody({ comment, photoSize = 60, onDelete, polls, children }: Props) {
+export function CommentBody({ comment, photoSize = 60, onDelete, deleteQuestion, polls, children }: Props) {
   const { post, btn } = useLanguage();
   const spoken = useSpokenNames();
   const user = useAppSelector(selectUser);
@@ -35,7 +36,7 @@ export function CommentBody({ comment, photoSize = 60, onDelete, polls, children
   const author = typeof commenter === 'string' ? (known ?? { _id: commenter }) : commenter;
 
   const remove = async () => {
-    if (await confirm({ title: post.deleteComment, confirm: btn.ok, dismiss: btn.cancelBtn })) await onDelete?.();
+    if (await confirm({ title: deleteQuestion ?? post.deleteComment, confirm: btn.ok, dismiss: btn.cancelBtn })) await onDelete?.();
   };
 
   return (

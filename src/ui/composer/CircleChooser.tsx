@@ -9,7 +9,6 @@ interface Props {
   onClose: () => void;
 }
 
-/** Asks which circles a post of the main feed goes to. */
 export function CircleChooser({ isOpen, circles, onConfirm, onClose }: Props) {
   const { global } = useLanguage();
   return (

@@ -13,7 +13,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Asks whether guests may see a post, and on request never again. */
+/** Asks whether guests may see a post. The member can have it never asked again. */
 export function GuestQuestion({ onAnswer, onClose }: Props) {
   const { privacy, global } = useLanguage();
   const dispatch = useAppDispatch();

@@ -44,7 +44,7 @@ export function SocialMediaModal({ draft }: { draft: SocialMediaPostDraft }) {
     setEditable(true);
     if (!originalText) caption.type(global.userSharedNewPicture);
   };
-  /** The dialog goes with the yes; a refused caption can be sent again. */
+  /** A refused caption can be sent again. */
   const publish = async () => {
     const request = () => dispatch(createSocialMediaPost({ kreiseId: [kreiseId].flat(), value, media })).unwrap();
     await dispatch(sendOnce<unknown>('social media', [value, media], request, leaveAsSent));

@@ -17,15 +17,13 @@ const { theme } = getConfig();
 
 interface Props {
   subject: Suggestion;
-  /** Where the post goes. */
   kreiseName?: string;
-  /** A post without a text: there is nothing to make a subject of. */
+  /** A post without a text: nothing can be suggested for it. */
   withoutGeneration: boolean;
   onSend: () => unknown;
   onClose: () => void;
 }
 
-/** The author types, accepts or changes the subject of a post. */
 export function SubjectModal({ subject, kreiseName = '', withoutGeneration, onSend, onClose }: Props) {
   const { global, btn } = useLanguage();
   const user = useAppSelector(selectUser);

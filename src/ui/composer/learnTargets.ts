@@ -2,7 +2,7 @@ import { getAppValues, lacksSettings } from '@/state/common';
 import { getKreiseToPost } from '@/state/news/news';
 import type { AppThunk } from '@/state/store';
 
-/** For a launch that couldn't load where posts of the main feed may go. Without knowing, they would go to everybody. */
+/** Loads the circles to post to, where the start of the app couldn't. A post without any would go to everybody. */
 export const learnTargets = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (lacksSettings(getState())) await dispatch(getAppValues({ quiet: true, sparesServer: true })).unwrap();
   const { common, news } = getState();

@@ -1,20 +1,16 @@
 import type { KreisToPost } from '@/api/posts';
 
-/** What the author of a post has answered so far. */
 export interface PostAnswers {
-  /** The confirmed circles. */
   circles?: readonly KreisToPost[];
   hasSubject: boolean;
   showToGuests: 'ask' | 'yes' | 'no';
 }
 
 interface Situation {
-  /** The circle in whose feed it is written. */
   kreiseId?: string;
   text: string;
-  /** The circles that a post may go to. */
   kreiseForNews: readonly KreisToPost[];
-  /** Where posts of the main feed go is asked. */
+  /** The association has the author asked where posts of the main feed go. */
   newsfeed_popup: boolean;
   /** "standard" suggests a subject, "optional" offers a suggestion. */
   subjectSuggestion?: string;
@@ -24,7 +20,6 @@ interface Situation {
 const choosesCircles = ({ kreiseId, newsfeed_popup, kreiseForNews }: Pick<Situation, 'kreiseId' | 'newsfeed_popup' | 'kreiseForNews'>) =>
   !kreiseId && newsfeed_popup && kreiseForNews.length > 0;
 
-/** What is still asked before a post goes out. */
 export function nextStep({ circles, hasSubject, showToGuests }: PostAnswers, situation: Situation): 'circles' | 'subject' | 'guests' | 'send' {
   const { text, subjectSuggestion = '', disable_guest_function } = situation;
   if (!circles && choosesCircles(situation)) return 'circles';
@@ -32,5 +27,5 @@ export function nextStep({ circles, hasSubject, showToGuests }: PostAnswers, sit
   return showToGuests === 'ask' && !disable_guest_function ? 'guests' : 'send';
 }
 
-/** Names the target of a post: the first circle, and how many more there are. */
+/** The first circle, and how many more there are. */
 export const circleLabel = ([first, ...others]: readonly KreisToPost[] = []) => (first ? `${first.name}${others.length > 0 ? ` +${others.length}` : ''}` : '');

@@ -7,14 +7,14 @@ interface Suggested {
 
 interface Options {
   ask: (controller: AbortController) => Promise<Suggested>;
-  /** Stands in for a suggestion that can't be had. */
+  /** The text to use when the back end suggests none. */
   otherwise: string;
   onAnswer?: () => void;
 }
 
 const start = { value: '', id: '', loading: false, isOwn: false };
 
-/** A text that the back end suggests. Whatever the member has typed himself stays, also when a suggestion comes late. */
+/** A text that the back end suggests. A late suggestion never replaces what the member has typed himself. */
 export function useSuggestion({ ask, otherwise, onAnswer }: Options) {
   const [state, setState] = useState(start);
   const running = useRef<AbortController>(undefined);
@@ -28,7 +28,7 @@ export function useSuggestion({ ask, otherwise, onAnswer }: Options) {
 
   return {
     ...state,
-    /** Also in place of what was typed before: the member has asked for it. */
+    /** The member has asked for a new suggestion: it replaces what he had typed before. */
     generate: async (standIn = otherwise) => {
       running.current?.abort();
       const controller = new AbortController();
@@ -41,7 +41,7 @@ export function useSuggestion({ ask, otherwise, onAnswer }: Options) {
     },
     abort: () => running.current?.abort(),
     type: (value: string) => setState((last) => ({ ...last, value, id: '', isOwn: true })),
-    /** After a refusal. What only stood in is made anew: it may name circles that are chosen otherwise by then. */
+    /** After a refusal, the suggestion or the member's own text comes back. A stand-in doesn't: other circles may be chosen by then. */
     giveBack: () => setState((last) => (last.value || last.loading || !(state.id || state.isOwn) ? last : state)),
     reset: () => {
       running.current?.abort();

@@ -7,18 +7,17 @@ const { theme } = getConfig();
 
 interface Props {
   showModal?: boolean;
-  /** Asked to close by the close icon and by a tap beside the dialog. */
+  /** Called by the close icon and by a tap beside the dialog. */
   modalHandler?: () => void;
   modalTitle?: string;
   message?: string;
   /** The buttons, as a rule ButtonBackground. */
   children?: ReactNode;
   showCloseBtn?: boolean;
-  /** Gives way to the finger even when all of it is in view. */
+  /** The text follows the finger even when all of it is in view. */
   scrollable?: boolean;
 }
 
-/** Asks or tells something; the caller brings the buttons. */
 export const AlertModal = ({ showModal, modalHandler, modalTitle, message, children, showCloseBtn = false, scrollable }: Props) =>
   showModal ? (
     <DialogFrame

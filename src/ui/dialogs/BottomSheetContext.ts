@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 
 export interface BottomSheetContextValue {
-  /** Whose menu it is: the id of a post, a folder, a message. */
+  /** The id of the post, folder or message that the menu belongs to. */
   entry: string | undefined;
   open: boolean;
   onOpen: () => void;

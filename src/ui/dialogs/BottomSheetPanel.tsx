@@ -7,12 +7,12 @@ import { wantsLessMotion } from '@/platform/frame/lessMotion';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { useBottomSheetContext } from './BottomSheetContext';
 
-/** Soon at rest, so that no row moves away under the finger. */
+/** Short, so that no row moves away under the finger. */
 const slide = () => ({ duration: wantsLessMotion() ? 0 : 250, easing: Easing.out(Easing.cubic), useNativeDriver: Platform.OS !== 'web' });
-/** How far it can be pulled up; so much of it waits below the screen's edge. */
+/** How far the panel can be pulled up. That much of it waits below the edge of the screen. */
 const stretch = 100;
 
-/** The panel's way down from its resting place. */
+/** How far the panel is below its resting place. */
 function useOffset(open: boolean, onGone: () => void) {
   const { height } = useWindowDimensions();
   const [offset] = useState(() => new Animated.Value(height));
@@ -26,7 +26,7 @@ function useOffset(open: boolean, onGone: () => void) {
   return { offset, height, rest };
 }
 
-/** Closes by a tap beside it, and when it's dragged down by a quarter of the screen. */
+/** A tap beside the panel closes it, and so does a drag by a quarter of the screen. */
 export function BottomSheetPanel({ children, onGone }: { children: ReactNode; onGone: () => void }) {
   const { open, onClose } = useBottomSheetContext();
   const { offset, height, rest } = useOffset(open, onGone);

@@ -32,7 +32,7 @@ function BottomSheetTrigger({ style, onPress, ...rest }: TriggerProps) {
   return <Touchable {...rest} aria-haspopup="menu" styles={style} onPress={press} />;
 }
 
-/** The list behind may move on and draw another entry in this one's place: the menu stays that of the entry it was opened for. */
+/** A list that moves on may draw another entry in this place. The open menu still belongs to the entry that was tapped. */
 function BottomSheetModal({ children }: { children: ReactNode }) {
   const { open, entry } = useBottomSheetContext();
   const [menu, draw] = useState<{ entry?: string; rows: ReactNode }>();
@@ -51,7 +51,7 @@ interface RowProps {
   onPress: () => unknown;
 }
 
-/** Lets the panel slide away first: it would cover the dialog that the action may open. */
+/** The panel slides away before the action runs: it would cover a dialog that the action opens. */
 function useAction(onPress: () => unknown) {
   const { onClose } = useBottomSheetContext();
   return async () => {

@@ -5,13 +5,13 @@ import { DialogFrame } from './DialogFrame';
 interface Props<Item> extends PagedListProps<Item>, Keyed<Item> {
   modalTitle: string;
   modalHandler: () => void;
-  /** How many rows there will be, as far as is known: the dialog keeps its height while they come. */
+  /** About how many rows will come: the dialog has its final height from the start. */
   expected?: number;
 }
 
 const rowHeight = 92;
 
-/** A dialog with a list of people, such as those who like something. Drawn only while it's open. */
+/** A dialog with a list of people, such as those who like something. */
 export function DataModal<Item>({ modalTitle, modalHandler, expected = 0, ...list }: Props<Item>) {
   const { height } = useWindowDimensions();
   return (

@@ -17,30 +17,27 @@ import { ToastHost } from './ToastHost';
 const { theme, config } = getConfig();
 
 interface Props {
-  /** Without one, the dialog names the association. */
+  /** Without a title, the dialog shows the association's name. */
   title?: string;
-  /** In the title bar's left corner. */
+  /** In the left corner of the title bar. */
   left?: ReactNode;
   /** Called by the close icon, a tap beside the card and the way back. With the keyboard open, the first tap only puts that away. */
   onClose?: () => void;
   hasCloseIcon?: boolean;
   closeColor?: string;
   closesBeside?: boolean;
-  /** What a tap beside the card does, in place of `onClose`. */
+  /** What a tap beside the card does, if not `onClose`. */
   onTapBeside?: () => void;
-  /** Android's back key does nothing. */
   ignoresBackKey?: boolean;
-  /** What Escape and a browser's back button do, in place of `onClose`. */
+  /** What Escape and the browser's back button do, if not `onClose`. */
   onHide?: () => void;
-  /** In place of the title bar. */
   header?: ReactNode;
-  /** Slides in from the top, in place of fading in. */
+  /** The card slides in from the top. Other dialogs fade in. */
   dropsIn?: boolean;
-  /** May have to stand above another dialog. */
+  /** The dialog may open above another one. */
   topmost?: boolean;
-  /** The card may grow to this height while its upper edge stays where it is, as high up as that takes. */
+  /** The card may grow to this height. Its upper edge then stands high enough from the start. */
   growsTo?: number;
-  /** Of the card. */
   className?: string;
   children: ReactNode;
 }
@@ -71,7 +68,7 @@ function FixedTop({ height, children }: { height: number; children: ReactNode })
   );
 }
 
-/** What all dialogs are made of: a card in the middle of the dimmed screen, above the keyboard. Drawn only while it's open. */
+/** The card of every dialog, in the middle of the dimmed screen and above the keyboard. */
 export function DialogFrame({ title, header, dropsIn = false, topmost, growsTo, closesBeside = true, onTapBeside, ignoresBackKey, onHide, className, children, ...titleBar }: Props) {
   const { onClose } = titleBar;
   const heading = title || config.APP_FULL_NAME || '';

@@ -5,7 +5,7 @@ interface Props extends ViewProps {
   shown: boolean;
 }
 
-/** Comes and goes softly. What stands below has its place at once: nothing moves under a finger that goes on there. */
+/** Fades in and out. What stands below it moves at once: nothing may move under a finger later. */
 export function Fade({ shown, ...rest }: Props) {
   const [there, setThere] = useState(shown);
   const [opacity] = useState(() => new Animated.Value(0));

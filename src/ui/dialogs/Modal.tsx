@@ -9,12 +9,12 @@ const { theme } = getConfig();
 interface Props {
   isOpen?: boolean;
   handleClose: () => void;
-  /** Where closing gives something up: what Escape and a browser's back button do instead. */
+  /** What Escape and the browser's back button do, where closing gives something up. */
   onHide?: () => void;
   modalTitle?: string;
   message?: string;
   children?: ReactNode;
-  /** In the title bar's left corner, such as a way back. */
+  /** In the left corner of the title bar. */
   leftContent?: ReactNode;
 }
 

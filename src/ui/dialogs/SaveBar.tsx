@@ -8,7 +8,7 @@ interface Props {
   onSave: () => unknown;
 }
 
-/** The title bar of dialogs in which something is turned or chosen, and kept only when saved. */
+/** The title bar of dialogs that keep a choice only when it is saved. */
 export function SaveBar({ title, onCancel, onSave }: Props) {
   const { btn } = useLanguage();
   const action = (label: string, onPress: () => unknown) => (

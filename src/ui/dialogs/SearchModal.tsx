@@ -14,7 +14,7 @@ interface Props<Entry> {
   isOpen: boolean;
   handleClose: () => void;
   data: readonly Entry[];
-  /** Fill an empty choice. */
+  /** The choice at the start, where nothing is chosen yet. */
   preselectedValues?: readonly Entry[];
   maxSelectedCount?: number;
   onConfirm: (selection: Entry[]) => unknown;
@@ -23,7 +23,6 @@ interface Props<Entry> {
   allowEmpty?: boolean;
 }
 
-/** Chooses several records by their names. The choice is still there when it is opened again. */
 export function SearchModal<Entry extends { _id: string; name: string }>(props: Props<Entry>) {
   const { isOpen, handleClose, data, preselectedValues = [], maxSelectedCount = 1, onConfirm, modalTitle, message, allowEmpty = false } = props;
   const { searchModalComponent: texts, searchInput, btn } = useLanguage();
@@ -50,13 +49,13 @@ export function SearchModal<Entry extends { _id: string; name: string }>(props: 
   return (
     <DialogFrame title={modalTitle} onClose={close} growsTo={600} className="max-h-full shrink">
       <View className="shrink gap-2 px-3 pt-3">
-        {/* Above a keyboard there is room for little else than what can be chosen. */}
+        {/* The keyboard leaves room for little more than the rows. */}
         {message ? (
           <ScrollView keyboardShouldPersistTaps="handled" className="shrink-[100] grow-0">
             <Text className="text-center font-regular text-sm text-text">{message}</Text>
           </ScrollView>
         ) : null}
-        {/* Phones shrink nothing at all where one of three parts has to vanish. */}
+        {/* Phones shrink none of three parts if one of them has no room at all. */}
         <View className="shrink gap-2">
           <MultipleSearchableInput
             value={search}
@@ -67,7 +66,7 @@ export function SearchModal<Entry extends { _id: string; name: string }>(props: 
             onSelect={select}
             deleteItemHandler={({ _id }) => setSelection(chosen.filter((entry) => entry._id !== _id))}
           />
-          {/* With the rows, which would push them down. */}
+          {/* The button comes together with the rows, or they would push it down. */}
           <Afterwards>
             <View>
               <ButtonBackground label={btn.sendBtn} background={chosen.length === 0 && !allowEmpty ? theme.ICON_BORDER : undefined} onPress={confirm} />

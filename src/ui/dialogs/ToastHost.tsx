@@ -5,7 +5,7 @@ import { cn } from '@/ui/cn';
 import { Icon } from '@/ui/icons/Icon';
 import { hostToasts, type Toast } from './showToast';
 
-/** Where short notices appear: over the app, and over the dialog that is open. What lies below can still be pressed. */
+/** Where short notices appear, also above an open dialog. What lies below can still be pressed. */
 export function ToastHost() {
   const { top } = useSafeAreaInsets();
   const [toast, setToast] = useState<Toast>();

@@ -9,11 +9,11 @@ function count(more: 1 | -1) {
   signal.tell();
 }
 
-/** The member is asked something, until the returned function is called. */
+/** Call it when a question opens, and the returned function when the question is answered. */
 export function startAsking() {
   count(1);
   return () => count(-1);
 }
 
-/** What has asked waits for the member, not for the association. */
+/** While a question is open, a running action waits for the member, not for the association. */
 export const useIsAsking = () => useSyncExternalStore(signal.subscribe, () => questions > 0);

@@ -11,10 +11,10 @@ let timer: ReturnType<typeof setTimeout>;
 type Host = (toast: Toast | undefined) => void;
 const hosts = new Set<Host>();
 
-/** The last host lies above the others. */
+/** Only the last host shows it, which lies above the others. */
 const draw = () => [...hosts].forEach((show, place) => show(place === hosts.size - 1 ? toast : undefined));
 
-/** A short notice that goes by itself and needs no answer. */
+/** A short notice that disappears by itself. */
 export function showToast(next: Toast) {
   clearTimeout(timer);
   toast = next;

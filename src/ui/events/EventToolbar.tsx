@@ -52,17 +52,18 @@ function Registration({ event, enterGuest }: BarProps) {
     const answer = await dispatch(register(event, userId));
     if (answer && elsewhere) setSaysWhere(true);
     if (isWaiting(answer?.waitList, userId)) {
-      dispatch(showResponse({ title: texts.waitlist, message: texts.limitAchieved(Number(answer?.participantsLimit ?? places)), cancelBtnLabel: btn.ok }));
+      const reached = Number(answer?.participantsLimit) || places || answer?.members?.length; // it may have come while the page was open
+      dispatch(showResponse({ title: texts.waitlist, message: texts.limitAchieved(Number(reached)), cancelBtnLabel: btn.ok }));
     }
   };
 
   const press = async () => {
     if (!ownId) return enterGuest();
     if (!active) return join(ownId);
-    // Whoever gives up a place in a full event may not get it back.
-    const isSure = !isFull || (await confirm({ title: texts.leaveWaitlist, message: texts.leaveWaitlistDesc, confirm: btn.yesUnderstood }));
-    const isAware = !isSeries(event) || !isSure || (await confirm({ title: btn.cancelEventBtn, message: rrEventLabels.allDates }));
-    if (isSure && isAware) await dispatch(leave(event, ownId));
+    // Whoever gives up a place in a full event may not get it back, and in a series it is about all dates.
+    const message = [isFull && texts.leaveWaitlistDesc, isSeries(event) && rrEventLabels.allDates].filter(Boolean).join('\n\n');
+    const isSure = !message || (await confirm({ title: isFull ? texts.leaveWaitlist : label(), message, confirm: btn.yesUnderstood }));
+    if (isSure) await dispatch(leave(event, ownId));
   };
 
   const toParticipants = () =>
@@ -116,8 +117,9 @@ export function EventToolbar({ event, toDetailsHandler, showComments = false, sh
   const { global, eventLabels: texts } = useLanguage();
   const ownId = storage.getString('userID');
   const { organizers = [], parts = [], comments = [], members, acceptedGuests } = event;
-  const sender = organizers.find(({ _id }) => _id === idOf(event.sender));
-  const isCreator = Boolean(ownId) && organizers[0]?._id === ownId;
+  const senderId = idOf(event.sender);
+  const sender = organizers.find(({ _id }) => _id === senderId) ?? event.sender;
+  const isCreator = [senderId, organizers[0]?._id].includes(ownId);
   const pill = (text: string) => (
     <Touchable hasText onPress={toDetailsHandler} className="rounded-full px-3" styles={tint}>
       <Text className="font-medium text-sm text-button">{text}</Text>
@@ -137,7 +139,7 @@ export function EventToolbar({ event, toDetailsHandler, showComments = false, sh
             {parts.length === 0 && <Registration event={event} enterGuest={() => setShowZusagenModal(true)} />}
             {parts.length > 0 && showComments && pill(global.toRegister)}
             {showComments && pill(`${texts.commentsLabel} (${comments.length})`)}
-            {!showComments && !isCreator && sender && <ReportButton user={sender} />}
+            {!showComments && !isCreator && senderId && <ReportButton user={{ ...(typeof sender === 'object' && sender), _id: senderId }} />}
           </View>
         </View>
       ) : null}

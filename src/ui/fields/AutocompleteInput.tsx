@@ -8,28 +8,25 @@ import { Input } from './Input';
 
 export interface SuggestionItem {
   value: string;
-  /** What the list shows. */
   label: string;
 }
 
 type Props = Omit<ComponentProps<typeof Input>, 'isFocused' | 'onKeyPress' | 'security'> & {
   data: readonly SuggestionItem[];
-  /** Called with the value of the chosen suggestion. */
   selectItem: (value: string) => void;
-  /** `error` waits for it. */
   touched?: boolean;
 };
 
-/** The key belongs to whoever turns what is typed into Chinese, Japanese or Korean. */
+/** The key code while somebody types Chinese, Japanese or Korean: the key belongs to that input, not to the list. */
 const composing = 229;
 
-/** A text field that offers what suits the text. Anything else may be typed as well. */
+/** A text field with suggestions. Other texts may be typed, too. */
 export function AutocompleteInput({ data, selectItem, error, touched = true, onChangeText, onFocus, onBlur, ...field }: Props) {
   const id = useId();
   const [open, setOpen] = useState(false);
-  /** The field was entered to mend it. An error that leaving it brings waits for the list to go: else it would move under the tap. */
+  /** Whether the field had an error when it was entered. A new error waits until the list is closed, or the list would move under the tap. */
   const [wasWrong, setWasWrong] = useState(false);
-  /** Where the arrow keys are: 0 is the field itself. */
+  /** Which suggestion the arrow keys have reached. 0 is the field itself. */
   const [place, setPlace] = useState(0);
   const isTyped = searchFor(field.value);
   const suggestions = data.filter(({ value }) => isTyped(value.trim()));

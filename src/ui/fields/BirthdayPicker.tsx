@@ -7,14 +7,13 @@ import { SaveBar } from '@/ui/dialogs/SaveBar';
 import { noonOf } from '@/ui/words/storedDay';
 
 export interface BirthdayPickerProps {
-  /** Where the wheel starts, else today. */
+  /** The date that the wheel shows first, by default today. */
   birthday?: Date;
   showModal: boolean;
   closeModal: () => void;
   onSubmit: (birthday: Date) => void;
 }
 
-/** Keeps the date last turned to. Only saving hands it on. */
 export function BirthdayPicker({ birthday, showModal, closeModal, onSubmit }: BirthdayPickerProps) {
   const { profileDetails, datePickerComponent, key2 } = useLanguage();
   const [date, setDate] = useState(() => noonOf(birthday ?? new Date()));

@@ -10,7 +10,7 @@ const { theme } = getConfig();
 type Named = { label: string; spokenName?: string } | { label?: ''; spokenName: string };
 
 type Props = Named & {
-  /** Below the label, in small letters. */
+  /** A second line in small letters. */
   detail?: string;
   isChecked: boolean;
   setIsChecked: (event: GestureResponderEvent) => unknown;

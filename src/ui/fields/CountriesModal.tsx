@@ -7,21 +7,20 @@ import { ButtonBackground } from '@/ui/press/ButtonBackground';
 
 interface Props {
   showModal: boolean;
-  /** Ends the dialog; the rows have handed on every choice already. */
   onPress: () => void;
   modalTitle: string;
   /** As a rule one MultipleSearchableInput. */
   children: ReactNode;
 }
 
-/** The frame of all pickers with a search. With the keyboard open it takes all the room there is. */
+/** The dialog of all pickers with a search. With the keyboard open it takes all the room there is. */
 export function CountriesModal({ showModal, onPress, modalTitle, children }: Props) {
   const { btn } = useLanguage();
   return showModal ? (
     <DialogFrame title={modalTitle} onClose={onPress} growsTo={540} className="max-h-full shrink">
       <View className="shrink gap-2 px-3 pt-2">
         {children}
-        {/* With the rows, which would push it down. */}
+        {/* The button comes together with the rows, or they would push it down. */}
         <Afterwards><ButtonBackground paddingVertical={12} label={btn.select} onPress={onPress} /></Afterwards>
       </View>
     </DialogFrame>

@@ -8,7 +8,6 @@ import { useCountries } from './useCountries';
 
 interface Props extends Pick<ComponentProps<typeof Button>, 'error' | 'unverifiedFields'> {
   label: string;
-  /** As it is stored. */
   value: string;
   onChange: (country: string) => void;
   onOpen: () => void;
@@ -22,7 +21,7 @@ export function CountryField({ label, value, onChange, onOpen, ...state }: Props
   const [search, setSearch] = useState('');
   const open = () => {
     setIsOpen(true);
-    oncePainted(onOpen); // the form checks all of its fields then
+    oncePainted(onOpen); // the form checks all of its fields then, which can wait
   };
   return (
     <>

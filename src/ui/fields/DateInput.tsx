@@ -13,7 +13,6 @@ type Props = Omit<TextInputProps, 'style'> & {
   radius?: number;
 };
 
-/** A field for one part of a date. */
 export const DateInput = ({ error, isFocused, radius = 50, ...field }: Props) => (
   <View className="min-w-[25%] shrink grow">
     <EntryField

@@ -9,13 +9,12 @@ import { moveToDay, typeDate, wrongParts, type DatePart } from './typedDate';
 interface Props<Name> {
   showModal: boolean;
   dateHandler: (modalName: Name, date: Date) => void;
-  /** Closes the dialog. */
   modalHandler: () => void;
-  /** Handed back, so that one handler serves several pickers. */
+  /** Given back to `dateHandler`, so that one handler serves several pickers. */
   modalName: Name;
-  /** Fills the fields once; its time of day stays. */
+  /** The date at the start. Its time of day is kept. */
   date?: Date | null;
-  /** An earlier `date` starts here, without it today; null lets it stand as it is. */
+  /** An earlier `date` begins here, by default today. With null it stays as it is. */
   minimumDate?: Date | null;
 }
 
@@ -30,7 +29,6 @@ function startDate(date: Date | null | undefined, minimumDate: Date | null | und
 
 const midnight = () => new Date(new Date().setHours(0, 0, 0, 0));
 
-/** A date typed as day, month and year. */
 export function DatePicker<Name>({ showModal, dateHandler, modalHandler, modalName, date, minimumDate }: Props<Name>) {
   const { datePicker, datePickerComponent: texts, btn } = useLanguage();
   const [typed, setTyped] = useState(() => typeDate(startDate(date, minimumDate)));

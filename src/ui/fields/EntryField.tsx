@@ -5,7 +5,7 @@ import { cn } from '@/ui/cn';
 
 const { theme } = getConfig();
 
-/** The look of whatever is typed into; captions and errors belong to the fields made of it. */
+/** A bare text field. Other fields add the caption and the error. */
 export const EntryField = ({ className, ...field }: TextInputProps & { ref?: Ref<TextInput> }) => (
   <TextInput
     placeholderTextColor={theme.TEXT_SECONDARY}

@@ -7,5 +7,4 @@ interface Props extends Omit<ComponentProps<typeof FormInput>, 'value' | 'onChan
   innerRef?: RefObject<TextInput | null>;
 }
 
-/** A text field of the form around it. */
 export const FormField = ({ name, innerRef, ...field }: Props) => <FormInput name={name} {...useTextField(name, innerRef)} {...field} />;

@@ -11,7 +11,7 @@ import { withoutBlanks } from './patterns';
 import { tiedError } from './tiedError';
 import { UnverifiedStrip } from './UnverifiedStrip';
 
-/** iOS names the kind of a field otherwise than Android and browsers. */
+/** iOS has other names for the kinds of fields than Android and browsers. */
 const autoComplete = {
   name: 'name',
   givenName: 'given-name',
@@ -31,26 +31,23 @@ type Props = Pick<TextInputProps, 'secureTextEntry' | 'multiline' | 'keyboardTyp
   onChange?: (text: string) => void;
   onBlur?: (event: BlurEvent) => void;
   onFocus?: (event: FocusEvent) => void;
-  /** Shown once the field is `touched`. */
   error?: string;
   touched?: boolean;
   placeholder: string;
-  /** The caption; without one the placeholder stands above the field too. */
+  /** The caption. Without it, the placeholder also stands above the field. */
   label?: string;
-  /** What the device may fill in. */
   type?: keyof typeof autoComplete;
-  /** Of a password: it can be read at first, since the app made it. */
+  /** A password that the app has made: it is readable at first. */
   startsShown?: boolean;
-  /** Of a password: whoever holds the device may use it, not read it. */
+  /** A stored password: it may be used, but not read, by whoever holds the device. */
   staysHidden?: boolean;
   innerRef?: Ref<TextInput>;
   disabled?: boolean;
   style?: StyleProp<TextStyle>;
-  /** The change of this field that waits for its confirmation. */
+  /** The new value of this field that still waits for its confirmation. */
   unverifiedFields?: UnverifiedField;
 };
 
-/** The text field of forms. */
 export function FormInput(props: Props) {
   const { name, value = '', onChange, onBlur, onFocus, error, touched, placeholder, label, type, secureTextEntry, startsShown = false, staysHidden, multiline, innerRef, disabled, editable, style, unverifiedFields, ...field } = props;
   const [hidden, setHidden] = useState(secureTextEntry && !startsShown);
@@ -63,7 +60,7 @@ export function FormInput(props: Props) {
       <Label>{caption}</Label>
       <View className="z-10">
         <EntryField
-          autoCorrect={secureTextEntry ? false : undefined} // while it's shown, it's a text like any other: a keyboard would learn it too
+          autoCorrect={secureTextEntry ? false : undefined} // a password that is shown is a text like any other: the keyboard would learn it
           {...field}
           ref={innerRef}
           id={name}

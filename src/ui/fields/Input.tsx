@@ -12,13 +12,13 @@ const { theme } = getConfig();
 
 type Props = Omit<TextInputProps, 'style' | 'secureTextEntry'> & {
   value: string;
-  /** Stands in the empty field and, unless there is a `label`, above the filled one. */
+  /** Also stands above the filled field, unless there is a `label`. */
   placeholder: string;
   label?: string;
-  /** While it's set, `error` waits. */
+  /** Hides `error` while the member types. */
   isFocused?: boolean;
   error?: string;
-  /** Hides what is typed; an eye shows it. */
+  /** Hides what is typed, and shows an eye to reveal it. */
   security?: boolean;
   hint?: string;
   radius?: number;

@@ -7,7 +7,6 @@ interface Props {
   classname?: string;
 }
 
-/** The caption above a field. */
 export const Label = ({ children, classname }: Props) => (
   <UITextView selectable className={cn('mb-1 ml-3 font-regular text-sm tracking-[0.5px] text-muted', classname)}>
     {children}

@@ -8,7 +8,7 @@ import { SelectModal } from './SelectModal';
 
 const offered = ['GER', 'ENG', 'SP', 'FRA', 'ITA', 'CIN', 'JAP', 'KOR', 'HNG', 'RUS', 'NLD', 'NOR'] as const;
 
-/** Signed in, the choice belongs to the member's profile; in `offlineMode` to the device alone. */
+/** Changes the language of the signed-in member's profile; in `offlineMode` that of the device alone. */
 export function LanguageSwitch({ offlineMode = false }: { offlineMode?: boolean }) {
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectUser);
@@ -20,7 +20,7 @@ export function LanguageSwitch({ offlineMode = false }: { offlineMode?: boolean 
     const code = offered.find((each) => switchLanguage[each] === name);
     if (!code) return;
     if (offlineMode || !user) setLanguage(code);
-    else dispatch(updateUserRequest({ language: code })); // it speaks the new one once that is stored
+    else dispatch(updateUserRequest({ language: code })); // the app changes its language when the profile is stored
   };
 
   return (

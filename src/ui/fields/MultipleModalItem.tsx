@@ -9,15 +9,14 @@ type Chip = string | { name?: string; value?: string };
 
 interface Props<Item extends Chip, Name> {
   item: Item;
-  /** Handed back, such as the list that the chip belongs to. */
+  /** Given back to `deleteItemHandler`, such as the name of the list. */
   name?: Name;
   deleteItemHandler?: (item: Item, name: Name | undefined) => unknown;
 }
 
-/** How the data of memberships says "no function" and "no status". */
+/** Stands for "no function" and "no status" in the data of memberships. */
 const none = 'keine';
 
-/** One chosen value under its field. */
 export function MultipleModalItem<Item extends Chip, Name>({ item, name, deleteItemHandler }: Props<Item, Name>) {
   const spoken = useSpokenNames();
   const text = typeof item === 'string' ? item : item.name || item.value || '';

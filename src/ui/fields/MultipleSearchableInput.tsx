@@ -10,28 +10,26 @@ import { EntryField } from './EntryField';
 import { allAreChosen, entryId, entryLabel, isChosen, searchEntries, type PickerEntry } from './pickerEntries';
 
 interface Props<Entry extends PickerEntry> {
-  /** The search text. */
   value?: string;
   onChange: (search: string) => void;
   placeholder: string;
-  /** What is searched here, or the server's answer to the search text. */
+  /** All entries, which are searched on the device; or the server's answer to the search text. */
   data: readonly Entry[] | PagedSource<Entry>;
   /** The chosen ones: records, ids or texts. */
   values: readonly PickerEntry[];
   onSelect: (entry: Entry, inputName: string | undefined) => unknown;
   deleteItemHandler?: (entry: Entry) => unknown;
   inputName?: string;
-  /** No further entry may be chosen. */
   disabled?: boolean;
   disableUnselect?: boolean;
-  /** The entry for everything is a value like the others. */
+  /** The entry "all" is a value like the others. */
   alleIsValue?: boolean;
-  /** A second line, where labels alone may not tell entries apart. */
+  /** A second line for entries whose labels may be the same. */
   detailOf?: (entry: Entry) => string | undefined;
   customRenderItem?: (entry: Entry) => ReactNode;
 }
 
-/** A search field over a list of boxes to tick. It opens at the first chosen one. */
+/** A search field above a list of checkboxes, which opens at the first chosen one. */
 export function MultipleSearchableInput<Entry extends PickerEntry>(props: Props<Entry>) {
   const { value = '', onChange, placeholder } = props;
   return (

@@ -8,16 +8,15 @@ interface Props {
   showModal: boolean;
   modalHandler: () => void;
   modalTitle: string;
-  /** Texts, or records with one; empty entries are left out. */
+  /** Empty entries are left out. */
   data: readonly (string | { label?: string } | null | undefined)[];
   values: readonly string[];
   selectItemHandler: (text: string) => void;
   deleteItemHandler: (text: string) => void;
-  /** No further entry may be chosen. */
   disabled?: boolean;
 }
 
-/** Chooses several of a few texts. The entry for everything reads like `global.all`; the caller answers it. */
+/** Chooses several of a few texts. The caller handles the entry "all", which reads like `global.all`. */
 export function MultipleSelectModal({ showModal, modalHandler, modalTitle, data, values, selectItemHandler, deleteItemHandler, disabled = false }: Props) {
   const { global } = useLanguage();
   if (!showModal) return null;

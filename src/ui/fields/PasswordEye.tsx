@@ -6,12 +6,11 @@ const { theme } = getConfig();
 
 interface Props {
   hidden?: boolean;
-  /** The icon tells whether the characters are hidden. */
+  /** The icon changes with `hidden`. */
   changes?: boolean;
   onPress: () => void;
 }
 
-/** Shows and hides what is typed into a secret field, at the field's right end. */
 export function PasswordEye({ hidden, changes = false, onPress }: Props) {
   const spoken = useSpokenNames();
   const isCrossed = changes && !hidden;

@@ -15,7 +15,7 @@ import { useCountries } from './useCountries';
 
 const { theme } = getConfig();
 
-/** Japanese and Chinese keyboards write digits as wide as their characters. Changed while they are typed, they would be doubled. */
+/** Japanese and Chinese keyboards write wide digits. They stay as typed: changed during the typing, they would be doubled. */
 const signsOf = (text: string) => text.replace(/[^\d+()/. \-０-９＋（）．－]/g, '');
 
 const nothing: SplitNumber = { country: 'DE', national: '' };
@@ -24,7 +24,6 @@ interface Props {
   name?: string;
   label?: string;
   placeholder: string;
-  /** The stored number. */
   value?: string;
   onChange: (number: string) => void;
   onFocus?: (event: FocusEvent) => void;
@@ -41,7 +40,7 @@ export function PhoneNumberField({ name, label, placeholder, value = '', onChang
   const [search, setSearch] = useState('');
   const errorId = useId();
   const [focused, setFocused] = useState(false);
-  // The form was filled anew.
+  // The form has another number now.
   if (entry.of !== value) setEntry({ ...(splitNumber(value) ?? nothing), of: value });
 
   const edit = (change: Partial<SplitNumber>) => {

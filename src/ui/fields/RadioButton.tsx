@@ -9,7 +9,6 @@ interface Props<Value> {
   disabled?: boolean;
 }
 
-/** One row of a RadioGroup. */
 export const RadioButton = <Value,>({ item: { label, value }, checked, onChange, disabled = false }: Props<Value>) => (
   <Touchable
     hasText

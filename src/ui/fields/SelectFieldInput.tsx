@@ -11,19 +11,18 @@ const { theme } = getConfig();
 
 interface Props {
   label: string;
-  /** The text of the choice; without one the label stands in the field. */
+  /** The chosen text. Without one, the field shows the label. */
   value?: string;
   onPress?: () => unknown;
   disabled?: boolean;
-  /** A list drawn by the caller stands open right under the field. */
+  /** The caller shows a list right under the field. */
   isOpen?: boolean;
-  /** The choice is on its way to take effect. */
+  /** The choice is being saved. */
   busy?: boolean;
 }
 
 const shorten = (text: string) => (text.length > 30 ? formatString(29, text) : text);
 
-/** A field whose value is picked elsewhere: the caller opens the picker. */
 export const SelectFieldInput = ({ label, value = '', onPress, disabled = false, isOpen = false, busy = false }: Props) => (
   <View className="w-full">
     {value.trim() ? <Label>{label}</Label> : null}

@@ -7,7 +7,6 @@ import { useSelectContext } from './SelectContext';
 interface Props {
   children: ReactNode;
   value: unknown;
-  /** A line under the entry: under all but the last. */
   withSeparator?: boolean;
 }
 

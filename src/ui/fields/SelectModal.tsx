@@ -11,18 +11,16 @@ type Entry = string | { label: string; icon?: ReactElement };
 
 interface Props<Name extends string> {
   showModal: boolean;
-  /** Closes the dialog. */
   modalHandler: () => void;
   modalTitle: string;
   /** Empty entries are left out. */
   data: readonly (Entry | null | undefined)[];
-  /** Handed back with the choice. In the list "language" the current one has a check mark. */
+  /** Given back with the choice. In the list "language", the current one has a check mark. */
   modalName: Name;
   currentLanguage?: string;
   selectItemHandler: (label: string, modalName: Name) => void;
 }
 
-/** Chooses one of a few texts. */
 export function SelectModal<Name extends string>({ showModal, modalHandler, modalTitle, data, modalName, currentLanguage, selectItemHandler }: Props<Name>) {
   if (!showModal) return null;
   const select = (label: string) => {

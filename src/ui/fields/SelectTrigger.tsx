@@ -11,9 +11,8 @@ import { useSelectContext } from './SelectContext';
 const { theme } = getConfig();
 
 interface Props {
-  /** The text of the current choice. */
   children: ReactNode;
-  /** The caption above the field; a single blank keeps the room of one. */
+  /** The caption above the field. A single blank keeps its room free. */
   placeholder?: string;
 }
 

@@ -11,11 +11,10 @@ import { SelectTrigger } from './SelectTrigger';
 interface Props<Value> {
   children: ReactNode;
   value?: Value;
-  /** Called with the value of the tapped entry. */
   onValueChange?(value: Value): void;
 }
 
-/** A field that opens a short list under itself: a wrapper around one Trigger and one List of Items. */
+/** A field with a short list under it: a wrapper around one Trigger and one List of Items. */
 export function SelectWrapper<Value>({ children, value, onValueChange }: Props<Value>) {
   const [open, setOpen] = useState(false);
   const wrapper = useRef<View>(null);

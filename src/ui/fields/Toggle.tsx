@@ -3,18 +3,16 @@ import { getConfig } from '@/platform/config';
 
 const { theme } = getConfig();
 
-/** In a browser the knob has a colour of its own while it's on. */
+/** React Native for browsers has a second colour for a knob that is on. */
 const knob = { activeThumbColor: theme.BACKGROUND };
 
 interface Props {
-  /** What a screen reader says. */
   label: string;
   value: boolean;
   onChange: (value: boolean) => unknown;
   disabled?: boolean;
 }
 
-/** Switches something on and off. */
 export const Toggle = ({ label, value, onChange, disabled }: Props) => (
   <Switch
     {...knob}

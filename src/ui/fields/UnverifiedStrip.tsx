@@ -6,7 +6,7 @@ import { useLanguage } from '@/texts/LanguageContext';
 import { Touchable } from '@/ui/press/Touchable';
 import { ReviewStrip } from './ReviewStrip';
 
-/** Under a field whose new value waits for its confirmation by mail. An entry that doesn't say "hidden: false" shows nothing. */
+/** Says that a field's new value waits for a confirmation by mail. Only entries with "hidden: false" are shown. */
 export function UnverifiedStrip({ entry }: { entry?: UnverifiedField }) {
   const { profileDetails, formInputComponent } = useLanguage();
   const stored = entry?.hidden ?? true;

@@ -2,13 +2,13 @@ import { getCountries, getCountryCallingCode, parsePhoneNumberFromString, type C
 
 export interface SplitNumber {
   country: CountryCode;
-  /** What follows the calling code, in the country's groups. */
+  /** The number without its calling code, grouped as in its country. */
   national: string;
 }
 
 export const callingCode = (country: CountryCode) => `+${getCountryCallingCode(country)}`;
 
-/** A number without its calling code belongs to no country. */
+/** A number without a calling code has no country. */
 export function splitNumber(stored: string): SplitNumber | undefined {
   const number = parsePhoneNumberFromString(stored);
   const country = number?.country ?? number?.getPossibleCountries()[0];
@@ -25,6 +25,6 @@ export function joinNumber({ country, national }: SplitNumber) {
 const known = new Set<string>(getCountries());
 const isKnown = (id: string): id is CountryCode => known.has(id);
 
-/** Each with its own calling code: "Deutschland +49". */
+/** With their calling codes: "Deutschland +49". */
 export const phoneCountries = (countries: readonly { id: string; name: string }[]) =>
   countries.flatMap(({ id, name }) => (isKnown(id) ? [{ id, name: `${name} ${callingCode(id)}` }] : []));

@@ -1,14 +1,13 @@
 import { fullName } from '@/ui/people/fullName';
 import { searchFor } from '@/ui/words/searchFor';
 
-/** An entry of a picker that is no plain text. */
 export interface PickerRecord {
   _id?: string;
   id?: string | number;
   name?: unknown;
-  /** Of members: two of them may share the first name. */
+  /** Members have one: several may share the first name. */
   lastname?: string;
-  /** Of members whose `name` is the whole one. */
+  /** Given when `name` is the whole name. */
   firstname?: string;
 }
 
@@ -16,14 +15,14 @@ export type PickerEntry = string | PickerRecord;
 
 export const entryId = (entry: PickerEntry) => String(typeof entry === 'string' ? entry : entry._id || entry.id || '');
 
-/** Empty when the entry has no name that is a text. */
+/** Empty for an entry without a name. */
 export function entryLabel(entry: PickerEntry) {
   if (typeof entry === 'string') return entry;
   const { name, ...rest } = entry;
   return typeof name === 'string' ? fullName({ name, ...rest }) : '';
 }
 
-/** A chosen record is told by its id, a chosen text may be the entry's id or its label. */
+/** `chosen` holds records, ids or labels. */
 export function isChosen(entry: PickerEntry, chosen: readonly PickerEntry[]) {
   const id = entryId(entry);
   const label = entryLabel(entry);
@@ -34,7 +33,7 @@ export function isChosen(entry: PickerEntry, chosen: readonly PickerEntry[]) {
   });
 }
 
-/** Whether the entry for everything is ticked: it's one of the data itself. */
+/** Whether the entry "all" is ticked. It is one of the data itself. */
 export const allAreChosen = (data: readonly unknown[], chosen: readonly unknown[]) => chosen.length === data.length - 1;
 
 export function searchEntries<Entry extends PickerEntry>(entries: readonly Entry[], search: string) {

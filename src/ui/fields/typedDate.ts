@@ -16,10 +16,9 @@ export const typeDate = (date: Date): TypedDate => ({
 
 const isWithin = (text: string, least: number, most: number) => /^\d+$/.test(text) && Number(text) >= least && Number(text) <= most;
 
-/** Zero months after January 0 is December: `Date` takes the last day of the month before for a day 0. */
+/** `Date` takes day 0 for the last day of the month before. */
 const daysOf = (year: string, month: string) => new Date(Number(year), Number(month), 0).getDate();
 
-/** The parts that make no date. */
 export function wrongParts({ day, month, year }: TypedDate): DatePart[] {
   const monthIsRight = isWithin(month, 1, 12);
   const yearIsRight = isWithin(year, 1000, 2100);
@@ -28,7 +27,7 @@ export function wrongParts({ day, month, year }: TypedDate): DatePart[] {
   return (['day', 'month', 'year'] as const).filter((part) => !right[part]);
 }
 
-/** The typed day at the time of day of `date`. All parts at once: 31 January would leave April on the way to the 15th. */
+/** Changed one by one, 31 January would become 1 May on its way to 15 April. */
 export function moveToDay(date: Date, { day, month, year }: TypedDate) {
   const moved = new Date(date);
   moved.setFullYear(Number(year), Number(month) - 1, Number(day));

@@ -20,8 +20,8 @@ const names: Record<LanguageCode, () => Promise<{ countriesMap: Record<string, s
 };
 
 /**
- * The countries in the member's language: `countries` in the order of the alphabet, for pickers, and `countriesMap` from the
- * stored value to the name. Both are empty for the moment in which they are loaded.
+ * The countries in the member's language: `countries` in alphabetical order, and `countriesMap` from the stored value to the name. Both
+ * are empty until they have loaded.
  */
 export function useCountries() {
   const { key } = useLanguage();

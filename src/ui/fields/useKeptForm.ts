@@ -37,15 +37,15 @@ const typedOver = (record: FormikValues, typed: FormikValues): Typed => ({
 });
 
 /** What the record has changed since is no longer the draft's. */
-const renewed = ({ typed, over }: Typed, record: FormikValues, always: string[]) =>
-  Object.fromEntries(Object.entries(typed).filter(([name]) => always.includes(name) || same(over[name], record[name])));
+const renewed = ({ typed, over }: Typed, record: FormikValues) =>
+  Object.fromEntries(Object.entries(typed).filter(([name]) => same(over[name], record[name])));
 
 /** Nothing has been typed since the values were sent. */
 const isPartOf = (sent: FormikValues, typed: FormikValues = {}) => Object.entries(typed).every(([name, value]) => same(value, sent[name]));
 
-interface Kept<Values> {
-  /** Fields whose first value depends on when the form was opened: kept with whatever was typed. */
-  along?: (keyof Values & string)[];
+interface Config<Values> extends Omit<FormikConfig<Values>, 'onReset'> {
+  /** There is no record yet: what the form has begun with belongs to the draft too. */
+  isNew?: boolean;
   /** What becomes of a draft that is gone on with. */
   goOn?: (draft: Partial<Values>) => Partial<Values>;
   /** How long it waits for the next letter, in milliseconds, where others may come to the form. */
@@ -57,8 +57,8 @@ interface Kept<Values> {
  * what it is about: `event/${event._id}`. The draft is gone once `onSubmit` has ended well, which waits for the server's yes,
  * or when it is given up by `resetForm()`.
  */
-export function useKeptForm<Values extends FormikValues>(about: string, config: Omit<FormikConfig<Values>, 'onReset'> & Kept<Values>) {
-  const { initialValues, enableReinitialize, onSubmit, along = [], goOn = (draft) => draft, longest, ...rest } = config;
+export function useKeptForm<Values extends FormikValues>(about: string, config: Config<Values>) {
+  const { initialValues, enableReinitialize, onSubmit, isNew = false, goOn = (draft) => draft, longest, ...rest } = config;
   const [saved, setSaved] = useState<Values>();
   const form = useFormik<Values>({
     ...rest,
@@ -80,7 +80,7 @@ export function useKeptForm<Values extends FormikValues>(about: string, config: 
     form.resetForm({ values: initialValues });
     if (!draft || (longest && draft.at < Date.now() - longest)) return;
     // The form's own save has changed the record: what was typed during it stands.
-    const typed = form.isSubmitting ? draft.typed : renewed(draft, initialValues, along);
+    const typed = form.isSubmitting || isNew ? draft.typed : renewed(draft, initialValues);
     drafts.set(about, typedOver(initialValues, typed));
     void form.setValues({ ...initialValues, ...goOn(typed as Partial<Values>) });
   });
@@ -97,8 +97,7 @@ export function useKeptForm<Values extends FormikValues>(about: string, config: 
 
   const keep = useEffectEvent(() => {
     const typed = typedInto(form.initialValues, form.values);
-    const first = Object.fromEntries(along.map((name) => [name, form.values[name]]));
-    if (Object.keys(typed).length > 0) drafts.set(about, typedOver(form.initialValues, { ...first, ...typed }));
+    if (Object.keys(typed).length > 0) drafts.set(about, typedOver(form.initialValues, isNew ? typedInto({}, form.values) : typed));
     else drafts.delete(about);
   });
   useEffect(() => keep(), [form.values]);

@@ -2,14 +2,14 @@ import { useField, useFormikContext } from 'formik';
 import { useEffect, useEffectEvent, useRef, type RefObject } from 'react';
 import type { TextInput } from 'react-native';
 
-/** What a text field of the form around it needs. Once a save has found mistakes, the first wrong field has the focus. */
+/** The props of a text field within a form. After a save that has found mistakes, the first wrong field gets the focus. */
 export function useTextField(name: string, givenRef?: RefObject<TextInput | null>) {
   const { initialValues, errors, isSubmitting, submitCount } = useFormikContext<object>();
   const [{ value }, { error, touched }, { setValue, setTouched }] = useField<string>(name);
   const ownRef = useRef<TextInput>(null);
   const innerRef = givenRef ?? ownRef;
 
-  // The button stands at the end of a long form: what is wrong may be out of sight.
+  // The save button stands at the end of a long form: the mistake may be out of sight.
   const showFirstError = useEffectEvent(() => {
     const first = Object.keys(initialValues).find((each) => each in errors);
     if (error && first === name.split('.')[0]) innerRef.current?.focus();

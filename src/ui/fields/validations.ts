@@ -70,14 +70,15 @@ function partQuestion(fieldRequired: string) {
   return lazy(({ type }: Question = {}) => (type === 'freeText' ? written : chosen));
 }
 
-export function eventValidation({ invalidInputs: { fieldRequired }, eventLabels: { startAfterEndError } }: Texts<'invalidInputs' | 'eventLabels'>) {
+/** `firstDay`: the first on which a new event may begin. Its form may have been left days ago. */
+export function eventValidation({ invalidInputs: { fieldRequired }, eventLabels: { errorDate, startAfterEndError } }: Texts<'invalidInputs' | 'eventLabels'>, firstDay?: Date) {
   const required = string().required(fieldRequired);
   return object({
     title: required,
     description: anyText,
     location: required,
     organizerMsg: required,
-    startDate: date().nullable(),
+    startDate: firstDay ? date().min(firstDay, errorDate) : date().nullable(),
     endDate: notBefore('startDate', startAfterEndError),
     invitedKreises: array().required().min(1, 'Bitte Gruppenchat(s) auswählen'),
     registrationType: anyText,

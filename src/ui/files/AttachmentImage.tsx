@@ -12,7 +12,6 @@ interface Props {
   type: 'image' | 'document' | 'file';
 }
 
-/** What a picked file looks like, or an icon of its kind. Fills its parent. */
 export function AttachmentImage({ file: { renderUrl, url, mimetype }, type }: Props) {
   const isPicture = type === 'image' || mimetype?.includes('image') || renderUrl;
   const address = renderUrl ?? postImagePath('full', url)?.uri;

@@ -11,18 +11,15 @@ interface Props {
   images?: AttachmentRecord[];
   videos?: AttachmentRecord[];
   documents?: AttachmentRecord[];
-  /** Below the documents. */
   children?: ReactNode;
   size?: MediaSize;
   flexDirection?: 'col' | 'row';
-  /** Small rows with the files' names. */
   showAsAttachment?: boolean;
 }
 
-/** Whatever files a post, comment, event, message or member page carries. */
 export const AttachmentsGallery = ({ images, videos = [], documents, children, flexDirection = 'col', ...look }: Props) => {
   const { size = 'lg', showAsAttachment } = look;
-  if (!children && !images?.length && !videos.length && !documents?.length) return null; // no gap between its neighbours
+  if (!children && !images?.length && !videos.length && !documents?.length) return null; // an empty view would leave a gap between its neighbours
   return (
     <View className={cn('w-full justify-between', flexDirection === 'row' && 'flex-row', showAsAttachment && 'gap-5')}>
       <ImageGallery images={images} size={size} showAsAttachment={showAsAttachment} />

@@ -5,12 +5,12 @@ import { usePictureSize } from './pictureSizes';
 interface Props {
   address: string;
   width?: DimensionValue;
-  /** As long as the picture's proportions aren't known. */
+  /** The height until the picture's proportions are known. */
   defaultHeight?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A picture in its own proportions. Of a very tall one the middle is shown. */
+/** A picture in its own proportions. A very tall one shows its middle. */
 export function AutoSizingImage({ address, width = '100%', defaultHeight = 300, style }: Props) {
   const size = usePictureSize(address);
   const height = size ? { aspectRatio: size.width / size.height, maxHeight: 600 } : { height: defaultHeight };

@@ -7,7 +7,6 @@ import { Touchable } from '@/ui/press/Touchable';
 
 const { theme } = getConfig();
 
-/** The cross in the upper corner of whatever covers the whole screen. */
 export function CloseViewer({ onPress }: { onPress: () => void }) {
   const spoken = useSpokenNames();
   const { top } = useSafeAreaInsets();

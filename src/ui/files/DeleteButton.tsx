@@ -15,26 +15,24 @@ interface Props {
   type: MediaKind | 'survey';
   /** The file's place in its list, from 0. */
   i: number;
-  /** What is taken away, for screen readers. */
   name: string;
   deleteSurvey?: () => void;
   className?: string;
 }
 
-/** Lies in the upper right corner of its tile. */
 export function DeleteButton({ owner, type, i, name, deleteSurvey, className }: Props) {
   const spoken = useSpokenNames();
   const dispatch = useAppDispatch();
   const press = () => {
     if (type === 'survey') deleteSurvey?.();
     else dispatch(mediaActions.deleteAttachment({ owner, type, id: i }));
-    ignoreNextTap(); // the next file moves up
+    ignoreNextTap(); // the next file moves under the finger
   };
   return (
     <Touchable
       label={`${spoken('remove')}: ${name}`}
       onPress={press}
-      onLongPress={() => {}} // drags the photo instead
+      onLongPress={() => {}} // a long press drags the photo
       delayLongPress={300}
       className={cn('absolute right-0 top-0 z-10 items-end justify-start p-[7px]', className)}
     >

@@ -15,21 +15,19 @@ import { mediaHeight, type MediaSize } from './mediaSizes';
 import { PDFModal } from './PDFModal';
 
 interface Look {
-  /** Without one, a card shows its picture alone. */
+  /** Without a size, a card shows its picture alone. */
   size?: MediaSize;
-  /** A small row. */
   showAsAttachment?: boolean;
 }
 
 interface Props extends Look {
   documents?: AttachmentRecord[];
-  /** The names alone, as links. */
+  /** Draws the names alone, as links. */
   simpleLink?: boolean;
 }
 
 const thumbAddress = (thumb: string) => (isFullAddress(thumb) ? thumb : joinAddress(environment.PUBLIC_FILES ?? '', encodePath(thumb)));
 
-/** The upper part of the first page. */
 function Preview({ thumb, size, showAsAttachment }: Look & { thumb?: string }) {
   if (!thumb) return <PdfIcon />;
   const address = thumbAddress(thumb);
@@ -65,7 +63,6 @@ function Card({ document: { thumb, fileName }, size, showAsAttachment = false }:
   );
 }
 
-/** Documents, each of which opens over the whole screen. */
 export function DocumentsGallery({ documents = [], simpleLink = false, ...look }: Props) {
   const [opened, setOpened] = useState<AttachmentRecord>();
   const uploaded = documents.filter(({ url }) => url);

@@ -13,14 +13,14 @@ interface Props {
   url: string;
   fileName?: string;
   mimetype?: string;
-  /** Only the back end's own host gets them. */
+  /** Sent to the back end's own host only. */
   headers?: Record<string, string>;
-  /** Over the button's own look and place, the parent's top right corner. */
+  /** Changes the button's look and its place, the parent's top right corner. */
   btnStyle?: StyleProp<ViewStyle>;
-  /** Before the downloaded file is shown by an app of the system. */
+  /** Called before an app of the system opens the file. */
   beforeOpen?: () => void;
   iconSize?: number;
-  /** For files that are made anew each time. */
+  /** For files that the back end makes anew each time. */
   alwaysDownload?: boolean;
   skipAlert?: boolean;
 }

@@ -9,7 +9,7 @@ import type { FileKind } from './getFileExtension';
 
 const icons: Record<Exclude<FileKind, 'pdf'>, IconName> = { image: 'image-outline', video: 'file-video-outline', audio: 'music-note', file: 'file-document-outline' };
 
-/** The file host keeps a still of each film beside it. */
+/** The file host keeps a picture of each film beside it. */
 const stillOf = (path = '') => path.replace('/videos/', '/thumbnails/').replace('.mp4', '_thumb.jpg');
 
 function pictureOf(kind: FileKind, { thumb, path }: DocumentRecord) {
@@ -22,12 +22,10 @@ function pictureOf(kind: FileKind, { thumb, path }: DocumentRecord) {
 interface Props {
   fileExtention: FileKind;
   document: DocumentRecord;
-  /** Being opened or downloaded. */
   isDownloading?: boolean;
   color?: string;
 }
 
-/** A stored document in small: its own picture, or one of its kind. */
 export function FileIcon({ fileExtention: kind, document, isDownloading, color }: Props) {
   const [missing, setMissing] = useState<string>();
   const address = documentAddress(pictureOf(kind, document));

@@ -9,15 +9,13 @@ import { CloseViewer } from './CloseViewer';
 const { config } = getConfig();
 
 interface Props {
-  /** Of the file, for screen readers. */
   name?: string;
   showModal: boolean;
   modalHandler: () => void;
-  /** The file's own viewer. A tap beside it closes the frame. */
+  /** The viewer. A tap beside it closes the frame. */
   children: ReactNode;
 }
 
-/** The dark frame in which files of any kind are shown. */
 export function FileViewerFrame({ name, showModal, modalHandler: close, children }: Props) {
   if (!showModal) return null;
   return (

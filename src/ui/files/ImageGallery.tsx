@@ -14,18 +14,17 @@ import { mediaBox, type MediaSize } from './mediaSizes';
 interface Props {
   images?: AttachmentRecord[];
   size: MediaSize;
-  /** Small rows with the file's name. */
   showAsAttachment?: boolean;
 }
 
-/** A picture that is still being uploaded has no address and isn't shown. */
+/** A picture has no address while it is uploaded. */
 const shownOf = (images: AttachmentRecord[]) =>
   images.flatMap((image): LightboxImage[] => {
     const source = postImagePath('full', image.url);
     return source ? [{ ...source, ...image }] : [];
   });
 
-/** Only what stays on the screen for a moment is worth a member's data volume. */
+/** Loads the large pictures ahead, once the row has been on the screen for a moment: others aren't worth the member's data volume. */
 function usePreloading(images: LightboxImage[]) {
   const addresses = images.length > 1 ? images.map(({ uri }) => uri).join('\n') : '';
   useEffect(() => {

@@ -8,11 +8,11 @@ export interface GridPicture {
   thumb?: string;
 }
 
-/** Which pictures stand above each other, from left to right. Those after the fifth are seen in the viewer only. */
+/** The pictures that stand above each other, from left to right. The viewer shows those after the fifth. */
 export const columnsOf = <Item,>(items: readonly Item[]): Item[][] =>
   (items.length <= 2 ? items.map((item) => [item]) : [items.slice(0, 1), items.slice(1, 3), items.slice(3, 5)]).filter(({ length }) => length > 0);
 
-/** Up to five pictures that fill their box. Of a wide one in a narrow place the sides are cut off, but loaded. */
+/** Up to five pictures that fill their box. A wide one in a narrow place loses its sides, but only on the screen. */
 export function ImageGrid({ images, onPress }: { images: GridPicture[]; onPress: (index: number) => void }) {
   const spoken = useSpokenNames();
   const { width } = useWindowDimensions();

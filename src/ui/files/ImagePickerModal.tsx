@@ -7,7 +7,6 @@ import { Touchable } from '@/ui/press/Touchable';
 
 const { theme } = getConfig();
 
-/** A further row of the sheet. */
 export interface SheetRow {
   text: string;
   iconName: IconName;
@@ -33,7 +32,7 @@ const Row = ({ text, iconName, onPress }: SheetRow) => (
   </Touchable>
 );
 
-/** Asks where a file comes from. Its rows call the pickers of `@/platform/files/pickFiles`, in the press itself. */
+/** Asks where a file comes from. The rows open the pickers of `@/platform/files/pickFiles` within the press, or browsers would refuse. */
 export function ImagePickerModal({
   showModal,
   onClose,

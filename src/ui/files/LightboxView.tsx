@@ -31,7 +31,6 @@ interface Props {
   images: LightboxImage[];
   showImage: boolean;
   showImageHandler: () => void;
-  /** The picture that is shown first. */
   imageIdx?: number;
   canDownloadImage?: boolean;
 }
@@ -41,7 +40,7 @@ function OpenLightbox({ images, showImageHandler: close, imageIdx = 0, canDownlo
   const { top } = useSafeAreaInsets();
   const [index, setIndex] = useState(imageIdx);
   const [openedAt] = useState(() => performance.now());
-  /** The second half of a double tap on a small picture isn't meant for the large one. */
+  /** The second half of a double tap must not close the picture that the first half has opened. */
   const closeByTouch = () => {
     if (performance.now() - openedAt > 800) close();
   };
@@ -69,6 +68,6 @@ function OpenLightbox({ images, showImageHandler: close, imageIdx = 0, canDownlo
   );
 }
 
-/** Pictures over the whole screen, one a page. */
+/** Pictures over the whole screen. A swipe leads to the next one. */
 export const LightboxView = ({ showImage, images, ...rest }: Props) =>
   showImage && images.length > 0 ? <OpenLightbox images={images} {...rest} /> : null;

@@ -7,11 +7,10 @@ import { useLocalCopies } from './localCopies';
 
 interface Props {
   file: RemoteFile;
-  /** Closes the dialog around it, which would keep iOS from showing the file in another app. */
+  /** Closes the dialog around it: iOS can't open another app's viewer above one. */
   close: () => void;
 }
 
-/** Perhaps another app can open it. */
 export function NotShown({ file, close }: Props) {
   const { language: { downloads }, langId } = useLanguageContext();
   const copies = useLocalCopies(close);

@@ -21,11 +21,10 @@ interface Props {
   showModal: boolean;
   modalHandler: () => void;
   file?: AttachmentRecord;
-  /** Where the file's address isn't part of a record. */
+  /** For a file without a record. */
   uri?: string;
 }
 
-/** A document over the whole screen. */
 export function PDFModal({ showModal, modalHandler: close, file, uri }: Props) {
   const spoken = useSpokenNames();
   const { top: inset } = useSafeAreaInsets();

@@ -8,15 +8,15 @@ import { ColumnImage } from './attachmentTiles';
 interface Props {
   owner: string;
   images: AttachmentRecord[];
-  /** While a photo is dragged, nothing scrolls. */
+  /** The list around the photos must not scroll during a drag. */
   onDrag: (isDragged: boolean) => void;
 }
 
-/** The photos in their order, which a long press and a drag change. */
+/** The photos, to be sorted by a long press and a drag. */
 export function PhotoGrid({ owner, images, onDrag }: Props) {
   const dispatch = useAppDispatch();
   const letGo = useEffectEvent(() => onDrag(false));
-  useEffect(() => () => letGo(), []); // a drag that is never finished
+  useEffect(() => () => letGo(), []); // the drag may never end
   return (
     <Sortable.Grid
       columns={3}

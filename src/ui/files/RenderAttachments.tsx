@@ -14,19 +14,18 @@ const { theme } = getConfig();
 const PhotoGrid = lazyScreen(async () => (await import('./PhotoGrid')).PhotoGrid);
 
 interface Props {
-  /** Whose files are shown: see `@/state/media/media`. */
   owner: string;
-  /** Tiles whose photos can be dragged into another order, or a line for each file. */
+  /** "column" has tiles that can be dragged into another order, "row" a line for each file. */
   viewType?: 'column' | 'row';
-  /** The poll that goes with the files, in the column view. */
+  /** The poll of the post, shown beside the files in the column view. */
   survey?: { surveyAdded: boolean; showModal: () => void; deleteSurvey: () => void };
-  /** What the strip lies in: stands still while a photo is dragged. */
+  /** The ScrollView around the tiles: it must not scroll while a photo is dragged. */
   scrollRef?: RefObject<ScrollView | null>;
-  /** For what it lies in, where that is no plain ScrollView. */
+  /** The same for a parent that is no ScrollView. */
   onDrag?: (isDragged: boolean) => void;
 }
 
-/** What a member is attaching: uploads under way and done, each of which can be taken away. */
+/** The files that a member attaches, also while they are uploaded. Each can be removed. */
 export const RenderAttachments = ({ viewType = 'column', ...rest }: Props) => (viewType === 'row' ? <Rows owner={rest.owner} /> : <Tiles {...rest} />);
 
 function Rows({ owner }: { owner: string }) {
@@ -40,7 +39,7 @@ function Rows({ owner }: { owner: string }) {
   );
 }
 
-/** In points. What doesn't fit is scrolled, and so is more of it while a keyboard takes the room. */
+/** In points. More files are scrolled, which leaves room for the keyboard. */
 const heightOf = (others: number, photos: number) => Math.min(100 * (Math.ceil(others / 3) + Math.ceil(photos / 3)), 400);
 
 function PollTile({ owner, showModal, deleteSurvey }: Pick<Props, 'owner'> & NonNullable<Props['survey']>) {
@@ -65,7 +64,7 @@ function Tiles({ owner, survey, scrollRef, onDrag }: Omit<Props, 'viewType'>) {
   const drag = (starts: boolean) => {
     setIsDragged(starts);
     onDrag?.(starts);
-    scrollRef?.current?.setNativeProps?.({ scrollEnabled: !starts }); // a browser has none, and gives the touch to the photo alone
+    scrollRef?.current?.setNativeProps?.({ scrollEnabled: !starts }); // browsers have no `setNativeProps`, and need none
   };
   const photos = (
     <View className="flex-row flex-wrap">

@@ -29,7 +29,7 @@ export function RenderFileView({ fileExtention: kind, document, showModal, onClo
     <FileViewerFrame name={document.filename} showModal={showModal} modalHandler={onClose}>
       <UntilLoaded file={remoteFile(address, document.filename, document.mimetype)} close={onClose}>
         {({ onReady, onFail, broken }) => (
-          // A picture leaves its taps to the frame, which closes.
+          // a tap on a picture closes the frame behind it
           <View className={cn('flex-1', kind === 'image' && 'pointer-events-none')}>
             {kind === 'image' && <Picture address={address} keeps="all" onLoad={onReady} onError={() => onFail()} />}
             {kind === 'video' && <VideoSurface address={address} opensFullScreen={false} onReady={onReady} onFail={onFail} />}

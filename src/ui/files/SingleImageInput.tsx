@@ -29,7 +29,7 @@ export function SingleImageInput({ owner, addLabel = '', editLabel = '', editIma
   return (
     <View className="w-full gap-3">
       <Touchable hasText onPress={onPress} className={cn('min-h-field w-full items-center rounded-field px-5 py-2', loading ? 'bg-[#ccc]' : 'bg-button')}>
-        <Text className="text-center font-medium text-sm text-background">{image || editImage ? editLabel : addLabel}</Text>
+        <Text className={cn('text-center font-medium text-sm', loading ? 'text-text' : 'text-background')}>{image || editImage ? editLabel : addLabel}</Text>
       </Touchable>
       <View className="h-[180px] w-full items-center justify-center rounded-[20px] border border-border" style={{ backgroundColor: `${theme.ICON_BORDER}30` }}>
         {image && <DeleteButton owner={owner} type="images" i={0} name={spoken('picture')} />}

@@ -4,7 +4,6 @@ import { useLanguage } from '@/texts/LanguageContext';
 
 const { theme } = getConfig();
 
-/** Lies over a tile whose file is going up. */
 export function TileSpinner({ isLoading }: { isLoading: boolean }) {
   const { init } = useLanguage();
   if (!isLoading) return null;

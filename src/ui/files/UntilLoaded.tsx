@@ -13,9 +13,9 @@ const NotShown = lazyScreen<ComponentProps<typeof Notice>>(async () => (await im
 
 interface LoadEvents {
   onReady: () => void;
-  /** Pictures and films don't tell why: some browsers can't show those of some phones. */
+  /** Pictures and films don't say why they failed. Without `isBroken`, the file host is asked whether the file is there. */
   onFail: (isBroken?: boolean) => void;
-  /** Says that it can't be shown, and offers the download. */
+  /** Stands in for a file that this device can't show. */
   broken: ReactNode;
 }
 
@@ -25,7 +25,7 @@ interface Props extends ComponentProps<typeof Notice> {
   children: (events: LoadEvents) => ReactNode;
 }
 
-/** In a dark frame: tells that a file is on its way, and lets it be asked for again when it didn't come. */
+/** Shows that a file is being loaded, and offers another try when that has failed. */
 export function UntilLoaded({ file, close, children }: Props) {
   const { init } = useLanguage();
   const [state, setState] = useState<'loading' | 'ready' | 'failed' | 'broken'>('loading');

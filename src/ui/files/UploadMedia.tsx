@@ -14,21 +14,20 @@ import { usePickedUploads, type UploadSettings } from './usePickedUploads';
 const { theme } = getConfig();
 
 interface Props extends Omit<UploadSettings, 'replaces'> {
-  /** A button, or a field that shows one picture. */
+  /** A button, or a field with one picture. */
   type?: 'default' | 'singleImageInput';
   icon?: 'clip' | 'plus' | 'plus-filled' | 'text';
-  /** Beside the clip, or alone with the icon "text". */
+  /** Stands beside the clip; with the icon "text", alone. */
   text?: string;
   textStyle?: StyleProp<TextStyle>;
   iconBackground?: string;
   wrapperStyle?: StyleProp<ViewStyle>;
   addPDFDisabled?: boolean;
-  /** Further rows of the sheet, such as a poll. */
   additionalBtn?: SheetRow[];
-  /** Labels of the field without and with a picture. */
+  /** The field's labels without and with a picture. */
   addLabel?: string;
   editLabel?: string;
-  /** The picture that is there already, before the field's owner has loaded it. */
+  /** The address of the stored picture, until its owner's files are loaded. */
   editImage?: string;
 }
 
@@ -44,7 +43,7 @@ function Face({ icon, text, textStyle }: Pick<Props, 'icon' | 'text' | 'textStyl
 }
 
 /**
- * Takes photos, films and documents and uploads them at once, for the owner named (see `@/state/media/media`):
+ * Picks photos, films and documents, and uploads them at once for an `owner` (see `@/state/media/media`):
  *
  *   <UploadMedia owner={`chat/${partnerId}`} />
  *   <UploadMedia owner="unit" icon="text" text={profile.addPhotoLabel} addVideoDisabled addPDFDisabled />

@@ -18,7 +18,6 @@ const { theme } = getConfig();
 interface Props {
   video: AttachmentRecord;
   size?: MediaSize;
-  /** A small row. */
   showAsAttachment?: boolean;
 }
 
@@ -60,7 +59,7 @@ function Poster({ video, address, size, showAsAttachment, loading, onPress }: Po
 
 function Player({ video, address, size = 'lg', showAsAttachment = false }: Props & { address: string }) {
   const [state, setState] = useState<'idle' | 'loading' | 'ready' | 'failed'>('idle');
-  const isTried = state === 'ready' || state === 'failed'; // another app may play what this one can't
+  const isTried = state === 'ready' || state === 'failed'; // another app may be able to play it
   return (
     <View
       className={cn('overflow-hidden', showAsAttachment ? 'h-20 w-full' : 'bg-black')}
@@ -93,5 +92,5 @@ function Player({ video, address, size = 'lg', showAsAttachment = false }: Props
   );
 }
 
-/** A video that costs nothing but the question for its size until it is tapped. */
+/** Until it is tapped, a video loads nothing but its size. */
 export const VideoPlayer = (props: Props) => (props.video.url ? <Player key={props.video.url} address={props.video.url} {...props} /> : null);

@@ -73,7 +73,6 @@ export const ColumnDocument = ({ owner, file, i }: FileProps) => (
   </View>
 );
 
-/** One line for a file of any kind. */
 export const RowAttachment = ({ owner, file, i, type }: FileProps & { type: MediaKind }) => (
   <View className="mb-[11px] w-full flex-row items-center gap-3">
     <Tile file={file} className="h-10 w-10 bg-background">

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 
-/** Whether a picture can be shown. It is in the image cache then. */
+/** Loads the picture into the image cache. */
 export async function checkIfImageExists(address: string | null | undefined, callback?: (exists: boolean) => void) {
   const exists = address ? await Image.prefetch(address).catch(() => false) : false;
   callback?.(exists);

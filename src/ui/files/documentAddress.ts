@@ -4,7 +4,7 @@ import { encodePath } from './encodePath';
 import { isFullAddress } from './imagePath';
 import { isURIEncoded } from './isURIEncoded';
 
-/** Where a stored document or its preview picture is fetched, and what a copied link holds. Paths on the file host are plain text: a "%" in them is one. */
+/** The address of a stored document or its preview. Paths on the file host are plain text: a "%" in them means itself. */
 export function documentAddress(stored: string | undefined) {
   if (!stored?.trim()) return undefined;
   if (isFullAddress(stored)) return isURIEncoded(stored.trim());

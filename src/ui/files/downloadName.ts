@@ -10,12 +10,16 @@ const clean = (text: string) => text.replace(notInNames, '_').replace(/^[\s.]+|[
 
 const lastPart = (address: string) => decodePart(address.replace(/[?#].*$/s, '').replace(/^.*\//s, ''));
 
-/** Without the ending. */
-export const longestName = 50;
+/** In bytes, without the ending: systems take 255, and number a second copy. */
+const longestName = 200;
+
+const sizeOf = (text: string) => new TextEncoder().encode(text).length;
 
 /** What a file from the server is called on the device: one part of a path, short enough for every system. */
 export function downloadName(fileName: string | undefined, address: string) {
   const name = clean(fileName ?? '') || clean(lastPart(address)) || 'download';
   const ending = /\.\w{1,8}$/.exec(name)?.[0] ?? '';
-  return [...name.slice(0, name.length - ending.length)].slice(0, longestName).join('') + ending;
+  const letters = [...name.slice(0, name.length - ending.length)].slice(0, longestName);
+  while (sizeOf(letters.join('')) > longestName) letters.pop();
+  return letters.join('') + ending;
 }

@@ -1,4 +1,4 @@
 import { isURIEncoded } from './isURIEncoded';
 
-/** A stored path or file name as part of an address: "/" alone keeps its meaning, and what is encoded already isn't encoded twice. */
+/** Encodes a stored path for an address. "/" stays, and so does what is encoded already. */
 export const encodePath = (path: string) => isURIEncoded(path).replace(/[;?:@&=+$,#]/g, encodeURIComponent);

@@ -13,7 +13,7 @@ test.each([
   ['.htaccess', 'htaccess'],
   ['Rechnung\u202efdp.exe', 'Rechnung_fdp.exe'],
   ['Rechnung\u061cfdp.exe', 'Rechnung_fdp.exe'],
-  [`${'ä'.repeat(300)}.pdf`, `${'ä'.repeat(50)}.pdf`],
+  [`${'ä'.repeat(300)}.pdf`, `${'ä'.repeat(100)}.pdf`],
   [undefined, 'Bericht 2026.pdf'],
   [' .. ', 'Bericht 2026.pdf'],
 ])('%s is saved as %s', (fileName, saved) => {

@@ -5,5 +5,5 @@ async function askFileSize(address: string) {
   return ok ? Number(headers.get('Content-Length')) || 0 : 0;
 }
 
-/** In bytes, and 0 where the file host doesn't tell. However often a list draws the file, it is asked for once. */
+/** In bytes, or 0 where the file host doesn't tell. */
 export const { useFact: useFileSize } = learnOnce(askFileSize);

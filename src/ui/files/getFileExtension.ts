@@ -11,7 +11,7 @@ const kinds = new Map<string | undefined, FileKind>([
   ...['mp3', 'wav', 'ogg', 'aac', 'flac'].map((ending) => [ending, 'audio'] as const),
 ]);
 
-/** A document's kind. Its name counts only where nothing tells its type. */
+/** The file name counts only without a known type. */
 export function getFileExtension({ mimetype, filename }: Pick<DocumentRecord, 'mimetype' | 'filename'>): FileKind {
   if (mimetype) return namedInType.find((kind) => mimetype.includes(kind)) ?? 'file';
   return kinds.get(filename?.split('.').pop()?.toLowerCase()) ?? 'file';

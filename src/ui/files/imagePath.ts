@@ -10,7 +10,7 @@ export type ImageSize = 'full' | 'small' | null | undefined;
 
 export const isFullAddress = (stored: string) => /^https?:\/\//i.test(stored.trim());
 
-/** Records name a picture by its address, or by its file on the file host. */
+/** A record holds an address, or the name of a file on the file host. */
 function sourceOf(folder: string, stored: unknown): ImageSource | undefined {
   const file = typeof stored === 'object' && stored !== null && 'url' in stored ? stored.url : stored;
   const name = typeof file === 'string' ? file.trim() : '';
@@ -18,8 +18,6 @@ function sourceOf(folder: string, stored: unknown): ImageSource | undefined {
   return { uri: isFullAddress(name) ? name : joinAddress(getConfig().config.SERVER_PATH ?? '', folder + encodePath(name)) };
 }
 
-/** The photo of a member or an organisation unit. */
 export const imagePath = (size: ImageSize, file: string | null | undefined) => sourceOf(size === 'full' ? '/avatars/full/' : '/avatars/', file);
 
-/** A picture of a post, an ad or an event. */
 export const postImagePath = (size: ImageSize, file: string | null | undefined) => sourceOf(size === 'full' ? '/feeds/' : '/feeds/thumb/', file);

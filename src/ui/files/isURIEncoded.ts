@@ -1,6 +1,6 @@
 const loneHalf = /[\ud800-\udfff]/gu;
 
-/** An address of a stored file, ready to be requested. What is encoded in it already stays as it is. */
+/** Encodes the address of a stored file, unless it is encoded already. */
 export const isURIEncoded = (address: string) =>
   address
     .replace(loneHalf, '\ufffd')

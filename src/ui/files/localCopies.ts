@@ -16,7 +16,7 @@ export const remoteFile = (url: string, fileName?: string, type = 'application/o
   type,
 });
 
-/** What is being fetched, by address: a row that was scrolled away finds its download again. */
+/** The addresses of running downloads: a row that is drawn again finds its own. */
 const running = new Set<string>();
 let changes = 0;
 const signal = newSignal();
@@ -27,7 +27,6 @@ function tell(change: () => void) {
   signal.tell();
 }
 
-/** Whether the file lies on the device already, and whether it is on its way. */
 export function useLocalCopy({ address, name, type }: RemoteFile, alwaysDownload = false) {
   const [onDevice, setOnDevice] = useState(false);
   const isLoading = useSyncExternalStore(signal.subscribe, () => running.has(address), () => false);
@@ -48,7 +47,7 @@ export function useLocalCopy({ address, name, type }: RemoteFile, alwaysDownload
 
 const pause = () => new Promise((resolve) => setTimeout(resolve, 400));
 
-/** What can be done with copies of files on this device. `beforeOpen` is called before an app of the system shows one. */
+/** Downloads files and opens their copies. `beforeOpen` is called before an app of the system shows one. */
 export function useLocalCopies(beforeOpen?: () => void) {
   const { downloads, documentsGallery, btn, global, init, key } = useLanguage();
   const dispatch = useAppDispatch();
@@ -61,18 +60,18 @@ export function useLocalCopies(beforeOpen?: () => void) {
     try {
       await openDownload(file);
     } catch {
-      const { notShown } = await import('@/texts/sentences/notShown'); // no app on this device can
+      const { notShown } = await import('@/texts/sentences/notShown'); // no app on this device can open it
       dispatch(showResponse({ message: notShown[key] + documentsGallery.availableInDownloads }));
     }
   };
 
-  /** Tells whether the file was saved. */
+  /** Resolves to whether the file was saved. */
   const load = async (file: RemoteFile) => {
     if (running.has(file.address)) return false;
     tell(() => running.add(file.address));
     try {
       await download(file);
-      if (isThere()) void open(file); // else it would cover what the member does by now
+      if (isThere()) void open(file); // the file would cover what the member does by now
       return true;
     } catch (error) {
       dispatch(showResponse({ message: error instanceof FileRefused ? undefined : init.overlayLabel }));

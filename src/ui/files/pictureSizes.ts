@@ -1,5 +1,5 @@
 import { measurePicture } from '@/platform/pictures/measurePicture';
 import { learnOnce } from '@/ui/frame/learnOnce';
 
-/** Learning a picture's size fetches the picture too. */
+/** To learn a picture's size, the picture is loaded. */
 export const { get: pictureSize, learn: learnPictureSize, useFact: usePictureSize } = learnOnce(measurePicture);

@@ -14,7 +14,7 @@ import { currentDictionary } from '@/texts/textCatalogue';
 /** In bytes. */
 const largest = 2_048_000_000;
 
-/** A photo may tell where it was taken. Drawn anew, as it is, it no longer does. */
+/** Draws a photo anew, which removes the place where it was taken. */
 const withoutPlace = (photo: PickedFile) => shrinkPicture(photo, { quality: 0.95, maxWidth: Infinity, maxHeight: Infinity });
 
 async function tellUnreadable(): Promise<never> {
@@ -22,31 +22,30 @@ async function tellUnreadable(): Promise<never> {
   throw { message: unreadablePicture[currentDictionary().key] };
 }
 
-/** Of the gallery. What isn't given stays as it is by default. */
+/** For pictures from the gallery. */
 export interface FileOptions {
-  /** From 0 to 1. */
   compressImageQuality?: number;
   compressImageMaxWidth?: number;
   compressImageMaxHeight?: number;
   multiple?: boolean;
 }
 
-/** Of the pages of circles and units. */
+/** For the pages of circles and units. */
 export const smallPhotos: FileOptions = { compressImageQuality: 0.5, compressImageMaxWidth: 1500, compressImageMaxHeight: 1500 };
 
 export interface UploadSettings {
   owner: string;
   addPictureDisabled?: boolean;
   addVideoDisabled?: boolean;
-  /** All kinds of documents, in place of PDFs alone. */
+  /** Allows all kinds of documents, not only PDFs. */
   allFormats?: boolean;
   isPrivate?: boolean;
   fileOptions?: FileOptions;
-  /** Each pick takes the place of what was there. */
+  /** Each pick replaces the one before. */
   replaces?: boolean;
 }
 
-/** The pickers, each of which uploads what the member picks. The caller draws the `stage`. */
+/** The pickers. Each uploads what the member picks. The caller has to draw the `stage`. */
 export function usePickedUploads({ owner, addPictureDisabled, addVideoDisabled, allFormats, isPrivate, fileOptions, replaces }: UploadSettings) {
   const { responseHandler } = useLanguage();
   const dispatch = useAppDispatch();
@@ -63,7 +62,7 @@ export function usePickedUploads({ owner, addPictureDisabled, addVideoDisabled, 
     files.filter(isSmallEnough).forEach((file, index) => {
       const common = { owner, isPrivate, renderUrl: file.uri };
       if (file.type.includes('video')) return void dispatch(uploadVideo({ ...common, file }));
-      const ready = last.then(() => prepare(file)).catch(tellUnreadable); // large pictures, one at a time
+      const ready = last.then(() => prepare(file)).catch(tellUnreadable); // one at a time, since the pictures are large
       last = ready.catch(() => {});
       void dispatch(uploadImage({ ...common, file: ready, replaces: replaces && index === 0 }));
     });

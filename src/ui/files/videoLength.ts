@@ -1,4 +1,3 @@
 const twoDigits = (number: number) => String(number).padStart(2, '0');
 
-/** Minutes and seconds within the hour. */
 export const videoLength = (seconds: number) => `${twoDigits(Math.floor(seconds / 60) % 60)}:${twoDigits(Math.floor(seconds) % 60)}`;

@@ -2,7 +2,7 @@ import { useSpokenNames } from '@/texts/spokenNames';
 import { IconButton } from '@/ui/press/IconButton';
 import { useWayBack } from './useWayBack';
 
-/** Leads back from a screen inside a tab, which has no header of its own: `beside` the field of a `SearchList`. */
+/** Leads back from a screen within a tab. Such a screen has no header: the arrow stands `beside` the field of its `SearchList`. */
 export function BackArrow() {
   const spoken = useSpokenNames();
   const goBack = useWayBack({});

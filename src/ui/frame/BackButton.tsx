@@ -8,14 +8,13 @@ import { useWayBack } from './useWayBack';
 
 interface Props {
   title?: string;
-  /** Where the arrow leads, wherever the screen was opened from. */
+  /** The arrow leads here, wherever the screen was opened from. */
   route?: BackRoute;
-  /** In place of any way back. */
+  /** Replaces the way back. */
   callback?: () => unknown;
   rightBlock?: ReactElement;
 }
 
-/** The header of screens that another screen opens. */
 export function BackButton({ title, route, callback, rightBlock }: Props) {
   const spoken = useSpokenNames();
   const goBack = useWayBack({ route, isTaken: Boolean(callback) });

@@ -2,14 +2,14 @@ import { Component, type ReactNode } from 'react';
 import { captureException } from '@/platform/device/crash';
 
 interface Props {
-  /** As a rule `failure`, a sentence with another try. */
+  /** Usually `failure`, a sentence with a button for another try. */
   fallback: (tryAgain: () => void) => ReactNode;
-  /** What is drawn: a new one is tried again. For a screen, whether it's open: each visit is a new one. */
+  /** The record that is drawn: a changed one is tried again. For a screen, whether it is open: each visit is another try. */
   subject?: unknown;
   children: ReactNode;
 }
 
-/** What can't be drawn ends here, and takes nothing else with it. */
+/** Keeps a part that can't be drawn from taking the whole screen with it. */
 export class ErrorBoundary extends Component<Props, { failed: boolean }> {
   override state = { failed: false };
 

@@ -18,11 +18,10 @@ const UploadMedia = lazyScreen<ComponentProps<typeof Upload>>(async () => (await
 
 interface Props {
   title?: string;
-  /** The screen is the search: it has its own title. */
   searchBar?: boolean;
   addIcon?: boolean;
   addEventHandler?: () => unknown;
-  /** The owner for whom the upload button stores files, of all kinds and privately. */
+  /** Shows an upload button that stores private files of all kinds for this owner. */
   uploadMedia?: string;
   rightCorner?: ReactElement;
 }

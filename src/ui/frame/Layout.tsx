@@ -6,11 +6,10 @@ import { StatusBarComponent } from './StatusBarComponent';
 interface Props {
   children?: ReactNode;
   headerComponent?: ReactElement;
-  /** Of the content. */
   background?: string;
 }
 
-/** The frame of a screen: clear of clock, camera and home bar. */
+/** The frame of a screen, which leaves room for the clock, the camera and the home bar. */
 export function Layout({ children, headerComponent, background }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   return (

@@ -10,29 +10,25 @@ import { Layout } from './Layout';
 import { ScreenFrame } from './ScreenFrame';
 import { UnmountOnBlur } from './UnmountOnBlur';
 
-/** What the menu's navigator, a stack or tabs show under one name. */
 export interface ScreenEntry {
   screen: ComponentType & { screens?: Screens };
-  /** What is inside of it, where that isn't a stack of `stackOf`, which says so itself. */
+  /** The screens within it. Those of a `stackOf` needn't be named. */
   screens?: Screens;
-  /** The header's, as long as the screen itself isn't there to draw it. */
+  /** Stands in the header until the screen's script is there. */
   title?: (texts: LanguageDictionary) => string;
-  /** The header leads back, not to the menu. */
   hasArrow?: boolean;
-  /** Where the arrow leads, for screens that always lead to the same one. */
+  /** Where the arrow leads, if always to the same screen. */
   backRoute?: BackRoute;
-  /** Starts afresh with every visit. */
   fresh?: boolean;
-  /** A guest's app doesn't have it. */
   membersOnly?: boolean;
 }
 
 export type Screens = Readonly<Record<string, ScreenEntry>>;
 
-/** Tabs lie under the header of the screen that holds them. */
+/** Tabs stand under the header of the screen around them. */
 export const UnderHeader = createContext(false);
 
-/** Called when the open screen has been drawn, not what stands in for it until its script comes. */
+/** Called when the open screen itself is drawn, not only its loader. */
 export const OnceThere = createContext(() => {});
 
 function Arrival() {
@@ -51,7 +47,7 @@ function StandIn({ title, hasArrow, backRoute, children }: Pick<ScreenEntry, 'ti
   return use(UnderHeader) ? content : <Layout headerComponent={hasArrow ? <BackButton title={name} route={backRoute} /> : <HeaderBar title={name} />}>{content}</Layout>;
 }
 
-/** A screen in its frame: its header is there before the screen itself, and when that fails. */
+/** A screen with its header, which is there while the screen loads and when it fails. */
 export const ListedScreen = ({ entry, children }: { entry: ScreenEntry; children: ReactNode }) => (
   <ScreenFrame framed={(content) => <StandIn {...entry}>{content}</StandIn>}>
     {entry.fresh ? <UnmountOnBlur>{children}</UnmountOnBlur> : children}

@@ -5,7 +5,7 @@ import { cn } from '@/ui/cn';
 
 interface Props {
   isLoading?: boolean;
-  /** In the flow of its parent, not laid over it. */
+  /** The loader takes room of its own. By default it covers its parent. */
   positionRelative?: boolean;
   color?: string;
   size?: 'large' | 'small';

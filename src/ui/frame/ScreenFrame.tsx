@@ -5,7 +5,7 @@ import { ErrorBoundary } from './ErrorBoundary';
 import { failure } from './failure';
 import { Loader } from './Loader';
 
-/** Which record a screen was opened for, wherever it leads on to. What a stack is told is for the screen inside. */
+/** The id of the record that a screen shows. Params of inner screens don't count. */
 function recordIn(params: unknown) {
   if (!isRecord(params) || params.screen || params.state) return '';
   const { backRoute: _back, redirectTo: _on, ...told } = params;
@@ -13,12 +13,12 @@ function recordIn(params: unknown) {
 }
 
 interface Props {
-  /** Lays the header that the screen will have over what stands in for it. */
+  /** Puts the screen's header above the loader and the failure. */
   framed?: (content: ReactNode) => ReactNode;
   children: ReactNode;
 }
 
-/** Around each screen: a loader until its script is there, and a way on when it fails. For another record it starts anew. */
+/** Shows a loader until the screen's script is there, and a way on when it fails. The screen starts anew for another record. */
 export function ScreenFrame({ framed = (content) => content, children }: Props) {
   const isOpen = useIsFocused();
   const { params } = useRoute();

@@ -12,7 +12,7 @@ interface Props extends Pick<TextProps, 'onPress'> {
   className: string;
 }
 
-/** The heading that names a screen. When the screen opens, whoever listens hears it, and a browser's page bears it. */
+/** The heading of a screen. It is spoken when the screen opens, and names the browser's page. */
 export function ScreenTitle({ children: name, ...look }: Props) {
   const heading = useRef<Text>(null);
   const isOpen = useIsFocused();

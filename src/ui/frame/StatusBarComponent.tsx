@@ -2,7 +2,6 @@ import { StatusBar } from 'expo-status-bar';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** Colours the strip behind the system's clock and battery. */
 export function StatusBarComponent() {
   const { top } = useSafeAreaInsets();
   return (

@@ -15,13 +15,12 @@ import type { ScreenEntry } from './ListedScreen';
 const { theme } = getConfig();
 
 export interface TabEntry extends ScreenEntry {
-  /** On the label. */
   title: (texts: LanguageDictionary) => string;
-  /** Else each of its words begins with a capital. */
+  /** Without it, each word begins with a capital letter. */
   asWritten?: boolean;
-  /** Behind the title, unless it's 0. */
+  /** A number behind the title, unless it is 0. */
   badge?: (state: RootState) => number;
-  /** Some associations do without it. */
+  /** Whether the association has this tab. */
   offered?: (state: RootState) => boolean;
 }
 
@@ -49,10 +48,9 @@ function TabLabel({ tab, index, isOpen, onPress, onPlaced }: LabelProps) {
 
 interface Props {
   tabs: readonly TabEntry[];
-  /** Of the open tab. */
   index: number;
   onPress: (index: number) => void;
-  /** To the tab beside, as it was left. */
+  /** Leads to the tab beside it, whose inner screens stay open. */
   onStep: (index: number) => void;
 }
 
@@ -63,7 +61,6 @@ export function TabBar({ tabs, index, onPress, onStep }: Props) {
   const places = useRef<LayoutRectangle[]>([]);
   const open = useRef(index);
 
-  /** The open tab's label is in the middle, as far as the list goes. */
   const showLabel = () => {
     const place = places.current[open.current];
     if (place) list.current?.scrollTo({ x: place.x + (place.width - width.current) / 2 });

@@ -80,8 +80,8 @@ function TabView({ tabs, buildsAhead = false, children }: Look & { tabs: Tabs; c
 const { Navigator, Screen } = createNavigatorFactory(TabView)();
 
 /**
- * Screens and stacks side by side, under the header of the screen that holds them. Each is built when it's first shown, and
- * stays as it was left; a tap on its label or a swipe leads its stack back to the first screen.
+ * Screens and stacks side by side, under one header. Each is built when it is first shown, and stays as it was left. A tap on its label or
+ * a swipe leads its stack back to the first screen.
  */
 export function TopTabs({ tabs, ...look }: Look & { tabs: Tabs }) {
   const offered = useAppSelector((state) => Object.values(tabs).map((tab) => tab.offered?.(state) ?? true), shallowEqual);

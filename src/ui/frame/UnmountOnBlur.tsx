@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState, type ReactNode } from 'react';
 import { navigationRef } from '@/navigation/navigationService';
 
-/** Shows a screen only while its route is: it starts afresh with every visit. A server that is down for a while ends none. */
+/** Starts a screen afresh with every visit. A server that is down for a while ends no visit. */
 export function UnmountOnBlur({ children }: { children: ReactNode }) {
   const navigation = useNavigation();
   const [isThere, setIsThere] = useState(() => navigation.isFocused());

@@ -5,7 +5,7 @@ import { useCanOpen } from './useCanOpen';
 
 const { WITHOUT_CONTACTS } = getConfig().config;
 
-/** Sits on the menu's icon while one of its rows has something new. Comments alone don't count here. */
+/** Marks the menu button when something in the menu is new. Comments alone don't count. */
 export function UnreadDot() {
   const isThere = useCanOpen({ tellsGuests: true });
   const { post, event, message, request } = useAppSelector(({ notifications }) => notifications);

@@ -12,5 +12,5 @@ function Failure({ onTryAgain }: { onTryAgain: () => void }) {
   );
 }
 
-/** Stands in for a row, a dialog or a screen that could not be drawn. */
+/** Stands in for a row, dialog or screen that couldn't be drawn. */
 export const failure = (tryAgain: () => void) => <Failure onTryAgain={tryAgain} />;

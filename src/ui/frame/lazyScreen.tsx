@@ -3,10 +3,7 @@ import { renewPage } from '@/platform/device/renewPage';
 
 const pause = () => new Promise((resolve) => setTimeout(resolve, 2000));
 
-/**
- * Loads a screen, or another heavy part, when it's first drawn. On a train its file may fail to arrive: it's asked for until it's
- * there. `prepare` asks for it sooner, once.
- */
+/** Loads the script of a screen, or of another heavy part, when it is first drawn, and tries until it has arrived. `prepare` loads it ahead. */
 export function lazyScreen<Props extends object = object>(load: () => Promise<ComponentType<Props>>) {
   let loaded: ComponentType<Props> | undefined;
   const fetch = async () => (loaded ??= await load());
@@ -21,7 +18,7 @@ export function lazyScreen<Props extends object = object>(load: () => Promise<Co
   };
   const Late = lazy(untilThere);
 
-  /** React would hold back for 0.3 s what comes with a promise, and be it there already. */
+  /** React waits 0.3 s before it shows what has loaded late. A screen that is there already needn't wait. */
   function Screen(props: Props) {
     const [Shown] = useState<ComponentType<Props>>(() => loaded ?? Late);
     return <Shown {...props} />;

@@ -4,8 +4,8 @@ import { NativeStack } from '@/platform/frame/NativeStack';
 import { ListedScreen, type ScreenEntry, type Screens } from './ListedScreen';
 
 /**
- * Screens that lie on each other, the first one at the bottom: `stackOf<'Calendar'>({ CalendarScreen: {…}, Event: {…} })`,
- * and inside a tab `stackOf<'Suche', 'StadtStack'>({…})`.
+ * Screens that lie on each other, the first one at the bottom: `stackOf<'Calendar'>({ CalendarScreen: {…}, Event: {…} })`, or within a tab
+ * `stackOf<'Suche', 'StadtStack'>({…})`.
  */
 export function stackOf<Name extends RouteName, Tab extends InnerName<Routes[Name]> = never>(screens: InnerTable<Name, Tab, ScreenEntry>) {
   const Stack = () => (

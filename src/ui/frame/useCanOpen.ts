@@ -3,9 +3,9 @@ import type { InnerName, RouteName, Routes } from '@/navigation/Routes';
 import type { Screens } from './ListedScreen';
 
 interface Offer {
-  /** All that the drawer holds for members. */
+  /** The screens that members have. */
   all: Screens;
-  /** What is left of it for whoever is signed in. */
+  /** The screens that the signed-in member or guest has. */
   own: Screens;
 }
 
@@ -18,11 +18,11 @@ function isThere(screens: Screens, [name, ...inner]: string[]): boolean {
 }
 
 /**
- * Whatever leads to a screen that isn't there, or not for guests, takes no tap:
+ * Whether this member or guest has a screen. What leads to a missing one can't be pressed:
  * `const canOpen = useCanOpen(); … disabled={!canOpen('Details', 'Report')}`.
  */
 export function useCanOpen({ tellsGuests = false } = {}) {
-  const { all, own } = useContext(AppScreens); // with `use`, the React compiler would leave this hook alone, and the function would be a new one each time
+  const { all, own } = useContext(AppScreens); // With `use`, the React compiler would skip this hook, and return a new function each time.
   return <Name extends RouteName>(route: Name, ...inner: [screen?: InnerName<Routes[Name]>, deeper?: string]) =>
     isThere(tellsGuests ? all : own, [route, ...inner.filter((name) => name !== undefined)]);
 }

@@ -13,7 +13,7 @@ import { useCanOpen } from './useCanOpen';
 
 const isDoqresi = getConfig().config.APP_NAME === 'doqresi';
 
-/** What a guest reads in place of the screen. */
+/** The text that a guest reads instead of opening the screen. */
 function restriction(route: string, texts: RestrictionTexts) {
   if (/posts-details|Comments|Event/.test(route)) return isDoqresi ? texts.commentsDoqresi : texts.comments;
   if (route.includes('Kreise')) return isDoqresi ? texts.groupchatDoqresi : texts.groupchat;
@@ -37,7 +37,7 @@ export function useCustomNavigation() {
     const texts = restrictionTexts(language, selectCommonState(state).restrictions);
     if (route !== 'Details') return void dispatch(showResponse({ message: restriction(route, texts) }));
 
-    // A guest may write to a member all the same.
+    // Guests may still write to a member.
     const member = params.screen === 'Details' ? params.params : undefined;
     const write = () => {
       navigationService.navigate('DialogPanel', { userId: member?.userId, receiver: member?.receiver });

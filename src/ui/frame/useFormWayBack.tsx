@@ -8,16 +8,15 @@ import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { useBackButton, useWayBack } from './useWayBack';
 
 interface Unsaved {
-  /** Of the form's own button. */
   saveLabel: string;
-  /** Goes on by `leave` once it is saved. */
+  /** Saves, and then calls `leave`. */
   save: (leave: () => void) => unknown;
   drop: () => void;
 }
 
 /**
- * The way back from a form, for `BackButton`. As long as something is unsaved, it asks whether to save that first. So do the
- * phone's back key and swipe, and the browser's back button. Whoever leaves by the menu finds it there again.
+ * The way back from a form, for `BackButton`. With unsaved changes it asks whether to save them, also for the back button of phone and
+ * browser. Whoever leaves by the menu finds the changes there again.
  */
 export function useFormWayBack(unsaved: Unsaved | undefined) {
   const { langId } = useLanguageContext();
@@ -44,7 +43,7 @@ export function useFormWayBack(unsaved: Unsaved | undefined) {
 
   useBackButton(goBack);
   usePreventRemove(Boolean(unsaved), ({ data: { action } }) => {
-    if (action.type === 'POP') goBack(); // a swipe: all other ways have been asked already, or lead elsewhere
+    if (action.type === 'POP') goBack(); // Only a swipe comes this far. The other ways have asked already, or lead elsewhere.
     else navigation.dispatch(action);
   });
   return goBack;

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** Tells whoever waits for an answer whether what asked is still drawn: `const isThere = useIsThere(); … if (isThere()) leave();` */
+/** For a late answer: is what asked for it still on the screen? `const isThere = useIsThere(); … if (isThere()) leave();` */
 export function useIsThere() {
   const isThere = useRef(false);
   useEffect(() => {

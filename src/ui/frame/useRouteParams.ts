@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import type { InnerName, ParamsOf, RouteName, Routes } from '@/navigation/Routes';
 
-/** What the open screen was told: `useRouteParams<'SignIn'>()`, and inside a stack `useRouteParams<'Calendar', 'Event'>()`. */
+/** The params of the open screen: `useRouteParams<'SignIn'>()`, or within a stack `useRouteParams<'Calendar', 'Event'>()`. */
 export const useRouteParams = <
   Name extends RouteName,
   Screen extends InnerName<Routes[Name]> = never,

@@ -4,7 +4,7 @@ import { navigationService } from '@/navigation/navigationService';
 import type { BackRoute } from '@/navigation/Routes';
 import { takeBackButton } from '@/platform/frame/backButton';
 
-/** While the screen is open, the back button of phone and browser does this. */
+/** Takes over the back button of the phone or browser while the screen is open. */
 export function useBackButton(goBack: () => unknown, isTaken = false) {
   const isOpen = useIsFocused();
   const follow = useEffectEvent(() => void goBack());
@@ -12,9 +12,8 @@ export function useBackButton(goBack: () => unknown, isTaken = false) {
 }
 
 /**
- * Leads to `route`, else to wherever the screen was opened from (its `backRoute`), else to the screen under it, else to
- * the news. The back button of phone and browser does the same, unless the screen has an answer of its own. It does nothing
- * for whoever has left the screen meanwhile: the answer that it was to follow came late.
+ * Leads to `route`, or to the screen's `backRoute`, or to the screen below it, or to the news. The back button of phone and browser does
+ * the same, unless the screen has taken it over. A late answer leads nowhere once another screen is open.
  */
 export function useWayBack({ route, isTaken }: { route?: BackRoute; isTaken?: boolean }) {
   const navigation = useNavigation();

@@ -18,7 +18,7 @@ const outlines = {
   infoIcon: 'M11,9H13V7H11M12,20C7.59,20 4,16.41 4,12C4,7.59 7.59,4 12,4C16.41,4 20,7.59 20,12C20,16.41 16.41,20 12,20M12,2A10,10 0 0,0 2,12A10,10 0 0,0 12,22A10,10 0 0,0 22,12A10,10 0 0,0 12,2M11,17H13V11H11V17Z',
 } as const;
 
-/** Two are drawn in areas of their own; all others in 24 by 24. */
+/** The areas that icons are drawn in, if not 24 by 24. */
 const areas: Partial<Record<DrawerIconName, string>> = { mentoringIcon: '0 0 118 79', mapIcon: '0 0 512 512' };
 
 export type DrawerIconName = keyof typeof outlines;
@@ -30,10 +30,9 @@ interface Props {
   height?: number;
 }
 
-/** The pictures of the menu. Some of them also stand for a circle, an event or a place elsewhere. */
+/** The icons of the menu, some of which are used elsewhere, too. */
 export const DrawerIcon = ({ name, fill = '#000', width = 16, height = 16 }: Props) => (
   <VectorShape outline={outlines[name]} area={areas[name]} width={width} height={height} color={fill} />
 );
 
-/** Stands for a circle without a picture. */
 export const KreiseIcon = (props: Omit<Props, 'name'>) => <DrawerIcon name="zorvelIcon" {...props} />;

@@ -6,5 +6,4 @@ const letters =
   'M11.4 11.5V18H12.6A2 2 0 0 0 14.6 16V13.5A2 2 0 0 0 12.6 11.5ZM12.6 12.7A0.8 0.8 0 0 1 13.3 13.5V16A0.8 0.8 0 0 1 12.6 16.8Z' +
   'M15.4 11.5V18H16.7V15.4H18V14.2H16.7V12.7H18.3V11.5Z';
 
-/** A sheet with the letters PDF. */
 export const PdfIcon = ({ fill = '#2671D1' }: { fill?: string }) => <VectorShape outline={page + letters} width={40} height={40} color={fill} />;

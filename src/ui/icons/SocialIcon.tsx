@@ -2,7 +2,7 @@ import type { socialIcon } from '@/editions/socialMedia';
 import { VectorShape } from '@/platform/pictures/VectorShape';
 import { TikTokIcon } from './TikTokIcon';
 
-/** Apart from the other icons, which the first screen loads. */
+/** Not among `iconOutlines`, which the first screen loads. */
 const outlines = {
   facebook: 'M12 2.04C6.5 2.04 2 6.53 2 12.06C2 17.06 5.66 21.21 10.44 21.96V14.96H7.9V12.06H10.44V9.85C10.44 7.34 11.93 5.96 14.22 5.96C15.31 5.96 16.45 6.15 16.45 6.15V8.62H15.19C13.95 8.62 13.56 9.39 13.56 10.18V12.06H16.34L15.89 14.96H13.56V21.96A10 10 0 0 0 22 12.06C22 6.53 17.5 2.04 12 2.04Z',
   globe: 'M17.9,17.39C17.64,16.59 16.89,16 16,16H15V13A1,1 0 0,0 14,12H8V10H10A1,1 0 0,0 11,9V7H13A2,2 0 0,0 15,5V4.59C17.93,5.77 20,8.64 20,12C20,14.08 19.2,15.97 17.9,17.39M11,19.93C7.05,19.44 4,16.08 4,12C4,11.38 4.08,10.78 4.21,10.21L9,15V16A2,2 0 0,0 11,18M12,2A10,10 0 0,0 2,12A10,10 0 0,0 12,22A10,10 0 0,0 22,12A10,10 0 0,0 12,2Z',
@@ -25,6 +25,5 @@ interface Props {
   color?: string;
 }
 
-/** The sign of a social network, or a globe. */
 export const SocialIcon = ({ network, size = 24, color }: Props) =>
   network === 'tiktok' ? <TikTokIcon size={size} color={color} /> : <VectorShape outline={outlines[network]} width={size} height={size} color={color} />;

@@ -13,13 +13,11 @@ interface Props {
   liked: boolean;
   count: number;
   likeHandler: () => void;
-  /** Opens the list of those who like it. */
   showModalHandler: () => void;
-  /** The thumb stands out without a like too. */
+  /** Colours the thumb also without a like. */
   tinted?: boolean;
 }
 
-/** A thumb, and how many like it. */
 export function CommentsLikeButton({ liked, count, likeHandler, showModalHandler, tinted = false }: Props) {
   const { global } = useLanguage();
   const spoken = useSpokenNames();

@@ -11,14 +11,12 @@ import { setTime } from '@/ui/words/setTime';
 
 interface Props {
   like: LikeRecord;
-  /** Called before the member's page opens. */
   onCloseModal?: () => void;
-  /** Where the member's page leads back to, if not here. */
+  /** Where the back arrow of the member's page leads. */
   route?: BackRoute;
   showGuestEmail?: boolean;
 }
 
-/** Who liked something or voted for it. */
 export function Like({ like, onCloseModal, route, showGuestEmail = false }: Props) {
   const { _id, photo, wohnort, zorv, email, inviter, date } = like;
   const { likeComponent: texts } = useLanguage();

@@ -1,7 +1,6 @@
 import { Icon } from '@/ui/icons/Icon';
 
 interface Props {
-  /** Of the filled thumb. Without it there is an outline. */
   color?: string;
   stroke?: string;
   size?: number;

@@ -16,12 +16,12 @@ const LikesModal = lazyScreen(async () => (await import('./LikesModal')).LikesMo
 interface Props {
   kind: LikedKind;
   record: LikedRecord;
-  /** The title above the members who like it. */
+  /** The title of the list of members. */
   titleOf?: (count: number) => string;
   tinted?: boolean;
 }
 
-/** The likes of a post or comment: to give one, and to see whose they are. */
+/** A button to like a post or comment, and the list of who does. */
 export function Likes({ kind, record, titleOf = (count) => `Likes (${count})`, tinted }: Props) {
   const language = useLanguage();
   const dispatch = useAppDispatch();

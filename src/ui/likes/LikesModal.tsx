@@ -17,22 +17,19 @@ const lists = {
 
 interface Props {
   kind: LikedKind;
-  /** Of what is liked. */
   id: string;
-  /** How many like it. */
   count: number;
   modalTitle: string;
   modalHandler: () => void;
 }
 
-/** Who likes something. */
 export function LikesModal({ kind, id, count, modalTitle, modalHandler }: Props) {
   const dispatch = useAppDispatch();
   const likes = useAppSelector((state) => state.likes);
   const { pages, ask, clear } = lists[typeof kind === 'string' ? kind : 'eventComment'];
   const list = { ...pages.read(likes), loadMore: () => dispatch(ask(id, pages.nextPage(likes), 10)) };
   const isOpen = useIsFocused();
-  // A push may have led here from another screen, whose list is still open.
+  // The list of another screen may still be open: a push leads on without closing it.
   useLayoutEffect(() => {
     if (isOpen) dispatch(clear());
   }, [isOpen, dispatch, clear]);

@@ -19,7 +19,7 @@ function request(kind: LikedKind, like: boolean, ownId: string, id: string) {
   return like ? likeEventCommentRequest(kind.eventId, ownId, id) : unlikeEventCommentRequest(kind.eventId, ownId, id);
 }
 
-/** A like shows at once, and for good when the server has taken it. */
+/** A like shows at once. It goes again if the server refuses it. */
 export function useLike(kind: LikedKind, { _id, liked_users = [] }: LikedRecord) {
   const dispatch = useAppDispatch();
   const ownId = storage.getString('userID');

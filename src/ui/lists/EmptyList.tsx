@@ -6,7 +6,6 @@ import { SmileIcon } from '@/ui/icons/SmileIcon';
 
 const { theme } = getConfig();
 
-/** What a list shows while it has no entries. */
 export function EmptyList({ title, icon = 'smile' }: { title?: string; icon?: 'smile' | 'search' }) {
   const { emptyList } = useLanguage();
   return (

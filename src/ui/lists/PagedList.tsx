@@ -14,13 +14,13 @@ type Shown = 'renderItem' | 'header' | 'reach' | 'startAt' | 'upwards' | 'fits' 
 
 export interface PagedListProps<Item> extends Pick<WindowedListProps<Item>, Shown> {
   list: PagedSource<Item>;
-  /** In place of the usual picture and text. */
+  /** Stands in an empty list, by default `EmptyList`. */
   empty?: ReactElement;
   /** Called once, when the end of the whole list is reached. */
   onEnd?: () => void;
 }
 
-/** Rows are told apart by their `_id`; where they have none, by this. */
+/** Tells the rows apart, where they have no `_id`. */
 export interface Keyed<Item> {
   keyOf: (item: Item) => string;
 }
@@ -33,13 +33,13 @@ const Loading = () => (
 
 export const byId = (item: { _id?: unknown }) => String(item._id);
 
-/** How long an empty list waits before it asks by itself again, in milliseconds: twice as long each time. */
+/** How long an empty list waits before it asks again, in milliseconds. The pause doubles each time. */
 const firstPause = 5000;
 const longestPause = 5 * 60_000;
 
 /**
- * A list of any length. It asks for pages while its end is near, also without scrolling, and goes on by itself when the
- * network returns. A first page that fails is asked for again and again.
+ * A list of any length. It loads pages while its end is near, and goes on when the network returns. A first page that fails is tried
+ * again and again.
  */
 export function PagedList<Item extends { _id: string }>(props: PagedListProps<Item>): ReactElement;
 export function PagedList<Item>(props: PagedListProps<Item> & Keyed<Item>): ReactElement;

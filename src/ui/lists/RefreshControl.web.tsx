@@ -7,17 +7,16 @@ import { Icon } from '@/ui/icons/Icon';
 
 const { theme } = getConfig();
 
-/** How far the finger has to pull. The sign follows it half the way. */
+/** How far the finger has to pull. The spinner follows it half of the way. */
 const enough = 120;
 
 interface Props {
   refreshing: boolean;
   onRefresh?: () => unknown;
-  /** A scroll view puts itself in here; any other scrolling element can be wrapped. */
+  /** A scroll view adds itself here; any other scrolling element can be wrapped. */
   children?: ReactNode;
 }
 
-/** Pull to refresh, for the `refreshControl` of any scroll view or list. */
 export function RefreshControl({ refreshing, onRefresh, children }: Props) {
   const { init } = useLanguage();
   const area = useRef<HTMLDivElement>(null);

@@ -3,20 +3,19 @@ import { useLanguage } from '@/texts/LanguageContext';
 import { SearchHeader } from './SearchHeader';
 
 export interface SearchFieldProps {
-  /** Asks for what was typed; for an emptied field at once. */
+  /** Called with the typed text after the `pause`, and at once when the field is emptied. */
   onSearch: (text: string) => void;
-  /** How long nothing is typed before it asks, in milliseconds. Without it, each letter asks. */
+  /** In milliseconds. Without it, each letter is searched for. */
   pause?: number;
-  /** Called with each letter, and whether the text will be asked for. */
+  /** Called with each letter. `isAsked` is false for a text that `errorOf` refuses. */
   onType?: (isAsked: boolean) => void;
-  /** Why a text is not asked for, such as too few letters. */
+  /** Why a text isn't searched for, such as too few letters. */
   errorOf?: (text: string) => string | undefined;
   placeholder?: string;
-  /** What was searched for at an earlier visit. */
   defaultText?: string;
 }
 
-/** A search field that keeps its own text, so that a letter draws no list again. */
+/** A search field with a state of its own, so that the list isn't drawn with each letter. */
 export function SearchField({ onSearch, pause = 0, onType, errorOf, placeholder, defaultText = '' }: SearchFieldProps) {
   const { searchInput } = useLanguage();
   const [text, setText] = useState(defaultText);

@@ -11,14 +11,13 @@ interface Props {
   onChangeText: (text: string) => void;
   placeholder: string;
   isFocused?: boolean;
-  /** Called when the field gains the focus, and when it loses it. */
   focusHandler?: () => void;
   clearSearch?: () => void;
   error?: string;
   children?: ReactNode;
 }
 
-/** A search field. Query, focus and error belong to the screen. */
+/** A search field whose text and error belong to the parent. */
 export function SearchHeader({ focusHandler, clearSearch, error, children, ...field }: Props) {
   const spoken = useSpokenNames();
   const input = useRef<TextInput>(null);

@@ -7,13 +7,12 @@ import { byId, PagedList, type Keyed, type PagedListProps } from './PagedList';
 import { SearchField, type SearchFieldProps } from './SearchField';
 
 interface Props<Item> extends PagedListProps<Item>, SearchFieldProps {
-  /** The field stays in its place while the rows scroll. */
+  /** The field doesn't scroll with the rows. */
   pinned?: boolean;
-  /** Stands before the field, such as an arrow that leads back. */
+  /** Stands before the field, such as a back arrow. */
   beside?: ReactElement;
 }
 
-/** A search field over the list of what it finds. The list drops late answers, as `usePagedList` and `pagesOf` do. */
 export function SearchList<Item extends { _id: string }>(props: Props<Item>): ReactElement;
 export function SearchList<Item>(props: Props<Item> & Keyed<Item>): ReactElement;
 export function SearchList<Item extends { _id?: unknown }>(props: Props<Item> & Partial<Keyed<Item>>) {
@@ -24,7 +23,7 @@ export function SearchList<Item extends { _id?: unknown }>(props: Props<Item> & 
     setAsked(text);
     onSearch(text);
   };
-  // Unless it was pulled, no sign turns above the rows: it would cover the field.
+  // Only a pulled list shows the spinner of `refreshing`: it would cover the field.
   const found = { ...list, refreshing: list.refreshing ?? false, about: list.about ?? asked };
   const isInVain = Boolean(asked) && found.items.length === 0 && !found.loading && !found.failed && !found.hasMore;
   const field = (

@@ -9,18 +9,16 @@ const { theme } = getConfig();
 
 interface Props {
   title: string;
-  /** How many there are in all, in brackets behind the title. */
+  /** Stands in brackets behind the title. */
   count?: number;
-  /** A line below the title. */
+  /** Stands below the title. */
   note?: string;
-  /** The section can be folded: its content belongs to the screen. */
+  /** Makes the section foldable. The screen hides its content. */
   onFold?: () => void;
   folded?: boolean;
-  /** Shows a "+". */
   onAdd?: () => unknown;
 }
 
-/** The heading of one section of a list. */
 export function SectionTitle({ title, count, note, onFold, folded = false, onAdd }: Props) {
   const spoken = useSpokenNames();
   const content = (

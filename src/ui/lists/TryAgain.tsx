@@ -7,20 +7,19 @@ import { ActionButton } from '@/ui/press/ActionButton';
 
 interface Props {
   onPress: () => unknown;
-  /** As the refused request tells it, if it does. */
   reason?: string;
-  /** Nothing else is there: it stands in the middle. */
+  /** Stands in the middle of an otherwise empty list. */
   alone?: boolean;
 }
 
-/** Stands where something could not be loaded, until the member asks for it again or the network returns. */
+/** A button to load something again that has failed. It also tries by itself when the network returns. */
 export function TryAgain({ onPress, reason, alone = false }: Props) {
   const { responseHandler, btn } = useLanguage();
   const goOn = useEffectEvent(async () => {
     try {
       await onPress();
     } catch {
-      // It stands here still, with the reason.
+      // The reason is still shown.
     }
   });
   useEffect(() => {

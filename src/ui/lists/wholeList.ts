@@ -1,6 +1,6 @@
 import type { PagedSource } from '@/state/lists/usePagedList';
 
-/** Entries that are all there already, for a `PagedList`. `about` says what they answer, such as a search text. */
+/** The `PagedList` source of entries that are all there. `about` is what they answer, such as a search text. */
 export const wholeList = <Item>(items: readonly Item[], about?: string): PagedSource<Item> => ({
   items,
   about,

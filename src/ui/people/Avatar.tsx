@@ -8,13 +8,12 @@ import { Icon } from '@/ui/icons/Icon';
 const { theme } = getConfig();
 
 interface Props {
-  /** Address of the photo. */
   image?: string;
   size?: number;
   className?: string;
 }
 
-/** A member's round photo. A figure stands in where there is none, or where it can't be loaded. */
+/** A member's round photo, or a figure where there is none. */
 export function Avatar({ image, size = 48, className }: Props) {
   const [missing, setMissing] = useState<string>();
   return (

@@ -6,7 +6,7 @@ import { useContactRequest } from './useContactRequest';
 
 const { theme } = getConfig();
 
-/** Asks the member of a row to become a contact. It is there only while that is possible. */
+/** Sends a contact request to the member of a row. Hidden where none is possible. */
 export function ContactRequestButton({ member }: { member: Parameters<typeof useContactRequest>[0] & { lastname?: string } }) {
   const { profileDetails } = useLanguage();
   const ask = useContactRequest(member);

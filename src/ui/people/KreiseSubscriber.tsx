@@ -7,14 +7,12 @@ import { useMemberPage } from './useMemberPage';
 
 interface Props {
   subscriber: Pick<UserProfile, '_id' | 'name' | 'lastname' | 'wohnort' | 'photo' | 'zorv'> & { firstname?: string };
-  /** Closes the dialog that the row stands in. */
   onCloseModal?: () => void;
-  /** Where the profile's back arrow leads, if not back here. */
+  /** Where the back arrow of the member's page leads, by default back here. */
   route?: BackRoute;
   rightBlock?: ReactNode;
 }
 
-/** A member of a circle. A tap opens the profile. */
 export function KreiseSubscriber({ subscriber, onCloseModal, route, rightBlock }: Props) {
   const { _id, wohnort, photo, zorv } = subscriber;
   const { status, zorvelname } = zorv?.[0] ?? {};

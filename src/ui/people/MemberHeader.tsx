@@ -19,15 +19,14 @@ const { theme } = getConfig();
 
 interface Props {
   sender?: Pick<UserProfile, '_id' | 'name' | 'lastname' | 'photo' | 'zorv'>;
-  /** Where the member's page leads back to, if not here. */
+  /** Where the back arrow of the member's page leads, by default back here. */
   route?: BackRoute;
-  /** In place of the member's page, where that lies below. */
+  /** Replaces the way to the member's page, for a screen that lies on it. */
   onPress?: () => void;
-  /** Mentoring leaves out the unit. */
   isMentoring?: boolean;
 }
 
-/** Opens large, once it is known that there is a large one. */
+/** The photo can be opened once a large one is known to exist. */
 function Photo({ photo, name }: { photo?: string; name: string }) {
   const spoken = useSpokenNames();
   const [shown, setShown] = useState(false);
@@ -51,7 +50,7 @@ function Photo({ photo, name }: { photo?: string; name: string }) {
   );
 }
 
-/** Whom a chat, a request or a report is about. The picture opens large, the name leads to the member's page. */
+/** The member whom a chat, a request or a report is about. */
 export function MemberHeader({ sender, route, onPress, isMentoring = false }: Props) {
   const toPage = useMemberPage(sender?._id, route);
   const openPage = onPress ?? toPage;

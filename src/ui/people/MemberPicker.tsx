@@ -1,17 +1,15 @@
 import { useState } from 'react';
 import type { FoundMember } from '@/api/search';
+import { useFound } from '@/state/search/useFound';
 import { useLanguage } from '@/texts/LanguageContext';
 import { CountriesModal } from '@/ui/fields/CountriesModal';
 import { MultipleSearchableInput } from '@/ui/fields/MultipleSearchableInput';
-import { useMembersByName } from './useMembersByName';
 
 interface HitsProps {
-  /** Who is ticked: records or ids. */
   values: readonly ({ _id: string } | string)[];
   onSelect: (member: FoundMember) => unknown;
-  /** Without it, whoever is ticked stays so. */
+  /** Without it, no tick can be taken back. */
   onDelete?: (member: FoundMember) => unknown;
-  /** The ids of those who aren't offered. */
   leftOut?: readonly string[];
 }
 
@@ -21,7 +19,7 @@ interface Props extends HitsProps {
   title?: string;
 }
 
-/** Finds members by name. It hands on each choice at once; for a single one, the caller replaces the one before. */
+/** Finds members by name, and hands on each choice at once. */
 export function MemberPicker({ open, onClose, title, ...hits }: Props) {
   const { searchModal } = useLanguage();
   return (
@@ -31,12 +29,11 @@ export function MemberPicker({ open, onClose, title, ...hits }: Props) {
   );
 }
 
-/** Drawn only while the picker is open, so that nothing is asked before. */
+/** Drawn only while the picker is open, so that it asks for no members before. */
 function Hits({ values, onSelect, onDelete, leftOut = [] }: HitsProps) {
   const { zorvelScreen } = useLanguage();
-  const [text, setText] = useState('');
-  const found = useMembersByName(text);
-  /** Their tick doesn't wait for the answer. Where it can't be taken back, long lists may never tell of them. */
+  const { text, search, ...found } = useFound('picker');
+  /** The ticks of members whose answer is on its way. Without `onDelete` they stay: `values` may not hold everybody. */
   const [ticked, setTicked] = useState<string[]>([]);
   const select = async (member: FoundMember) => {
     const untick = () => setTicked((all) => all.filter((id) => id !== member._id));
@@ -53,7 +50,7 @@ function Hits({ values, onSelect, onDelete, leftOut = [] }: HitsProps) {
   return (
     <MultipleSearchableInput
       value={text}
-      onChange={setText}
+      onChange={search}
       placeholder={zorvelScreen.searchMember}
       data={{ ...found, items: found.items.filter(({ _id }) => !leftOut.includes(_id)) }}
       detailOf={({ zorv, wohnort }) => zorv?.[0]?.zorvelname ?? wohnort}

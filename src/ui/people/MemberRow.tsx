@@ -8,25 +8,23 @@ import { leftToRight } from './fullName';
 
 interface Props {
   name: string;
-  /** As it stands in the member's record. */
   photo?: string;
-  /** In brackets behind the name. */
+  /** Stands in brackets behind the name. */
   status?: string;
-  /** Below the name. Empty ones are left out. */
+  /** Stand below the name. Empty ones are left out. */
   lines?: readonly ReactNode[];
-  /** How many things of this member wait to be seen. */
+  /** The number of unseen things from this member. */
   badge?: number;
-  /** At the right, part of what is pressed: a chevron, a word. */
+  /** A chevron or a word at the right. A tap on it opens the row. */
   sign?: ReactNode;
-  /** At the right, beside what is pressed: buttons of its own. */
+  /** Buttons at the right that don't belong to the row's own tap. */
   rightBlock?: ReactNode;
   onPress?: () => unknown;
-  /** Every text on one line. */
+  /** Cuts each text at the end of its line. */
   oneLine?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A member in a list. */
 export function MemberRow({ name, photo, status, lines = [], badge, sign, rightBlock, onPress, oneLine, style }: Props) {
   const numberOfLines = oneLine ? 1 : undefined;
   const content = (

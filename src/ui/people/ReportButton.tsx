@@ -10,12 +10,11 @@ const { theme } = getConfig();
 
 interface Props {
   user: UserProfile;
-  /** Where the report's arrow leads, if not back here. */
+  /** Where the back arrow of the report leads, by default back here. */
   backRoute?: BackRoute;
   backgroundColor?: string;
 }
 
-/** Leads to where a member is reported. */
 export function ReportButton({ user, backRoute, backgroundColor = theme.BACKGROUND_PRIMARY }: Props) {
   const { screenTitles } = useLanguage();
   const canOpen = useCanOpen();

@@ -1,4 +1,4 @@
-/** The routes of the member search, by what they search for. */
+/** The routes of the member search, by category. */
 export const ProfileItemRedirectTypes = {
   Name: 'Name',
   PostCode: 'PostCode',
@@ -40,5 +40,4 @@ export type MemberField = (typeof shown)[MemberSearchRoute][number];
 
 const isSearchRoute = (route: string): route is MemberSearchRoute => Object.hasOwn(shown, route);
 
-/** What a result of the member search shows below the name. */
 export const getUserFieldProps = (routeName: string): readonly MemberField[] | undefined => (isSearchRoute(routeName) ? shown[routeName] : undefined);

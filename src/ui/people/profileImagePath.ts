@@ -16,7 +16,7 @@ async function largestThere(size: ImageSize, file: string): Promise<ImageSource 
   }
 }
 
-/** The large photo of a member, or the small one where there is no large one. A full address is given at once. */
+/** The member's large photo, or the small one if there is no other. */
 export function profileImagePath(size: ImageSize, photo: Photo) {
   const file = typeof photo === 'object' ? photo?.url : photo;
   if (!file?.trim()) return undefined;

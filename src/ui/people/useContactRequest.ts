@@ -9,14 +9,14 @@ import { fullName } from './fullName';
 
 const { WITHOUT_CONTACTS } = getConfig().config;
 
-/** Says the same in every language. */
+/** The same in every language. */
 const requestMessage = ({ sender, receiver }: { sender: string; receiver: string }) =>
   `Hallo ${receiver}, \n\n du hast eine neue Kontaktanfrage von ${sender} erhalten. Du kannst sie in der App annehmen oder ablehnen.`;
 
 const mayAsk = ({ _id, contact_list = [], sent_contact_request = [] }: UserProfile, memberId: string) =>
   memberId !== _id && !contact_list.includes(memberId) && !sent_contact_request.some(({ id }) => id === memberId);
 
-/** Asks a member to become a contact, for a button's `onPress`. Undefined where that isn't offered. */
+/** The `onPress` of a button that sends a contact request. Undefined where none is possible. */
 export function useContactRequest(member: Pick<UserProfile, '_id' | 'name'> & { firstname?: string }) {
   const { profileDetails } = useLanguage();
   const dispatch = useAppDispatch();
@@ -25,6 +25,6 @@ export function useContactRequest(member: Pick<UserProfile, '_id' | 'name'> & { 
   if (WITHOUT_CONTACTS || !user || !mayAsk(user, member._id)) return undefined;
 
   const message = requestMessage({ sender: fullName(user), receiver: member.firstname || member.name || '' });
-  // It may have been pressed elsewhere.
+  // Another button may have sent it already.
   return () => (isAsking ? undefined : dispatch(answered(sendRequestRequest(member._id, message, profileDetails.sendRequestSuccessLabel))));
 }

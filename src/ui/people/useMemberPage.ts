@@ -2,7 +2,7 @@ import { navigationService } from '@/navigation/navigationService';
 import type { BackRoute } from '@/navigation/Routes';
 import { useCanOpen } from '@/ui/frame/useCanOpen';
 
-/** Opens the page of a member, whose arrow leads back here or to `route`. Undefined where a tap would lead nowhere. */
+/** Opens a member's page, whose back arrow leads here or to `route`. Undefined where this member or guest has no such page. */
 export function useMemberPage(userId: string | undefined, route?: BackRoute) {
   const canOpen = useCanOpen();
   if (!userId || !canOpen('Details')) return undefined;

@@ -6,7 +6,7 @@ import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 
-/** Leads to a new request to this mentor, or says why there can't be one now. */
+/** Opens a new request to the mentor, or says why there can't be one now. */
 export function useMentorRequest(mentor: MentoringMember, mentoringRegions?: string[]) {
   const { mentoringScreen: texts } = useLanguage();
   const dispatch = useAppDispatch();

@@ -9,18 +9,15 @@ import { initialSurvey, type SurveyQuestionFormValues } from './initialSurvey';
 import { Survey } from './Survey';
 
 interface Props {
-  /** Of the text that it goes with. */
+  /** The owner of the text that the poll belongs to. */
   owner: string;
-  /** Without it a new one is made. */
   poll?: SurveyQuestionFormValues;
   onSave: (poll: SurveyQuestionFormValues) => void;
-  /** By the close icon. */
   onGiveUp: () => void;
-  /** What was typed is there when it's opened again. */
+  /** Called by the way back: the poll is kept for the next time. */
   onHide: () => void;
 }
 
-/** The dialog in which the poll of a post or comment is made. */
 export function PollEditor({ owner, poll = initialSurvey(), onSave, onGiveUp, onHide }: Props) {
   const language = useLanguage();
   const { eventLabels, surveys, btn, invalidInputs } = language;

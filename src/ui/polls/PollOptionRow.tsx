@@ -13,12 +13,12 @@ interface Props {
   title?: string;
   look: OptionLook;
   bar: OptionLook['tone'];
-  /** In percent. Without it the results are still hidden. */
+  /** In percent. Missing while the results are hidden. */
   share?: number;
   showProgress: boolean;
   role: 'radio' | 'checkbox';
   isChosen: boolean;
-  /** The server hasn't taken the choice yet. */
+  /** The vote is on its way. */
   isOpen: boolean;
   disabled: boolean;
   onPress: () => unknown;
@@ -32,7 +32,7 @@ export function PollOptionRow({ title, look, bar, share, showProgress, role, isC
       <View className="items-center gap-1 web:min-w-[2.25rem]" style={{ width: 36 * fontScale }}>
         {share !== undefined && <Text numberOfLines={1} className="font-regular text-xs text-text">{Math.round(share)} %</Text>}
         <View
-          // Once a quiz is solved. Before that it says no more than that the option is chosen.
+          // The mark of a solved quiz is spoken. Before that, it only repeats `aria-checked`.
           {...(look.icon && look.tone !== 'chosen' && { role: 'img', 'aria-label': look.icon === 'check' ? '✅' : '❌' })}
           className={cn('h-[18px] w-[18px] items-center justify-center rounded-full border', isOpen && 'opacity-60')}
           style={{ backgroundColor: color, borderColor: look.icon ? color : theme.ICON_BORDER }}

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { RadioGroup } from '@/ui/fields/RadioGroup';
 
 interface Props {
-  /** The question. */
   label?: string;
   multi: boolean;
   children: ReactNode;

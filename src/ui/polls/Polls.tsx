@@ -9,7 +9,7 @@ interface Props {
   isOwner?: boolean;
 }
 
-/** The polls of a post or comment: it may have one of today's kind and one of the older. */
+/** The polls of a post or comment. It may have one of each kind, today's and the older. */
 export function Polls({ type, record, isOwner }: Props) {
   const { _id, questions = [], survey, surveyQuestion, multiAnswer } = record;
   const [question] = questions;

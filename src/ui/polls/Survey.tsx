@@ -19,20 +19,19 @@ const types = { post: ['single', 'multi', 'quiz'], eventPart: ['single', 'multi'
 
 interface Props {
   values: SurveyQuestionFormValues;
-  /** Puts the changed question in its place in the form. */
   setValues: (question: SurveyQuestionFormValues) => unknown;
   handleChange: (fieldName: string) => (text: string) => void;
   handleBlur: (fieldName: string) => (event: unknown) => void;
   errors?: FormikErrors<SurveyQuestionFormValues>;
   touched?: FormikTouched<SurveyQuestionFormValues>;
   surveyIdx: number;
-  /** Path of what holds the form's `questions`; empty at the top. */
+  /** The path of the record that holds the form's `questions`; empty at the top. */
   namePrefix: string;
   addNewOption: () => void;
   parentComponent: keyof typeof types;
 }
 
-/** Edits one question of a poll, a quiz or a registration. Its form belongs to the caller. */
+/** Edits one question of a poll, a quiz or an event's registration. */
 export function Survey({ values, setValues, handleChange, handleBlur, errors, touched, surveyIdx, namePrefix, addNewOption, parentComponent }: Props) {
   const { eventLabels: { parts: texts } } = useLanguage();
   const spoken = useSpokenNames();
@@ -42,7 +41,7 @@ export function Survey({ values, setValues, handleChange, handleBlur, errors, to
 
   const markCorrect = (place: number) => setValues({ ...values, options: options.map((option, index) => ({ ...option, correctAnswer: index === place })) });
   const removeOption = (place: number) => setValues({ ...values, options: options.filter((_option, index) => index !== place) });
-  /** Quizzes are anonymous unless somebody says otherwise. */
+  /** A quiz is anonymous by default. */
   const chooseType = (chosen: typeof type) => {
     if (chosen !== type) setValues({ ...values, type: chosen, isAnonym: parentComponent === 'post' ? chosen === 'quiz' : isAnonym });
   };

@@ -14,12 +14,12 @@ const photoOf = ({ user }: Vote) => imagePath(undefined, typeof user === 'string
 
 interface Props {
   option: SurveyOption;
-  /** Unknown until the own record is there. */
+  /** Missing until the own record is loaded. */
   count?: number;
   share: number;
   role: 'radio' | 'checkbox';
   isChosen: boolean;
-  /** The server hasn't taken the choice yet. */
+  /** The vote is on its way. */
   isOpen: boolean;
   onPress: () => unknown;
 }

@@ -15,13 +15,11 @@ import { chosenBy, countVoters, optionLook, percentages, sumOf } from './pollRes
 import { SurveyVotes } from './SurveyVotes';
 import { useBallot } from './useBallot';
 
-/** What a vote changes of a post or comment. */
 interface Polled {
   _id: string;
   questions?: PollQuestion[];
 }
 
-/** Whose polls there are, and how they are answered. */
 const places = {
   post: { addVote, removeVote, getVotes, take: (post: Polled) => changePoll(post) },
   comment: {
@@ -40,7 +38,6 @@ interface Props {
   isOwner?: boolean;
 }
 
-/** A poll or a quiz. */
 export function SurveyPost({ question, type, postId, showProgress = false, isOwner = false }: Props) {
   const { surveys, eventLabels: { parts } } = useLanguage();
   const dispatch = useAppDispatch();
@@ -61,7 +58,7 @@ export function SurveyPost({ question, type, postId, showProgress = false, isOwn
     renew: () => dispatch(type === 'post' ? renewPost(postId) : renewPolls()),
   });
 
-  /** All at once, and each of them has a page of their own to open. */
+  /** The server gives all voters at once. With `zorv`, a row opens the member's page. */
   const getVoters = async (optionId: string, page: number) =>
     page === 1 ? (await place.getVotes(postId, optionId)).map((voter) => ({ zorv: [], ...voter })) : [];
 

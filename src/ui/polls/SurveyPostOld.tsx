@@ -13,7 +13,6 @@ import { SurveyOptionRow } from './SurveyOptionRow';
 import { SurveyVotes } from './SurveyVotes';
 import { useBallot } from './useBallot';
 
-/** Whose surveys there are, and how they are answered. */
 const places = {
   post: (dispatch: AppDispatch, postId: string) => ({
     add: (optionId: string) => dispatch(surveyAddVote({ postId, optionId })).unwrap(),
@@ -35,7 +34,7 @@ interface Props {
   type: keyof typeof places;
 }
 
-/** A poll of the older kind. No screen creates them any more, but many posts have one. */
+/** A poll of the older kind. None is created any more, but many posts have one. */
 export function SurveyPostOld({ content, survey, multiAnswer = false, postId, type }: Props) {
   const { surveys } = useLanguage();
   const dispatch = useAppDispatch();

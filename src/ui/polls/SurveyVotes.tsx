@@ -5,7 +5,6 @@ import type { SurveyVotesModal } from './SurveyVotesModal';
 
 const Modal = lazyScreen(async () => (await import('./SurveyVotesModal')).SurveyVotesModal);
 
-/** Loads the list of voters when it's first opened. */
 export const SurveyVotes = (props: ComponentProps<typeof SurveyVotesModal>) => (
   <LateDialog>
     <Modal {...props} />

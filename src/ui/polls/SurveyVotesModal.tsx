@@ -16,7 +16,6 @@ export interface VotedOption {
 }
 
 interface Props {
-  /** No other poll is called so. */
   pollId: string;
   surveyTitle?: string;
   options: readonly VotedOption[];
@@ -28,7 +27,7 @@ type Row = { key: string } & ({ option: VotedOption } | { voter: Voter } | { not
 
 const keyOf = ({ option, _id }: Voter) => `${option} ${_id}`;
 
-/** Each option, below it who has chosen it. */
+/** Each option, followed by its voters. */
 function rowsOf(options: readonly VotedOption[], voters: readonly Voter[], loading: boolean): Row[] {
   const votersOf = ({ _id }: VotedOption) => voters.filter(({ option }) => option === _id);
   const next = loading ? options.find((option) => votersOf(option).length < option.votersCount) : undefined;
@@ -40,7 +39,6 @@ function rowsOf(options: readonly VotedOption[], voters: readonly Voter[], loadi
   ]);
 }
 
-/** Who has voted for what. */
 export function SurveyVotesModal({ pollId, surveyTitle, options, getVoters, handleModal }: Props) {
   const { surveys } = useLanguage();
   const votersAfter = votersInTurn(options.map(({ _id }) => _id), getVoters);
@@ -49,7 +47,7 @@ export function SurveyVotesModal({ pollId, surveyTitle, options, getVoters, hand
     ...voters,
     items: rowsOf(options, voters.items, voters.loading),
     refresh: undefined,
-    refreshing: true, // a row of its own shows where the next voters will stand
+    refreshing: true, // a row of the list shows that more voters are being loaded
   };
 
   const noVotes = <Text className="px-4 font-regular text-sm text-muted">{surveys.noVotes}</Text>;

@@ -7,16 +7,14 @@ interface Option {
 
 const idOf = ({ user }: Vote) => (typeof user === 'string' ? user : user?._id);
 
-/** Each member counts once an option, whoever has left with each vote. */
+/** Counts each member once an option, and each vote of members who have left. */
 export const countVoters = ({ voters = [] }: Option) => new Set(voters.map((vote) => idOf(vote) ?? vote)).size;
 
-/** The options that a member has chosen. */
 export const chosenBy = (memberId: string | undefined, options: readonly Option[]) =>
   options.flatMap(({ _id, voters = [] }) => (_id && memberId && voters.some((vote) => idOf(vote) === memberId) ? _id : []));
 
 export const sumOf = (counts: readonly number[]) => counts.reduce((sum, count) => sum + count, 0);
 
-/** What each count is of all of them, in percent. */
 export const percentages = (counts: readonly number[]) => counts.map((count) => (100 / (sumOf(counts) || 1)) * count);
 
 export interface OptionLook {
@@ -24,7 +22,7 @@ export interface OptionLook {
   icon?: 'check' | 'close';
 }
 
-/** Once a quiz is answered, every option tells whether it was the right one. */
+/** Once a quiz is solved, each option shows whether it is right. */
 export function optionLook({ correctAnswer = false }: PollOption, isChosen: boolean, isSolved: boolean): OptionLook {
   if (!isSolved) return isChosen ? { tone: 'chosen', icon: 'check' } : { tone: 'plain' };
   if (!isChosen) return { tone: 'plain', icon: correctAnswer ? 'check' : undefined };

@@ -8,7 +8,7 @@ import type { SurveyQuestionFormValues } from './initialSurvey';
 
 const PollEditor = lazyScreen(async () => (await import('./PollEditor')).PollEditor);
 
-/** The poll that goes with what is written: what the writing bar has to offer for it, and its editor while that is open. */
+/** The poll that belongs to a text: its buttons for the writing bar, and its editor. */
 export function usePollDraft(owner: string, poll: SurveyQuestionFormValues | undefined, setPoll: (poll: SurveyQuestionFormValues | undefined) => void) {
   const { surveys } = useLanguage();
   const dispatch = useAppDispatch();

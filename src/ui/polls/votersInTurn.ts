@@ -2,17 +2,16 @@ import type { LikeRecord } from '@/api/LikeRecord';
 
 export interface Voter extends LikeRecord {
   option: string;
-  /** Where the voters after this one's page begin. */
+  /** Where the next page begins, for the voters after this one. */
   next: { place: number; page: number };
 }
 
-/** A page of an option's voters. */
 export type GetVoters = (optionId: string, page: number) => Promise<LikeRecord[]>;
 
-/** The back end may give fewer than it was asked for: only a page as short as this is surely the last one. */
+/** The server may give fewer voters than it was asked for. Only a shorter page is surely the last one. */
 const surelyLast = 10;
 
-/** Gives the voters of all options, one option after the other, a page at a time: those after the last one that is there. */
+/** Gives the voters of all options in one list, page by page. */
 export const votersInTurn = (options: readonly string[], getVoters: GetVoters) => async (last?: Voter): Promise<Voter[]> => {
   let { place, page } = last?.next ?? { place: 0, page: 1 };
   for (let option = options[place]; option; option = options[place]) {
@@ -21,7 +20,7 @@ export const votersInTurn = (options: readonly string[], getVoters: GetVoters) =
     page = isLast ? 1 : page + 1;
     if (isLast) place += 1;
     const next = { place, page };
-    const known = voters.filter(({ _id }) => _id); // the others have left
+    const known = voters.filter(({ _id }) => _id); // members who have left have no id
     if (known.length > 0) return known.map((voter) => ({ ...voter, option, next }));
   }
   return [];

@@ -19,7 +19,6 @@ const sizes = {
 };
 
 interface Props {
-  /** While a returned promise runs, further presses are ignored. */
   onPress?: () => unknown;
   text?: string;
   children?: ReactNode;
@@ -30,7 +29,6 @@ interface Props {
   disabled?: boolean;
 }
 
-/** The small button of forms. */
 export function ActionButton({ onPress, text, children, variant = 'default', size = 'md', textColor, styleButton, disabled = false }: Props) {
   const look = looks[variant];
   return (

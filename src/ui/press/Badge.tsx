@@ -2,12 +2,11 @@ import { Text, View } from 'react-native';
 import { cn } from '@/ui/cn';
 
 interface Props {
-  /** Without one, or at 0, there is no badge. */
+  /** At 0 there is no badge. */
   count?: number;
   className?: string;
 }
 
-/** How many things wait to be seen. */
 export const Badge = ({ count, className }: Props) =>
   count ? (
     <View className={cn('min-h-5 min-w-5 items-center justify-center rounded-full bg-error px-1', className)}>

@@ -9,7 +9,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** What a button holds; a spinner takes its place, not its room, while the button's action runs and asks the member nothing. */
+/** The content of a button. During the button's action a spinner replaces it, unless the action asks the member something. */
 export function BusyContent({ busy, color = '#fff', children }: Props) {
   const isAsking = useIsAsking();
   const isShown = busy && !isAsking;

@@ -27,12 +27,11 @@ const looks = {
 
 interface Props {
   label: string | ReactElement;
-  /** While a returned promise runs, further presses are ignored. */
   onPress?: () => unknown;
   variant?: keyof typeof looks;
   textStyle?: StyleProp<TextStyle>;
   viewStyle?: StyleProp<ViewStyle>;
-  /** Of a field that opens a picker: stands in the box, with the label above it. */
+  /** The chosen value, for a field that opens a picker. */
   value?: string;
   touched?: boolean;
   error?: string;
@@ -40,7 +39,6 @@ interface Props {
   disabled?: boolean;
 }
 
-/** A button, or the look of a form field that opens a picker. */
 export function Button({ label, onPress, variant = 'default', textStyle, viewStyle, value, touched, error, unverifiedFields, disabled = false }: Props) {
   const { buttonComponent } = useLanguage();
   const errorId = useId();

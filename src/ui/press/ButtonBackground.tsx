@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Text, type StyleProp, type ViewStyle } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { BusyContent } from './BusyContent';
 import { Touchable } from './Touchable';
@@ -18,7 +18,8 @@ interface Props {
   paddingVertical?: number;
   icon?: ReactElement;
   containerStyle?: StyleProp<ViewStyle>;
-  labelStyle?: StyleProp<TextStyle>;
+  /** Of the label, for a light background. */
+  color?: string;
 }
 
 /** The rounded button of the message dialog and most screens. */
@@ -32,7 +33,7 @@ export function ButtonBackground({
   paddingVertical = 15,
   icon,
   containerStyle,
-  labelStyle,
+  color = '#fff',
 }: Props) {
   return (
     <Touchable
@@ -44,8 +45,8 @@ export function ButtonBackground({
     >
       {(busy) => (
         <>
-          <BusyContent busy={busy}>
-            <Text className="shrink text-center font-bold text-sm tracking-[0.5px] text-white" style={labelStyle}>
+          <BusyContent busy={busy} color={color}>
+            <Text className="shrink text-center font-bold text-sm tracking-[0.5px]" style={{ color }}>
               {label}
             </Text>
             {icon}

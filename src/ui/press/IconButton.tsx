@@ -4,7 +4,6 @@ import { Touchable } from './Touchable';
 
 interface Props {
   icon: IconName;
-  /** What a screen reader says. */
   label: string;
   onPress?: () => unknown;
   size?: number;
@@ -13,7 +12,6 @@ interface Props {
   className?: string;
 }
 
-/** An icon to press. */
 export const IconButton = ({ icon, size, color, disabled = false, className, ...rest }: Props) => (
   <Touchable {...rest} disabled={disabled} className={cn('h-touch w-touch items-center rounded-full', disabled && 'opacity-40', className)}>
     <Icon name={icon} size={size} color={color} />

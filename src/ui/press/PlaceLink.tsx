@@ -1,5 +1,5 @@
 import { Text, type TextProps } from 'react-native';
 import { pressKeys } from '@/platform/press/pressKeys';
 
-/** Words inside a text that lead to another place of the app; without `onPress` they are just words. */
+/** Words within a text that lead to another place of the app. */
 export const PlaceLink = ({ onPress, ...text }: TextProps) => <Text {...text} {...(onPress && { ...pressKeys, role: 'link', onPress })} />;

@@ -9,11 +9,9 @@ const { theme } = getConfig();
 
 interface Props {
   icon: IconName;
-  /** What a screen reader says. */
   label: string;
-  /** While a returned promise runs, further presses are ignored. */
   onPress?: () => unknown;
-  /** Of what is seen, 30 to 45 points. To press, there is always room for a fingertip. */
+  /** The visible size, 30 to 45 points. The pressable area is never smaller than a fingertip. */
   size?: number;
   color?: string;
   background?: string;
@@ -23,7 +21,6 @@ interface Props {
   className?: string;
 }
 
-/** An icon on a filled disc, to press. */
 export function RoundButton({ icon, size = 40, color = '#fff', background = theme.BUTTON_PRIMARY, disabled = false, className, ...rest }: Props) {
   const ink = disabled ? theme.ICON_BORDER : color;
   return (

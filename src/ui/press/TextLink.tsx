@@ -3,10 +3,10 @@ import { Platform, Text } from 'react-native';
 import { cn } from '@/ui/cn';
 import { linkAddress, openLink } from '@/ui/words/openLink';
 
-/** A page has links of its own: reached by keyboard, opened in a new tab, copied. */
+/** A real link of the page: keyboards reach it, and browsers can copy it or open it in a new tab. */
 const asPageLink = (address: string) => ({ href: address, hrefAttrs: { target: 'blank', rel: 'noopener noreferrer' } });
 
-/** A link inside a text. Without an address that can be opened it is just words. */
+/** A link within a text, or plain words if its address can't be opened. */
 export function TextLink({ address, className, children }: { address?: string; className?: string; children: ReactNode }) {
   const link = linkAddress(address ?? '');
   if (!link) return <Text>{children}</Text>;

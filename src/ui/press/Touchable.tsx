@@ -4,23 +4,23 @@ import { PressArea } from '@/platform/press/PressArea';
 import { cn } from '@/ui/cn';
 import { useBusyPress } from './useBusyPress';
 
-/** What a screen reader says: a name of its own, or the readable text inside. */
+/** What a screen reader says: the `label`, or the text within the area. */
 export type Spoken = { label: string; hasText?: never } | { hasText: true; label?: never };
 
 type Props = Spoken &
   Omit<PressableProps, 'onPress' | 'disabled' | 'style' | 'children'> & {
-    /** While a returned promise runs, further presses are ignored. Without it, it takes no tap. */
+    /** While the returned promise runs, further presses are ignored. Without `onPress`, the area can't be pressed. */
     onPress?: (event: GestureResponderEvent) => unknown;
     disabled?: boolean;
-    /** What a press has begun goes on elsewhere, such as in a dialog. */
+    /** The press has begun something that still runs elsewhere, such as in a dialog. */
     isBusy?: boolean;
     styles?: StyleProp<ViewStyle>;
     className?: string;
-    /** A function hears whether the press is still being answered. */
+    /** A function is called with whether the press is still running. */
     children?: ReactNode | ((busy: boolean) => ReactNode);
   };
 
-/** A plain area to press, at least as large as a fingertip. For an icon alone there is IconButton. */
+/** A plain area to press, never smaller than a fingertip. For an icon alone there is IconButton. */
 export function Touchable({ onPress, disabled = false, isBusy = false, styles, className, label, hasText, children, ...rest }: Props) {
   const { press, busy: isAnswering } = useBusyPress(onPress);
   const busy = isBusy || isAnswering;

@@ -4,13 +4,13 @@ import { ReactReduxContext } from 'react-redux';
 import { captureException, isFault } from '@/platform/device/crash';
 import { showResponse } from '@/state/response';
 
-/** A quick answer needs no sign that something is going on. */
+/** In milliseconds. A quicker answer needs no spinner. */
 const noticeable = 300;
 
 const isPromise = (result: unknown): result is PromiseLike<unknown> =>
   typeof result === 'object' && result !== null && 'then' in result && typeof result.then === 'function';
 
-/** What goes wrong at once is told like what goes wrong later. */
+/** An action may fail at once or later: both are handled in the same way. */
 function attempt(action: () => unknown) {
   try {
     return action();
@@ -19,14 +19,14 @@ function attempt(action: () => unknown) {
   }
 }
 
-/** A thunk that was dispatched without `unwrap` answers with its failure instead of throwing it. */
+/** A thunk dispatched without `unwrap` returns its failure instead of throwing it. */
 function throwRejected(answer: unknown) {
   if (isRejected(answer) && !answer.meta.condition) throw answer.payload ?? answer.error;
 }
 
 /**
- * One tap, one request: as long as what a press has begun still runs, the next press does nothing. What it throws is shown
- * to the member with its reason, so most actions catch nothing. All buttons press through it; a control of another kind says
+ * One tap, one request: while the action of a press runs, further presses do nothing. A failure is shown to the member, so most
+ * actions catch nothing. All buttons use it; other controls say:
  *
  * const { press, busy } = useBusyPress(async () => {
  *   await dispatch(deleteContacts({ userId })).unwrap();

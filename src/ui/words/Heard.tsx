@@ -3,13 +3,12 @@ import { Text, View } from 'react-native';
 import { announce } from '@/platform/frame/announce';
 
 interface Props {
-  /** Nothing, until there is something to tell. */
   children?: string;
-  /** Of what it is about: two things may be told in the same words. */
+  /** What the text is about, since the same words may be told twice. */
   id?: string;
 }
 
-/** Tells whoever only listens what others see appear. It takes no room. */
+/** Has a screen reader say what others see appear. */
 export function Heard({ children: text, id }: Props) {
   useEffect(() => {
     if (text) announce(text);

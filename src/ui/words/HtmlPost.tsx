@@ -9,20 +9,20 @@ const { theme, config } = getConfig();
 
 interface Props {
   html: string;
-  /** In a frame of its own, in place of growing with its content. */
+  /** Scrolls in a frame of its own. By default the frame is as high as its content. */
   scrollEnabled?: boolean;
   zoomEnabled?: boolean;
-  /** What is wider than the screen is drawn smaller. */
+  /** Draws what is wider than the screen smaller. */
   fitContentEnabled?: boolean;
   fontSize?: number;
-  /** Before a link leads to another place in the text. */
+  /** Called before a link leads to another place in the text. */
   onPlaceLink?: () => void;
 }
 
-/** Phones load nothing by http, where many newsletters have their pictures. Nearly all of them are there by https too. */
+/** Many newsletters name their pictures by http, which phones don't load. Nearly all of those are there by https, too. */
 const secured = () => (Platform.OS === 'web' || __DEV__ ? '' : 'upgrade-insecure-requests; ');
 
-/** `scale`: how much larger than usual the member wants texts. */
+/** `scale` is how much larger than usual the member wants texts. */
 const pageOf = (html: string, fontSize: number, scale: number) => `<!doctype html>
 <meta charset="utf-8">
 <meta http-equiv="Content-Security-Policy" content="${secured()}default-src 'none'; img-src http: https: data:; style-src 'unsafe-inline'; font-src ${fontSource}">
@@ -46,13 +46,13 @@ ${stylesOf(html)}
 </style>
 <body>${cleanHtml(html)}</body>`;
 
-/** HTML of others: it can run nothing, and its links open like all others. */
+/** Shows HTML of others. No script in it runs, and its links open like all others. */
 export function HtmlPost({ html, scrollEnabled = false, zoomEnabled = false, fitContentEnabled = true, fontSize = 14, onPlaceLink }: Props) {
   const { height, fontScale } = useWindowDimensions();
   return (
     <View className="w-full">
       <HtmlView
-        page={pageOf(html, fontSize, Platform.OS === 'ios' ? fontScale : 1 /* all others see to it themselves */)}
+        page={pageOf(html, fontSize, Platform.OS === 'ios' ? fontScale : 1 /* Android and browsers scale texts themselves */)}
         title={config.APP_FULL_NAME ?? ''}
         height={scrollEnabled ? height * 0.6 : undefined}
         fits={fitContentEnabled}

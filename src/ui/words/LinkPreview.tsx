@@ -13,7 +13,7 @@ type Props = { url?: string } & (
 
 const frame = 'rounded-[10px] border border-surface bg-white p-[5px]';
 
-/** Shows what a link leads to, as soon as that is known. */
+/** Shows the title and picture of the page behind a link, once they are known. */
 export function LinkPreview({ url, row, handleOpenLink, handleCloseLink }: Props) {
   const spoken = useSpokenNames();
   const data = useLinkInfo(url);

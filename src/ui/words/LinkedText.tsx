@@ -4,15 +4,14 @@ import { textPieces } from './textPieces';
 
 interface Props extends Omit<TextProps, 'children'> {
   children: string | null | undefined;
-  /** What stands out in the text: `asterisks` in posts, times in dialogs. */
+  /** The parts to print in bold, such as `asterisks` in posts. */
   bold?: RegExp;
-  /** "example.org" for https://www.example.org/ */
+  /** Shows https://www.example.org/ as "example.org". */
   shortLinks?: boolean;
 }
 
 const shorten = (link: string) => link.replace(/^https?:\/\//i, '').replace(/^www\./i, '').replace(/\/$/, '');
 
-/** A text whose web and e-mail addresses can be pressed. */
 export const LinkedText = ({ children, bold, shortLinks = false, ...look }: Props) => (
   <Text {...look}>
     {textPieces(children ?? '', bold).map(({ text, bold: isBold, address }, place) => {

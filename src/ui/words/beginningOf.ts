@@ -1,2 +1,2 @@
-/** Half an emoji at the cut is left out. */
+/** Leaves out half an emoji at the cut. */
 export const beginningOf = (text: string, length: number) => text.slice(0, length).replace(/[\uD800-\uDBFF]$/, '');

@@ -8,7 +8,7 @@ const allowed = words(
     'footer h1 h2 h3 h4 h5 h6 header hr i img ins kbd li main mark nav ol p pre q s samp section small span strike strong sub summary sup table ' +
     'tbody td tfoot th thead time tr tt u ul var wbr',
 );
-/** Of all other elements the content stays. */
+/** These elements lose their content, too. Of all other unknown ones it stays. */
 const leftOut = words(
   'applet audio base button canvas embed frame frameset iframe input link math meta noembed noframes object option param plaintext script select ' +
     'style svg template textarea title video xmp',
@@ -20,7 +20,6 @@ const plainAttributes = words(
 
 const escape = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/>/g, '&gt;').replace(/"/g, '&quot;');
 
-/** To a place in the same text. */
 const leadsToPlace = (address = '') => /^#./.test(address);
 
 function pictureOf(address: string) {
@@ -28,7 +27,7 @@ function pictureOf(address: string) {
   return /^(https?:\/\/|data:image\/(png|gif|jpe?g|webp|avif|bmp)[;,])/i.test(text) ? text : undefined;
 }
 
-/** Up to the first quotation mark or bracket that isn't closed. */
+/** Ends at the first quotation mark or bracket that isn't closed. */
 const wellFormed = /^(?:[^"'(]|"[^"]*"|'[^']*'|\((?:[^"')]|"[^"]*"|'[^']*')*\))*/;
 const declarations = /(?:[^;"'()]|"[^"]*"|'[^']*'|\((?:[^"')]|"[^"]*"|'[^']*')*\))+/g;
 const dangerous = /\\|@|expression|javascript|behaviou?r|binding|^\s*position\s*:/i;
@@ -38,7 +37,7 @@ function isHarmless(declaration: string) {
   return !dangerous.test(declaration) && pictures.every(([, address]) => pictureOf(address ?? ''));
 }
 
-/** Longer ones are nobody's style, and would take the patterns seconds. */
+/** A longer style would take the patterns seconds. */
 const longestStyle = 5000;
 
 function styleOf(style: string) {
@@ -49,7 +48,7 @@ function styleOf(style: string) {
 function valueOf(element: string, name: string, value: string) {
   if (name === 'style') return styleOf(value);
   if (name === 'href' && element === 'a') return leadsToPlace(value) ? value : linkInHtml(value);
-  if (name === 'name' && element === 'a') return value; // of the place itself
+  if (name === 'name' && element === 'a') return value; // the name of a place in the text
   if (name === 'src' && element === 'img') return pictureOf(value);
   return plainAttributes.has(name) ? value : undefined;
 }
@@ -64,8 +63,8 @@ function openingTag(element: string, attributes: Record<string, string>) {
 }
 
 /**
- * Makes the HTML of others safe: only known elements and attributes are written anew, among them tables, pictures and
- * inline styles. Nothing is left that runs, loads a page, sends a form or covers the app.
+ * Makes HTML of others safe: only known elements and attributes stay, among them tables, pictures and inline styles. Nothing in it can run,
+ * load a page, send a form or cover the app.
  */
 export function cleanHtml(html: string) {
   let clean = '';
@@ -86,10 +85,10 @@ export function cleanHtml(html: string) {
   return clean;
 }
 
-/** In a page as high as its content, this would grow for ever. */
+/** On a page as high as its content, this would grow for ever. */
 const heightOfWindow = /(\d)[sld]?v(h|b|min|max)\b/gi;
 
-/** The rules that a text brings for itself, for a page of its own that loads nothing but pictures. */
+/** The style sheets of a text, for a page of its own that loads nothing but pictures. */
 export function stylesOf(html: string) {
   let styles = '';
   let isRule = false;

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 export type DateValue = string | number | Date;
 
-/** In device time, like all dates of the app: "17.05.2024", "05.2024" or "2024-05-17". */
+/** In the device's time: "17.05.2024", "05.2024" or "2024-05-17". */
 export function configDate(date: DateValue | null | undefined, mode: 'day' | 'month' = 'day', iso = false) {
   if (!date) return undefined;
   const read = dayjs(date);

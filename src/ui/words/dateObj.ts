@@ -1,6 +1,6 @@
 import type { LanguageCode } from '@/texts/LanguageCode';
 
-/** One language's names for the month calendar, January and Sunday first. */
+/** The names of months and days in one language, from January and from Sunday. */
 export interface MonthDayNames {
   monthNames: string[];
   monthNamesShort: string[];

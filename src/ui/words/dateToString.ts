@@ -12,7 +12,7 @@ function read(value: DateValue | null) {
   return dayjs(month && year ? `${year}-${month}` : null);
 }
 
-/** A date of a profile as a text; `fallback` where the value is none. */
+/** A date from a profile. `fallback` stands in for a value that is no date. */
 export function dateToString(value: DateValue | null = '', format: 'DD.MM.YYYY' | 'MM.YYYY' = 'DD.MM.YYYY', fallback = '') {
   const date = read(value);
   return date.isValid() ? date.format(format) : fallback;

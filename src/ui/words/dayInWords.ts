@@ -9,7 +9,7 @@ const parts = {
 
 type Length = keyof typeof parts;
 
-/** Each takes a while to make. */
+/** Kept, since each takes a while to make. */
 const formats = new Map<string, Intl.DateTimeFormat>();
 
 function formatOf(language: LanguageCode, length: Length) {
@@ -27,6 +27,6 @@ function inGerman(date: Date, length: Length) {
   return length === 'day' ? `${day}. ${month}` : month;
 }
 
-/** "17. Mai 1986", "17. Mai" or "Mai 1986", and in each other language as it is written there. */
+/** "17. Mai 1986", "17. Mai" or "Mai 1986", in the language's own way. */
 export const dayInWords = (date: Date, language: LanguageCode, length: Length = 'day') =>
   language === 'GER' ? inGerman(date, length) : formatOf(language, length).format(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()));

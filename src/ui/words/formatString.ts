@@ -1,4 +1,4 @@
-/** Cuts a text to a length. Half an emoji at the cut is left out. */
+/** Leaves out half an emoji at the cut. */
 export function formatString<Text extends string | null | undefined>(maxLength: number, text: Text): Text | string {
   if (!text || text.length <= maxLength) return text;
   return `${text.slice(0, maxLength).replace(/[\uD800-\uDBFF]$/, '')}...`;

@@ -1,12 +1,12 @@
-/** They are no letter with a mark, but are typed like one. */
+/** Letters that are typed like others, but are no accented forms of them. */
 const likeThese: Record<string, string> = { ß: 'ss', ı: 'i', ł: 'l', ø: 'o', đ: 'd', æ: 'ae', œ: 'oe' };
 
-/** "Łukasz Weiß" as "lukasz weiss", however its letters are composed. */
+/** "Łukasz Weiß" becomes "lukasz weiss", whichever way its letters are composed. */
 const plain = (text: string) =>
   text.normalize('NFKD').replace(/[\u0300-\u036f]/g, '').toLowerCase().replace(/[ßıłøđæœ]/g, (letter) => likeThese[letter] ?? letter);
 
-/** For what is searched on the device. Capitals and accents don't count: not every keyboard has them. */
+/** For a search on the device. Capitals and accents don't count, since not every keyboard has them. */
 export function searchFor(text: string) {
   const wanted = plain(text);
-  return (name = '') => wanted === '' || plain(name).includes(wanted); // a long list is drawn with no search at first
+  return (name = '') => wanted === '' || plain(name).includes(wanted); // most lists are drawn without a search, and may be long
 }

@@ -3,34 +3,33 @@ import LinkifyIt from 'linkify-it';
 export interface TextPiece {
   text: string;
   bold?: boolean;
-  /** Of a link. */
   address?: string;
 }
 
-/** Marks of the form *text*, as members write them. The star of "Kolleg*innen" belongs to its word: it neither begins nor ends one. */
+/** Matches *text*, as members write it, but not the star in "Kolleg*innen". */
 export const asterisks = /[\p{L}\p{N}]\*|\*(\S.{0,1000}?\S)\*(?![\p{L}\p{N}])/gu;
 
-/** Each rule that is added later would build all of them anew. */
+/** Given at once: a later rule would have all of them built again. */
 const createFinder = () => new LinkifyIt({ 'ftp:': null, '//': null })
   .tlds('app berlin bayern cloud club dev events hamburg koeln news online ruhr saarland team wien'.split(' '), true);
 let finder: LinkifyIt | undefined;
 
-/** Takes a moment on an old phone, and another one when it searches for the first time. */
+/** Loads the search for links ahead, which takes a moment on an old phone. */
 export const prepareLinks = () => void findLinks('https://a.de a@a.de');
 
-/** "Schön war's.Am Montag" lacks a blank, it names no page. */
+/** "Schön war's.Am Montag" lacks a blank, but is no address. */
 const isSentence = (text: string) => /^[^/?#]*\.\p{Lu}\p{Ll}*$/u.test(text);
 
-/** Most texts have none, and the search is slow. */
+/** Most texts have no links, and the search is slow. */
 const mayHaveLinks = /[@/]|\.\p{L}/u;
 
-/** What stands beside an address without a blank, and is no part of it. Chinese and Japanese have no blanks, nor before "http". */
+/** Signs that may stand beside an address without a blank. Chinese and Japanese have no blanks at all. */
 const beside = /[«»“-…、。〈-】（-；]|[\u3040-\u9fff](?=http)/g;
 
-/** Up to a blank if there is one: in a long text, the search could take half a minute. */
+/** Splits a long text at blanks: the search could take half a minute otherwise. */
 const parts = /[^]{1,2000}(?!\S)|[^]{1,2000}/g;
 
-/** An address may stand at the end of a bold mark. */
+/** An address may end a bold passage. */
 const withoutMark = (address: string) => address.replace(/\*+$/, '');
 
 function findLinks(text: string): Span[] {
@@ -48,11 +47,11 @@ function findLinks(text: string): Span[] {
 interface Span {
   start: number;
   end: number;
-  /** Nothing for the signs of a mark, which aren't shown. */
+  /** Missing for the signs of a mark, which aren't shown. */
   style?: Omit<TextPiece, 'text'>;
 }
 
-/** A mark's signs and what stands between them, which is the pattern's group. It is bold up to the first link. */
+/** The signs of a mark, and the text between them, which is bold up to its first link. */
 function spansOfMark(match: RegExpExecArray, links: readonly Span[]): Span[] {
   const inner = match[1];
   if (!inner) return [];
@@ -66,13 +65,13 @@ function spansOfMark(match: RegExpExecArray, links: readonly Span[]): Span[] {
   ];
 }
 
-/** Thousands of links or marks are nobody's text, and would take seconds to draw. */
+/** More links or marks than any real text has: they would take seconds to draw. */
 const most = 500;
 
-/** A text in runs: its links, what `bold` finds, and the rest. */
+/** Splits a text into links, matches of `bold`, and the rest. */
 export function textPieces(text: string, bold?: RegExp): TextPiece[] {
   const links = findLinks(text).slice(0, most);
-  // An asterisk inside an address belongs to the address.
+  // An asterisk within an address belongs to the address.
   let read = 0;
   const words = links.map(({ start, end }) => text.slice(read, start) + '_'.repeat((read = end) - start)).join('') + text.slice(read);
   const marks = bold ? [...words.matchAll(bold)].slice(0, most).flatMap((match) => spansOfMark(match, links)) : [];

@@ -5,7 +5,7 @@ import { languageCodes, type LanguageCode } from '@/texts/LanguageCode';
 import type { DateValue } from './configDate';
 
 const day = 24 * 60 * 60;
-/** Seconds would be wrong as soon as they are read. */
+/** No seconds: they would be wrong as soon as they are read. */
 const seconds: [TimeUnit, number][] = [
   ['year', 365.25 * day],
   ['month', 30.44 * day],
@@ -14,10 +14,7 @@ const seconds: [TimeUnit, number][] = [
   ['hour', 60 * 60],
 ];
 
-/**
- * "vor 3 Tagen", to be drawn by `useNow`: told by the servers' clock, as the date is. What still lies in the future counts as now,
- * unless the future is allowed.
- */
+/** "vor 3 Tagen". `now` comes from `useNow`, which follows the servers' clock. A date in the future counts as now, unless `allowFuture` is set. */
 export function timeAgo(date: DateValue, now: number, languageCode: LanguageCode = 'GER', allowFuture = false) {
   const away = dayjs(date).diff(now + device.clockOffset) / 1000;
   if (Number.isNaN(away)) return '';

@@ -7,7 +7,7 @@ import { normalizeUrl } from './normalizeUrl';
 const infos = learnOnce((address) => getLinkInfo(normalizeUrl(address)));
 export const { get: linkInfo, learn: learnLinkInfo } = infos;
 
-/** What the page behind an address shows of itself. What could not be had is asked for again at the next visit. */
+/** The title and picture of the page behind an address. After a failure, the next visit asks again. */
 export function useLinkInfo(url: string | undefined) {
   const isOpen = useIsFocused();
   const info = infos.useFact(url || undefined);

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 
-/** Short enough that nobody sees a minute begin late. */
+/** In milliseconds: short enough that no minute begins visibly late. */
 const pause = 10_000;
 
 function whileTimePasses(look: () => void) {
@@ -13,9 +13,6 @@ function whileTimePasses(look: () => void) {
   };
 }
 
-/**
- * What is drawn from the clock: `useNow((now) => timeAgo(date, now))`. It is read again as time passes and when the member comes
- * back to the app, and drawn anew only if it has changed.
- */
+/** Draws by the clock: `useNow((now) => timeAgo(date, now))`. `read` is called as time passes, and when the member comes back to the app. */
 export const useNow = <Value extends string | number | boolean>(read: (now: number) => Value) =>
   useSyncExternalStore(whileTimePasses, () => read(Date.now()));

@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 import { useLanguage } from '@/texts/LanguageContext';
 import { notSent } from '@/texts/sentences/notSent';
 
-/** Above a writing bar: what will stand in it again once the text that is being written has gone. */
+/** Shows a refused text above the bar, while another one is being written in it. */
 export function NotSent({ text }: { text: string }) {
   const { key } = useLanguage();
   return (

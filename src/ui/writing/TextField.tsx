@@ -5,18 +5,18 @@ import { RenderAttachments } from '@/ui/files/RenderAttachments';
 import { UploadMedia } from '@/ui/files/UploadMedia';
 
 interface Props {
-  /** What is typed, without what stands before it. */
+  /** The text without `uneditableValue`. */
   value: string;
   onChangeHandler: (text: string) => void;
   label: string;
   disabled?: boolean;
-  /** With one, files can be attached: see `@/state/media/media`. */
+  /** With an owner, files can be attached: see `@/state/media/media`. */
   owner?: string;
-  /** Stands before the text and can't be changed. */
+  /** Stands before the text. */
   uneditableValue?: string;
 }
 
-/** A field for several lines. It takes the focus as soon as it can be written in. */
+/** A field of several lines. It takes the focus once it is enabled. */
 export function TextField({ value, onChangeHandler, label, disabled = false, owner, uneditableValue }: Props) {
   const field = useRef<TextInput>(null);
   useEffect(() => {

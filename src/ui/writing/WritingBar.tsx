@@ -18,17 +18,17 @@ interface Props extends Pick<ComponentProps<typeof UploadMedia>, 'icon' | 'addit
   writing: Writing;
   placeholder: string;
   onSend: () => unknown;
-  /** There is something to send besides text and files, such as a poll. */
+  /** There is something else to send, such as a poll. */
   hasMore?: boolean;
-  /** Not for this member: the button looks grey and is pressed all the same, to say why. */
+  /** The button looks disabled, but can be pressed to learn why. */
   isOff?: boolean;
-  /** Above the text: whom it answers, where a link in it leads. */
+  /** Stands above the text, such as the comment that it answers. */
   children?: ReactNode;
 }
 
 /**
- * The bar in which members write posts, comments and messages, with files that go up meanwhile. It stands at the lower end
- * of a screen, as the `bar` of `AboveKeyboard`. What is written outlives the screen, and comes back when it is refused:
+ * The bar for posts, comments and messages, with files that are uploaded at once. It stands at the lower end of a screen, as the
+ * `bar` of `AboveKeyboard`. A draft outlives the screen, and comes back when it is refused:
  *
  * const writing = useWriting(`chat/${partner._id}`);
  * const send = () => void writing.send(({ text, images, videos, documents }) => dispatch(sendMessage(…)));

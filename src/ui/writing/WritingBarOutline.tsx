@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-/** Holds the place of a `WritingBar` whose script is still on its way. */
+/** Stands in for a `WritingBar` until its script is there. */
 export const WritingBarOutline = () => (
   <View className="w-full flex-row items-center gap-1 border-t border-surface bg-background px-2 py-2">
     <View className="w-touch" />

@@ -5,7 +5,7 @@ import { store, useAppDispatch, useAppSelector } from '@/state/store';
 import { selectDraft, write } from '@/state/writing';
 import { currentDictionary } from '@/texts/textCatalogue';
 
-/** The files that go with a text. `usual`: what it begins with, so that files alone are a draft too. */
+/** The files of a draft. `usual` is the text that a draft begins with, so that files alone make one, too. */
 export function useDraftFiles(owner: string, usual = '') {
   const dispatch = useAppDispatch();
   const media = useMedia(owner);

@@ -9,9 +9,9 @@ import { useDraftFiles } from './useDraftFiles';
 const longest = 20_000;
 
 /**
- * What a member writes for `owner`, which names its text and its files alike. See WritingBar.
+ * The draft of an `owner`, with its files. See WritingBar.
  *
- * `Along` is what goes with the text: a poll, the comment that is answered. Past `limit`, what is typed is left out.
+ * `Along` belongs to the text, such as a poll or the answered comment. The text ends at `limit`.
  */
 export function useWriting<Along = undefined>(owner: string, limit = longest) {
   const dispatch = useAppDispatch();

@@ -1,5 +1,4 @@
 import '../../../src/global.css';
-import { NavigationContainer } from '@react-navigation/native';
 import { registerRootComponent } from 'expo';
 import { useRef, useState } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
@@ -92,11 +91,9 @@ function Members() {
   const [chosen, setChosen] = useState(['bert']);
   return (
     <Provider store={store}>
-      <NavigationContainer>
-        <Button name="Choose" onPress={() => setIsOpen(true)} />
-        <Text>Chosen: {chosen.join(', ')}</Text>
-        <MemberPicker open={isOpen} onClose={() => setIsOpen(false)} values={chosen} leftOut={['anna']} onSelect={({ _id }) => setChosen([...chosen, _id])} />
-      </NavigationContainer>
+      <Button name="Choose" onPress={() => setIsOpen(true)} />
+      <Text>Chosen: {chosen.join(', ')}</Text>
+      <MemberPicker open={isOpen} onClose={() => setIsOpen(false)} values={chosen} leftOut={['anna']} onSelect={({ _id }) => setChosen([...chosen, _id])} />
     </Provider>
   );
 }

@@ -65,7 +65,6 @@ function Search() {
 
 const hello = [{ _id: '2', text: 'Kommst du am Samstag?' }, { _id: '1', text: `Hallo! Wie war es in der ${longWord}?` }, { _id: 'Montag', day: 'Montag' }];
 
-/** Messages and days: rows of two kinds. */
 function Chat() {
   const [messages, setMessages] = useState<{ _id: string; text?: string; day?: string }[]>(hello);
   const write = () => setMessages([{ _id: `${messages.length}`, text: `Nachricht ${messages.length}` }, ...messages]);

@@ -18,7 +18,6 @@ const remove = <IconButton icon="trash-can-outline" label="Entfernen" color={the
 const longName = 'Maximiliane-Charlotte Freifrau von Hohenstein-Wackerbarth';
 const anna = { _id: 'anna', name: 'Anna', lastname: 'Müller', photo: 'anna.webp', wohnort: 'Berlin', zorv: [{ _id: 'berlin', status: 'aktiv', zorvelname: 'Bezirk Berlin' }] };
 
-/** As if the member's page were there. */
 const offered = { Details: { screen: () => null } };
 
 export const People = () => (

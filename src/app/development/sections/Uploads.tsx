@@ -39,7 +39,6 @@ function Composer() {
   );
 }
 
-/** All of it goes up to the demo association. */
 export const Uploads = () => (
   <>
     <State name="A composer: its files as tiles, and as lines">

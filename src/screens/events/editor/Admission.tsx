@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { EventVisibility } from '@/api/EventRecord';
 import { selectCommonState } from '@/state/common';
 import { useAppSelector } from '@/state/store';
@@ -7,7 +8,6 @@ import { FormField } from '@/ui/fields/FormField';
 import { SelectWrapper } from '@/ui/fields/SelectWrapper';
 import { offeredVisibilities, type EventFormValues } from './eventForm';
 import { FormPlace } from './FormPlace';
-import { useLimit } from './useLimit';
 
 type Values = Pick<EventFormValues, 'visibility' | 'registrationType' | 'participantsLimit'>;
 
@@ -27,7 +27,12 @@ export function Admission({ visibility = 'invited_member', registrationType, par
   const nameOf = (each: EventVisibility) => texts.visibilityOptions[each === 'all' && disable_guest_function && event_show_website_option ? 'allWithoutGuests' : each];
   const asksLink = registrationType === 'event' || (registrationType !== undefined && registrationType !== settings.event_standard_registration_option_link);
   const hasLimit = participantsLimit !== 0;
-  const toggleLimit = useLimit(participantsLimit, usualLimit, (limit) => onChange('participantsLimit', limit));
+  /** Switched off and on again, it is the one that was typed. */
+  const [lastLimit, setLastLimit] = useState(usualLimit);
+  const toggleLimit = () => {
+    if (hasLimit) setLastLimit(participantsLimit);
+    onChange('participantsLimit', hasLimit ? 0 : lastLimit);
+  };
 
   return (
     <>

@@ -1,23 +1,28 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { EventRecord } from '@/api/EventRecord';
-import { lacksSettings } from '@/state/common';
+import { getAppValues, lacksSettings } from '@/state/common';
 import { eventKey } from '@/state/events/eventCopies';
 import { answerTo } from '@/state/sending';
-import { store, useAppSelector } from '@/state/store';
+import { store, useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
 import { BackButton } from '@/ui/frame/BackButton';
 import { Layout } from '@/ui/frame/Layout';
 import { Loader } from '@/ui/frame/Loader';
 import { useRouteParams } from '@/ui/frame/useRouteParams';
+import { TryAgain } from '@/ui/lists/TryAgain';
 import { EventForm } from './EventForm';
 import { useLeaving } from './useLeaving';
 import { changedEvent } from './useSaving';
 
 function Editor({ event, day }: { event?: EventRecord; day?: string }) {
   const { screenTitles } = useLanguage();
+  const dispatch = useAppDispatch();
   const user = useAppSelector(selectUser);
   const isReady = !useAppSelector(lacksSettings); // else a new event would be for everybody
+  const areAsked = useAppSelector(({ common }) => common.loading);
+  const [areRefused, setAreRefused] = useState(false);
+  if (!isReady && !areAsked && !areRefused) setAreRefused(true);
   /** The event is still being saved by an editor that was left. Once it is accepted, this one closes too. */
   const [save, setSave] = useState(() => event && answerTo(store.getState(), changedEvent(event)));
   const { leave } = useLeaving();
@@ -27,7 +32,11 @@ function Editor({ event, day }: { event?: EventRecord; day?: string }) {
   });
   useEffect(() => void save?.then(() => follow(true), () => follow(false)), [save]);
   if (user && isReady && !save) return <EventForm event={event} day={day} user={user} />;
-  return <Layout headerComponent={<BackButton title={screenTitles.newEventTitle} />}><Loader isLoading /></Layout>;
+  return (
+    <Layout headerComponent={<BackButton title={screenTitles.newEventTitle} />}>
+      {!isReady && areRefused ? <TryAgain alone onPress={() => dispatch(getAppValues()).unwrap()} /> : <Loader isLoading />}
+    </Layout>
+  );
 }
 
 /** Creates an event, or changes the one that it was told of: whoever was led away from one may open another in its place. */

@@ -10,34 +10,38 @@ import { KeyboardScrollView } from '@/platform/fields/KeyboardScrollView';
 import { selectCommonState } from '@/state/common';
 import { eventKey } from '@/state/events/eventCopies';
 import { uploadsEnded } from '@/state/media/uploads';
-import { useAppSelector } from '@/state/store';
+import { showResponse } from '@/state/response';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
+import { notSent } from '@/texts/sentences/notSent';
 import { clockIn } from '@/ui/events/recurrence/clockIn';
 import { configRRules } from '@/ui/events/recurrence/configRRules';
 import { FormField } from '@/ui/fields/FormField';
 import { Label } from '@/ui/fields/Label';
 import { mistakeIn } from '@/ui/fields/mistakes';
-import { useKeptForm } from '@/ui/fields/useKeptForm';
+import { begunForms, useKeptForm } from '@/ui/fields/useKeptForm';
 import { eventValidation, validateEmail } from '@/ui/fields/validations';
 import { UploadMedia } from '@/ui/files/UploadMedia';
 import { BackButton } from '@/ui/frame/BackButton';
 import { useFormWayBack } from '@/ui/frame/useFormWayBack';
+import { useIsThere } from '@/ui/frame/useIsThere';
 import { Layout } from '@/ui/frame/Layout';
 import { Loader } from '@/ui/frame/Loader';
 import { Icon } from '@/ui/icons/Icon';
 import { Button } from '@/ui/press/Button';
 import { Touchable } from '@/ui/press/Touchable';
+import { useToday } from '@/ui/words/useToday';
 import { RecurringModal } from '../recurrence/RecurringModal';
 import { Admission } from './Admission';
 import { Circles } from './Circles';
 import type { Dates } from './DateTimePicker';
 import { EventDates } from './EventDates';
-import { goneOnWith, movedRule, newEvent, newPart, storedEvent, type EventFormValues } from './eventForm';
+import { movedRule, newEvent, newPart, storedEvent, withoutPeople, type EventFormValues } from './eventForm';
 import { FormPlace, FormPlaces } from './FormPlace';
 import { Guests } from './Guests';
 import { KeptFiles } from './KeptFiles';
 import { OrganizerLine } from './OrganizerLine';
-import { newEventOwner, sendNewEvent } from './newEvents';
+import { newEventOwner } from './newEvents';
 import { Organizers } from './Organizers';
 import { PartForm } from './PartForm';
 import { SubmitEvent } from './SubmitEvent';
@@ -58,24 +62,26 @@ interface Props {
 export function EventForm({ event, day, user }: Props) {
   const language = useLanguage();
   const { screenTitles, eventLabels: texts, rrEventLabels } = language;
+  const dispatch = useAppDispatch();
+  const isThere = useIsThere();
   const settings = useAppSelector(selectCommonState);
+  const today = useToday();
   const [about] = useState(() => (event ? `event/${eventKey(event)}` : newEventOwner()));
   const [scroll, setScroll] = useState<Pick<ScrollView, 'scrollTo'> | null>(null);
   const [barHeight, setBarHeight] = useState(0);
   const [picksRule, setPicksRule] = useState(false);
   const [isChecking, setIsChecking] = useState(false);
-  const [initialValues] = useState(() => (event ? storedEvent(event, user) : newEvent(user, settings, day)));
+  const [initialValues] = useState(() => (event ? storedEvent(withoutPeople(event), user) : newEvent(user, settings, day)));
   const files = useEventFiles(about, event);
   /** Many parts take long to draw: the form opens without them. */
   const drawsParts = useDeferredValue(true, false);
 
   const form = useKeptForm<EventFormValues>(about, {
     initialValues,
-    along: event ? [] : ['startDate'],
-    goOn: (draft) => (event ? draft : goneOnWith(draft, initialValues.startDate)),
+    isNew: !event,
     validateOnChange: false,
     validateOnBlur: false,
-    validationSchema: eventValidation(language).shape({ emailToInvite: validateEmail(language).notRequired() }),
+    validationSchema: eventValidation(language, event ? undefined : today).shape({ emailToInvite: validateEmail(language).notRequired() }),
     onSubmit: async ({ emailToInvite, ...typed }) => {
       setIsChecking(false);
       const values = { ...typed, emailToInvite, invitedMails: emailToInvite ? [...typed.invitedMails, emailToInvite] : typed.invitedMails };
@@ -100,7 +106,7 @@ export function EventForm({ event, day, user }: Props) {
     files.clear();
   };
   const { leave, leaveRemoved } = useLeaving();
-  const saving = useSaving({ about, edited: event, hasChanged, valuesOf: (record) => storedEvent(record, user), readFiles: files.read, leave, leaveRemoved });
+  const saving = useSaving({ about, edited: event, opened: initialValues, hasChanged, valuesOf: (record) => storedEvent(record, user), readFiles: files.read, leave, leaveRemoved });
   const isBusy = isChecking || saving.isBusy;
 
   const submit = async () => {
@@ -108,17 +114,17 @@ export function EventForm({ event, day, user }: Props) {
     try {
       await painted(); // many parts take long to check
       await Promise.all(Object.values(files.owners).map(uploadsEnded));
-      await form.submitForm();
+      if (isThere()) await form.submitForm();
+      else if (begunForms().includes(about)) dispatch(showResponse({ title: values.title, message: notSent[language.key] }));
     } finally {
       setIsChecking(false);
     }
   };
   const remind = event && !hasChanged ? () => saving.unlessGivenUp(saving.remind(event)) : undefined;
-  const save = remind ?? (() => saving.unlessGivenUp(event ? submit() : sendNewEvent(about, submit)));
-  // What is on its way may be refused: it stays there until then. A changed event sets out only once its files are up and its questions answered here.
-  const isOnItsWay = event ? saving.isBusy : isBusy;
+  const save = remind ?? (() => saving.unlessGivenUp(submit()));
   const goOn = isChecking ? () => {} : save;
-  const goBack = useFormWayBack(hasChanged && !isOnItsWay ? { saveLabel: language.btn.saveAndSendBtn, save: goOn, drop } : undefined);
+  // What is on its way may be refused: it stays there until then. An event sets out only once its files are up and its questions answered here.
+  const goBack = useFormWayBack(hasChanged && !saving.isBusy ? { saveLabel: language.btn.saveAndSendBtn, save: goOn, drop } : undefined);
   const followArrow = remind && !isBusy && !saving.isDone ? remind : goBack;
   const remove = event && (() => saving.unlessGivenUp(saving.remove(event, values).then(drop)));
   /** A series keeps its own, wherever it's edited. */
@@ -156,7 +162,11 @@ export function EventForm({ event, day, user }: Props) {
               <UploadMedia owner={files.owners.title} type="singleImageInput" addLabel={texts.addEventTitleImage} editLabel={texts.changeEventTitleImage} />
               <FormPlace name="organizerMsg"><OrganizerLine /></FormPlace>
             </FormikProvider>
-            <FormPlace name="endDate"><EventDates startDate={values.startDate} endDate={values.endDate} error={mistakeIn(errors, 'endDate')} onChange={changeDates} /></FormPlace>
+            <FormPlace name="startDate">
+              <FormPlace name="endDate">
+                <EventDates startDate={values.startDate} endDate={values.endDate} error={mistakeIn(errors, 'startDate') ?? mistakeIn(errors, 'endDate')} onChange={changeDates} />
+              </FormPlace>
+            </FormPlace>
             <Touchable hasText onPress={() => setPicksRule(true)} className="mb-2 flex-row items-center justify-start gap-3 px-3">
               <Icon name="repeat" color={theme.ACTIVE_INPUT} />
               <Text className="shrink font-regular text-base text-text">{recurringLabel}</Text>
@@ -212,7 +222,7 @@ export function EventForm({ event, day, user }: Props) {
             <Organizers organizers={values.organizers} onChange={(organizers) => set('organizers', organizers)} />
           </FormPlaces>
         </KeyboardScrollView>
-        <View onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}><SubmitEvent owner={files.owners.documents} isValid={form.isValid} submitHandler={save} showRemoveEvent={remove} /></View>
+        <View onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}><SubmitEvent owner={files.owners.documents} isValid={form.isValid && !files.isUploading} submitHandler={save} showRemoveEvent={remove} /></View>
       </AboveKeyboard>
       {!event && Object.values(files.owners).map((owner) => <KeptFiles key={owner} owner={owner} />)}
       <Loader isLoading={saving.isBusy || (isChecking && !files.isUploading)} />

@@ -13,7 +13,6 @@ import { ActionButton } from '@/ui/press/ActionButton';
 import { EventDates } from './EventDates';
 import { fiveMinutesLater, formatCurrency, type EventFormValues, type EventPartFormValues } from './eventForm';
 import { FormPlace } from './FormPlace';
-import { useLimit } from './useLimit';
 
 const { theme } = getConfig();
 
@@ -39,7 +38,6 @@ export function PartForm({ idx, values, errors, touched, handleChange, handleBlu
   const { start, end, price = '', maxMembers = 0, questions = [] } = values;
   const path = `parts[${idx}]`;
   const change = (changes: Partial<EventPartFormValues>) => void setFieldValue(path, { ...values, ...changes });
-  const toggleLimit = useLimit(maxMembers, event_participants_limitation, (limit) => change({ maxMembers: limit }));
   const setQuestion = (place: number, question: SurveyQuestionFormValues) => change({ questions: questions.map((each, index) => (index === place ? question : each)) });
   const removal = (name: string) => `${name} ${btn.clearBtn.toLowerCase()}`;
 
@@ -77,7 +75,7 @@ export function PartForm({ idx, values, errors, touched, handleChange, handleBlu
       {field('description', texts.descLabel)}
       {event_participants_limitation !== 0 && (
         <>
-          <Checkbox label={texts.participantLabel} isChecked={maxMembers !== 0} setIsChecked={toggleLimit} />
+          <Checkbox label={texts.participantLabel} isChecked={maxMembers !== 0} setIsChecked={() => change({ maxMembers: maxMembers === 0 ? event_participants_limitation : 0 })} />
           {maxMembers !== 0 && field('maxMembers', texts.maximalParticipants, 'decimal-pad')}
         </>
       )}

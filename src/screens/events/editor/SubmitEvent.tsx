@@ -11,13 +11,15 @@ const { theme } = getConfig();
 /** A small phone shows both buttons without breaking a word. */
 const narrow = { paddingHorizontal: 8 };
 
+const grey = { background: '#ccc', color: theme.TEXT_PRIMARY };
+
 /** In points. Below it, the document takes a line instead of a tile: the form needs the room. */
 const lowScreen = 640;
 
 interface Props {
   /** Of the event's one document. */
   owner: string;
-  /** Looks grey, but says why when it's pressed. */
+  /** Else it looks grey, but can be pressed: then the form says why, or waits for its files. */
   isValid: boolean;
   submitHandler: () => unknown;
   /** Only a stored event can be removed. */
@@ -35,7 +37,7 @@ export function SubmitEvent({ owner, isValid, submitHandler, showRemoveEvent }: 
         <RenderAttachments owner={owner} viewType={isLow ? 'row' : 'column'} />
         <View className="flex-row items-center gap-2">
           <UploadMedia owner={owner} addPictureDisabled addVideoDisabled addPDFDisabled={documents.length > 0} wrapperStyle={{ marginBottom: 10 }} />
-          <View className="flex-1"><ButtonBackground label={btn.saveAndSendBtn} containerStyle={narrow} background={isValid ? undefined : '#ccc'} onPress={submitHandler} /></View>
+          <View className="flex-1"><ButtonBackground label={btn.saveAndSendBtn} containerStyle={narrow} {...(!isValid && grey)} onPress={submitHandler} /></View>
           {showRemoveEvent && <View className="w-[110px]"><ButtonBackground label={btn.clearBtn} containerStyle={narrow} background={theme.ERROR_PRIMARY} onPress={showRemoveEvent} /></View>}
         </View>
       </View>

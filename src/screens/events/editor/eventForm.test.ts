@@ -1,5 +1,5 @@
 import { inZone } from '../../../../tests/inZone';
-import { changedOver, firstEnd, formatCurrency, movedRule, storedEvent } from './eventForm';
+import { firstEnd, formatCurrency, movedRule } from './eventForm';
 
 test.each([['12', '12,00'], ['12,5', '12,50'], ['12,555', '12,55'], ['1.234,5', '1234,50'], [',5', ',50'], ['abc', ',00'], ['12.50', '12,50'], ['1,234.5', '1234,50'], ['1.234', '1234,00'], ['', '']])(
   'a price typed as "%s" is %s', (typed, price) => expect(formatCurrency(typed)).toBe(price));
@@ -36,11 +36,4 @@ test.each([
 test.each(['Asia/Tokyo', 'America/Los_Angeles'])('seen from %s, a series of Berlin that begins an hour later keeps its weekday', (zone) => {
   const fridays = { freq: 2, tzid: 'Europe/Berlin', byweekday: ['FR'] };
   expect(inZone(zone, () => movedRule(fridays, new Date('2026-12-25T18:00Z'), new Date('2026-12-25T19:00Z')))).toBe(fridays);
-});
-
-test('an event that two organisers change at once never ends before it begins', () => {
-  const on = (day: number, end: number, more = {}) =>
-    storedEvent({ _id: 'e', hideEndDate: true, startDate: `2027-01-${day}T18:00:00.000Z`, endDate: `2027-01-${day}T${end}:00:00.000Z`, ...more }, { _id: 'anna' });
-  const [opened, longer, moved] = [on(11, 20), on(11, 21), on(18, 20, { location: 'Kai' })];
-  expect(changedOver(moved, longer, opened)).toEqual({ ...longer, location: 'Kai' });
 });

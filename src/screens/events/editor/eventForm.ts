@@ -87,29 +87,13 @@ export function storedEvent(event: EventRecord, user: UserProfile): EventFormVal
   };
 }
 
-const same = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
-
-/** Whoever changes one of them has seen the others: an event must not end before it begins. */
-const dates: readonly (keyof EventFormValues)[] = ['startDate', 'endDate', 'recurringRules'];
-
-/** Others may have changed other parts, and members register for all of them. */
-function changedParts(latest: EventPartFormValues[], parts: EventPartFormValues[], opened: EventPartFormValues[]) {
-  const find = (list: EventPartFormValues[], id: string | undefined) => list.find(({ _id }) => id !== undefined && _id === id);
-  const typed = parts.flatMap((part) => {
-    const [now, before] = [find(latest, part._id), find(opened, part._id)];
-    if (before && same(part, before)) return now ?? [];
-    return now ? { ...part, members: now.members, waitList: now.waitList } : part;
-  });
-  return [...typed, ...latest.filter(({ _id }) => !find(opened, _id))];
-}
-
-/** What was changed in the form since it was `opened`, and all else as it is by now: others may have changed that. An emptied field is missing. */
-export function changedOver(latest: EventFormValues, values: EventFormValues, opened: EventFormValues): EventFormValues {
-  const names = Object.keys({ ...opened, ...values }) as (keyof EventFormValues)[];
-  const changed = names.filter((name) => !same(values[name], opened[name]));
-  const taken = changed.some((name) => dates.includes(name)) ? [...changed, ...dates] : changed;
-  return { ...latest, ...Object.fromEntries(taken.map((name) => [name, name === 'parts' ? changedParts(latest.parts, values.parts, opened.parts) : values[name]])) };
-}
+/** As its form begins: whoever registers for a part or votes there meanwhile has changed nothing that is being edited. */
+export const withoutPeople = (event: EventRecord): EventRecord => ({
+  ...event,
+  parts: event.parts?.map(({ members: _members, waitList: _waitList, questions, ...part }) => ({
+    ...part, questions: questions?.map((question) => ({ ...question, options: question.options?.map(({ voters: _voters, ...option }) => option) })),
+  })),
+});
 
 const isLastInMonth = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate() + 7).getMonth() !== date.getMonth();
 
@@ -132,17 +116,4 @@ export function formatCurrency(price: string) {
   if (!price) return '';
   const [whole = '', ...cents] = price.split(/\.\d{1,2}$/.test(price) ? /\.(?=\d+$)/ : ',');
   return `${digits(whole)},${digits(cents.join('')).padEnd(2, '0').slice(0, 2)}`;
-}
-
-/** A new event that is gone on with keeps its beginning, unless that has passed or another day than today was chosen: then end and rule move along. */
-export function goneOnWith(draft: Partial<EventFormValues>, fresh: Date): Partial<EventFormValues> {
-  const { startDate, endDate, recurringRules } = draft;
-  // eslint-disable-next-line drawing/drawn-anew -- a form asks once, when it opens
-  const now = new Date();
-  if (!startDate || (startDate > now && fresh.toDateString() === now.toDateString())) return draft;
-  return {
-    ...draft, startDate: fresh,
-    ...(endDate && { endDate: new Date(endDate.getTime() + fresh.getTime() - startDate.getTime()) }),
-    ...(recurringRules && { recurringRules: movedRule(recurringRules, startDate, fresh) }),
-  };
 }

@@ -5,28 +5,19 @@ import { storage } from '@/platform/storage/storage';
 import { idOf } from '@/state/events/eventCopies';
 import { sendOnce } from '@/state/sending';
 import { store } from '@/state/store';
-import { formOwner, selectDraft, sendingBegan, sendingEnded } from '@/state/writing';
+import { selectDraft } from '@/state/writing';
 import { begunForms } from '@/ui/fields/useKeptForm';
 
 const owner = 'event/new';
 const { dispatch, getState } = store;
 
-const isOnItsWay = (about: string) => selectDraft(getState(), formOwner(about)).isSending === true;
+const saveOf = (about: string) => `save/${about}`;
+const isOnItsWay = (about: string) => selectDraft(getState(), saveOf(about)).isSending === true;
 
 /** Of the new event that was begun, if there is one. What is on its way comes back only once it is refused: else it would be sent twice. */
 export function newEventOwner() {
   const begun = begunForms().filter((about) => about === owner || about.startsWith(`${owner}/`));
   return begun.find((about) => !isOnItsWay(about)) ?? (isOnItsWay(owner) ? `${owner}/${nanoid()}` : owner);
-}
-
-/** It is on its way while its files go up, too. */
-export async function sendNewEvent(about: string, send: () => Promise<void>) {
-  dispatch(sendingBegan(formOwner(about)));
-  try {
-    await send();
-  } finally {
-    dispatch(sendingEnded({ owner: formOwner(about), isRefused: true }));
-  }
 }
 
 type NewEvent = Pick<EventRecord, 'title' | 'startDate'>;
@@ -40,4 +31,4 @@ async function findNewEvent(event: NewEvent) {
 }
 
 /** Sent twice, it would invite everybody twice. */
-export const addEventOnce = (about: string, event: NewEvent) => dispatch(sendOnce<unknown>(`save/${about}`, event, () => addEvent(event), () => findNewEvent(event)));
+export const addEventOnce = (about: string, event: NewEvent) => dispatch(sendOnce<unknown>(saveOf(about), event, () => addEvent(event), () => findNewEvent(event)));

@@ -16,9 +16,9 @@ import { useLanguage } from '@/texts/LanguageContext';
 import { configRRules, type RecurringRulesForm } from '@/ui/events/recurrence/configRRules';
 import { recurringText } from '@/ui/events/recurrence/recurringText';
 import { leaveAsSent } from '@/ui/dialogs/leaveAsSent';
+import { changedOver, isStored } from './changedOver';
+import type { EventFormValues } from './eventForm';
 import { eventPayload, getEventUpdatePayload, isNewRhythm } from './eventPayload';
-import { changedOver, type EventFormValues } from './eventForm';
-import { isStored } from './isStored';
 import { addEventOnce } from './newEvents';
 import { NotifyModal } from './NotifyModal';
 import { RemoveEventModal, UpdateRRModal, type Removal } from './seriesModals';
@@ -35,8 +35,10 @@ interface Given {
   /** The owner of the form. */
   about: string;
   edited?: EventRecord;
+  /** What its form has begun with. */
+  opened: EventFormValues;
   hasChanged: boolean;
-  /** The values that a form of this event begins with. */
+  /** An event as the form holds it. */
   valuesOf: (event: EventRecord) => EventFormValues;
   readFiles: (latest?: EventRecord) => Media;
   leave: () => void;
@@ -44,7 +46,7 @@ interface Given {
 }
 
 /** Saves, reminds and removes, with the questions that belong to it. Nothing is called done before the association has said yes. */
-export function useSaving({ about, edited, hasChanged, valuesOf, readFiles, leave, leaveRemoved }: Given) {
+export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFiles, leave, leaveRemoved }: Given) {
   const { eventLabels: texts, rrEventLabels } = useLanguage();
   const dispatch = useAppDispatch();
   const { ask, dialog, unlessGivenUp } = useQuestion();
@@ -88,14 +90,14 @@ export function useSaving({ about, edited, hasChanged, valuesOf, readFiles, leav
   const change = (event: EventRecord, typed: EventFormValues, request: (values: EventFormValues, latest: EventRecord) => Promise<EventRecord | undefined>) => {
     const save = async () => {
       const latest = await latestOf(event);
-      const values = changedOver(valuesOf(latest), typed, valuesOf(event));
+      const values = changedOver(valuesOf(latest), typed, opened);
       await follow(event, await request(values, latest), values);
       return true;
     };
     const find = async () => {
       const latest = await latestOf(event);
       const files = readFiles(latest);
-      if (!isStored(valuesOf(latest), typed, valuesOf(event)) || !holdsSame({ ...files, videos: latest.videos ?? [] }, latest)) return;
+      if (!isStored(valuesOf(latest), typed, opened) || !holdsSame({ ...files, videos: latest.videos ?? [] }, latest)) return;
       await follow(event, latest, typed);
       return true;
     };

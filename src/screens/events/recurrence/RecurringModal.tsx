@@ -57,12 +57,10 @@ export function RecurringModal({ isOpen, startDate, setConfig, onClose }: Props)
     close();
   };
   const choose = (preset: (typeof presets)[number]) => {
-    if (preset === 'CUSTOM') {
-      if (freq === eFrequency.SINGLE) change({ freq: eFrequency.DAILY });
-      return setIsCustom(true);
-    }
-    const chosen = { ...startingRule(startDate), freq: eFrequency[preset] };
-    setRule(chosen);
+    if (preset === 'CUSTOM') return setIsCustom(true);
+    const start = startingRule(startDate);
+    const chosen = { ...start, freq: eFrequency[preset] };
+    setRule(preset === 'SINGLE' ? start : chosen); // a rule of its own repeats
     save(chosen);
   };
 

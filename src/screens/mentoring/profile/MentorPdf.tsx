@@ -11,7 +11,7 @@ import { IconButton } from '@/ui/press/IconButton';
 
 const { theme } = getConfig();
 /** The button that matters is the one that saves. */
-const light = { background: theme.BUTTON_LIGHT, labelStyle: { color: theme.BUTTON_PRIMARY } };
+const light = { background: theme.BUTTON_LIGHT, color: theme.BUTTON_PRIMARY };
 
 interface Props {
   /** Empty without one. */

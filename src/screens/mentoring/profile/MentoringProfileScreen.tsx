@@ -37,7 +37,7 @@ export function MentoringProfileScreen() {
   return <BaseData>{(data) => (user ? <Profile user={user} data={data} /> : <Loader isLoading />)}</BaseData>;
 }
 
-/** The own part in the programme. Role and PDF change at once, everything else with the button. */
+/** The member's own data. Role and PDF are stored at once, everything else by the button. */
 function Profile({ user, data }: { user: UserProfile; data: MentoringData }) {
   const { mentoring: { profile: texts }, mentoringScreen, btn } = useLanguage();
   const { allow_mentoring_edit } = useAppSelector(selectCommonState);
@@ -48,7 +48,7 @@ function Profile({ user, data }: { user: UserProfile; data: MentoringData }) {
   const change = (...given: Parameters<typeof changeMentoringRequest>) => dispatch(answered(changeMentoringRequest(...given)));
 
   const { values, setValues, submitForm, resetForm } = useKeptForm('mentoring/profile', {
-    // Some associations ask for no consent.
+    // Some associations need no consent.
     initialValues: { ...choices, mentoringPolicyAccepted: config.WUK_MENTORING || choices.mentoringPolicyAccepted },
     enableReinitialize: true,
     onSubmit: async (chosen) => {
@@ -66,7 +66,7 @@ function Profile({ user, data }: { user: UserProfile; data: MentoringData }) {
     if (!(await confirm({ title: texts.deleteAccount, message: texts.deleteAccountDescr }))) return;
     await change('mentoringDeleteProfile', profileOf({}));
     resetForm();
-    // The programme's circle is left with it.
+    // Whoever leaves the programme leaves its circle, too.
     void dispatch(getUserKreise({ page: 1 }));
     void dispatch(getKreiseToPost());
     if (navigation.isFocused()) navigationService.navigate('MentoringScreen', { screen: 'InfoTab' });

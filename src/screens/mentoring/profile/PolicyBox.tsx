@@ -9,23 +9,23 @@ import { Checkbox } from '@/ui/fields/Checkbox';
 import { encodePath } from '@/ui/files/encodePath';
 import { PDFModal } from '@/ui/files/PDFModal';
 
-/** What mentors and mentees expect of each other, in all associations. */
+/** The values that mentors and mentees agree on, the same in all associations. */
 const values = joinAddress(environment.PUBLIC_FILES ?? '', encodePath('documents/werte/Werteverständnis.pdf'));
 
-/** A link without an address of its own: a keyboard reaches it all the same. */
+/** For a link without an address, which the Tab key would skip. */
 const reachable = { tabIndex: 0, ...pressKeys };
 
 interface Props {
   isAccepted: boolean;
   onChange: () => void;
-  /** Who takes part already can't take back the consent. */
+  /** Members of the programme can't take back their consent. */
   disabled: boolean;
 }
 
 export function PolicyBox({ isAccepted, onChange, disabled }: Props) {
   const { rules1, rules2, rules3 } = useLanguage().mentoring.profile;
   const words = rules2.trim();
-  const [before, after] = rules2.split(words); // blanks, where the language has some
+  const [before, after] = rules2.split(words); // some languages have blanks around the link
   const [isReading, setIsReading] = useState(false);
   return (
     <View className="flex-row items-center gap-2">

@@ -9,12 +9,10 @@ import { useBusyPress } from '@/ui/press/useBusyPress';
 
 interface Props {
   isMentor: boolean;
-  /** A choice takes effect at once. */
   onChange: (isMentor: boolean) => Promise<unknown>;
   disabled: boolean;
 }
 
-/** Whether the member is a mentor or a mentee. */
 export function RoleSelect({ isMentor, onChange, disabled }: Props) {
   const { mentoringScreen: texts, btn } = useLanguage();
   const [isOpen, setIsOpen] = useState(false);

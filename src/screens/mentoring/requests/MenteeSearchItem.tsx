@@ -15,7 +15,7 @@ import { ActionButton } from '@/ui/press/ActionButton';
 
 const { theme } = getConfig();
 
-/** A request or mentorship, under the name of the other one. */
+/** A request or mentorship, shown by the name of the other side. */
 export function MenteeSearchItem({ request, isMentor }: { request: MentoringRequest; isMentor: boolean }) {
   const { mentoring, mentoringScreen: texts } = useLanguage();
   const dispatch = useAppDispatch();
@@ -24,7 +24,7 @@ export function MenteeSearchItem({ request, isMentor }: { request: MentoringRequ
   const user = isMentor ? request.sender : request.receiver;
   const isMentorship = request.status === 'accepted';
 
-  /** As it stands by now. Without an answer, as the row has it. */
+  /** Reads the request again. Without an answer, the row's own record has to do. */
   const readAnew = async () => {
     const answer = await dispatch(getMentoringRequests());
     if (!getMentoringRequests.fulfilled.match(answer)) return request;

@@ -12,7 +12,7 @@ import { MentorsAnswer } from './MentorsAnswer';
 import { NewRequest } from './NewRequest';
 import { OwnRequest } from './OwnRequest';
 
-/** A mentee writes to a mentor, or one of the two reads what was written. */
+/** Shows a new request, an own one, or the mentor's answer to one. */
 export function MentoringRequestDetailsScreen() {
   const { user, request, mentoringRegions } = useRouteParams<'MentoringScreen', 'MentorTab', 'MentoringRequestDetailsScreen'>();
   const isMentor = useAppSelector(selectUser)?.isMentor;

@@ -16,7 +16,6 @@ type Entry = { title: string } | { request: MentoringRequest };
 
 const section = (title: string, requests: MentoringRequest[]): Entry[] => (requests.length ? [{ title }, ...requests.map((request) => ({ request }))] : []);
 
-/** A mentor's requests and mentees, or a mentee's request and mentor. */
 export function MentoringRequestsScreen() {
   const { requests: texts } = useLanguage().mentoring;
   const dispatch = useAppDispatch();

@@ -19,7 +19,6 @@ interface Props {
   request: MentoringRequest;
 }
 
-/** A mentor accepts a request, or declines it and says why. */
 export function MentorsAnswer({ mentee, request }: Props) {
   const { mentoring: { requests: texts }, btn } = useLanguage();
   const dispatch = useAppDispatch();

@@ -14,7 +14,6 @@ import { useLetter } from './useLetter';
 
 const { config, theme } = getConfig();
 
-/** A mentee asks a mentor in his own words. */
 export function NewRequest({ mentor, mentoringRegions }: { mentor: MentoringMember; mentoringRegions?: string[] }) {
   const { mentoring: { requests: texts }, mentoringScreen, btn } = useLanguage();
   const dispatch = useAppDispatch();

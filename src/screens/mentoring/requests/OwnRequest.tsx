@@ -10,7 +10,6 @@ import { useClose } from './useClose';
 
 const { theme } = getConfig();
 
-/** What a mentee can do about an own request. */
 export function OwnRequest({ request }: { request: MentoringRequest }) {
   const { mentoring: { requests: texts }, mentoringScreen, btn } = useLanguage();
   const dispatch = useAppDispatch();

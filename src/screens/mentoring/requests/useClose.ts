@@ -1,7 +1,7 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useWayBack } from '@/ui/frame/useWayBack';
 
-/** Leads back from a request. One that is done with while the member is elsewhere closes behind his back. */
+/** Leads back from a request. If another screen is open by then, the request closes below it. */
 export function useClose() {
   const navigation = useNavigation();
   const { key } = useRoute();

@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { write } from '@/state/writing';
 import { useDraftFiles } from '@/ui/writing/useDraftFiles';
 
-/** What a member writes to another one, with files. It begins with some usual words, and stays with `owner` until it is sent. */
+/** A text with files from one member to another. It begins with `usual`, and is kept for `owner` until it is sent. */
 export function useLetter(owner: string, usual: string) {
   const dispatch = useAppDispatch();
   const draft = useAppSelector(({ writing }) => writing[owner]);

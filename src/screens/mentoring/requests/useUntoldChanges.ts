@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
 
-/** Tells what the other side has decided, one message after the other. */
+/** Tells the member what the other side has decided, one message after the other. */
 export function useUntoldChanges() {
   const { mentoringScreen: texts } = useLanguage();
   const dispatch = useAppDispatch();
@@ -18,7 +18,7 @@ export function useUntoldChanges() {
   const changes = user ? untoldChanges(requests, user) : [];
   const next = changes.find(({ request }) => !told[changeOf(request)]);
 
-  // What was loaded before the tab was opened may have been told elsewhere since, or have changed again.
+  // The changes that were loaded before the tab was opened may be old: they wait for the next answer.
   const [earlier, setEarlier] = useState(id);
   if (!isOpen && earlier !== id) setEarlier(id);
   const isUpToDate = isOpen && id !== earlier && !loading && !failed;
@@ -35,7 +35,7 @@ export function useUntoldChanges() {
     if (isUpToDate && !isReading && nextChange) tellNext();
   }, [isUpToDate, isReading, nextChange]);
 
-  /** What was told, and the association could not take note of. */
+  /** Marks those changes as seen that couldn't be marked before. */
   const noteAgain = useEffectEvent(() => {
     for (const { request } of changes) if (told[changeOf(request)] === 'failed') void dispatch(markAsTold(request));
   });

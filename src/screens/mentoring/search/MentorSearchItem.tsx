@@ -10,7 +10,6 @@ import { MemberRow } from '@/ui/people/MemberRow';
 import { Touchable } from '@/ui/press/Touchable';
 import { criterionValue } from './criterionValue';
 
-/** A mentor who was found, and what he offers. */
 export function MentorSearchItem({ user, searchEntries }: { user: MentoringMember; searchEntries: MentoringSearchCriteria }) {
   const { mentoring: { profile: names }, mentoringScreen } = useLanguage();
   const [isReading, setIsReading] = useState(false);

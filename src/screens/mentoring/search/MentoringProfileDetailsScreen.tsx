@@ -15,7 +15,6 @@ import { Touchable } from '@/ui/press/Touchable';
 
 const { theme } = getConfig();
 
-/** What a mentor offers, and the way to ask him. */
 export function MentoringProfileDetailsScreen() {
   const { mentoring: { profile: names, requests }, mentoringScreen, global, btn } = useLanguage();
   const { user: mentor, mentoringRegions } = useRouteParams<'MentoringScreen', 'SearchTab', 'MentoringProfileDetailsScreen'>();

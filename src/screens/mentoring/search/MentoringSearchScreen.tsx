@@ -33,7 +33,7 @@ export const MentoringSearchScreen = () => (
   </EmptyProfile>
 );
 
-/** Finds mentors by region, topics and department. What was found stands below until the criteria change. */
+/** Finds mentors by region, topics and department. The hits stay until a criterion changes. */
 function Search({ data: { mentoringRegions, topics, departments } }: { data: MentoringData }) {
   const { search: texts } = useLanguage().mentoring;
   const { show_all_mentors } = useAppSelector(selectCommonState);
@@ -45,7 +45,7 @@ function Search({ data: { mentoringRegions, topics, departments } }: { data: Men
   const { data: mentors = [], isFetching, refetch } = answer;
   const isReady = criteria.mentoringRegions.length > 0 && (!config.VUD_MENTORING || criteria.topics.length > 0);
 
-  /** However much was chosen above: what was found comes into view, below the button. */
+  /** Scrolls to the hits, which stand below the criteria. */
   const view = useRef<ListHandle>(null);
   const isAnswered = searched !== undefined && !isFetching;
   useEffect(() => {

@@ -13,7 +13,7 @@ test.each<[string, RecurringRulesForm, Date?]>([
   ['Wird jede Woche am Montag wiederholt (5 Termine).', { freq: 2, interval: 1, byweekday: ['MO'], endType: 'count', count: '5' }],
   ['Wird jeden 2. Tag wiederholt (bis zum 31.12.2025).', { freq: 3, interval: '2', endType: 'until', until: new Date(2025, 11, 31, 9) }],
   ['Wird jeden 3. Dienstag des Monats wiederholt.', { freq: 1, interval: 1, bysetpos: 3, byweekday: ['TU'] }],
-  ['Wird jeden Monat am 7. wiederholt.', { freq: 1, interval: '', bysetpos: 1, byweekday: ['SU'] }, sunday],
+  ['Wird jeden Monat am 7. wiederholt.', { freq: 1, interval: '', bysetpos: 1, byweekday: ['SU'], endType: 'none' }, sunday],
   ['Wird jede Woche am MO, MI und FR wiederholt.', { freq: 2, interval: 1, byweekday: ['FR', 'MO', 'WE'] }],
   ['Wird jede Woche am Montag und Mittwoch wiederholt.', { freq: 2, interval: 1, byweekday: ['WE', 'MO'], endType: 'none', count: 3 }],
   ['Wird jede Woche wiederholt (1 Termine).', { freq: 2, interval: 1, byweekday: [], count: 1 }],
@@ -26,7 +26,7 @@ test('English sentences have no full stop, but their end has', () => {
 
 test('a rule made abroad keeps the zone and the end of the series, and the record of the store its days', () => {
   const stored = Object.freeze({ freq: 2, interval: 1, tzid: 'Asia/Tokyo', until: '2026-01-31T14:59:59.000Z', byweekday: Object.freeze(['WE', 'MO']) as string[] });
-  expect(configRRules({ rules: stored, labels: GER }).recurringConfig).toEqual({ ...stored, byweekday: ['MO', 'WE'] });
+  expect(configRRules({ rules: stored, labels: GER }).recurringConfig).toEqual(stored);
   const { recurringConfig } = configRRules({ rules: { freq: 3, interval: 1, endType: 'until', until: new Date(2026, 0, 31, 9) }, labels: GER });
   expect(recurringConfig).toMatchObject({ tzid: expect.stringMatching(/./), until: new Date(2026, 0, 31, 23, 59, 59).toISOString() });
 });

@@ -32,7 +32,6 @@ const inOrder = (days: readonly string[] = []) => weekdays.filter((day) => days.
 
 /** The day on which a series ends is one of its own time zone. */
 function endOf({ endType, count, until, tzid }: RecurringRulesForm): Pick<RecurringConfig, 'count' | 'until'> {
-  if (!endType) return until ? { until: new Date(until).toISOString() } : count ? { count } : {};
   if (endType === 'until' && until) return { until: momentIn(tzid, new Date(new Date(until).setHours(23, 59, 59, 0))).toISOString() };
   return endType === 'count' ? { count } : {};
 }
@@ -67,19 +66,25 @@ interface Given {
   isEditMode?: boolean;
 }
 
-/** A rule as it is stored, empty for a single event, and as a sentence. */
+function chosenRule({ freq, interval, bysetpos, byweekday, tzid = ownZone(), ...end }: RecurringRulesForm): RecurringConfig {
+  const isOnWeekday = freq === eFrequency.MONTHLY && Boolean(interval && bysetpos);
+  return {
+    freq, interval, tzid, ...endOf({ ...end, tzid }),
+    ...(isOnWeekday && { bysetpos, byweekday }),
+    ...(freq === eFrequency.WEEKLY && { byweekday: inOrder(byweekday) }),
+  };
+}
+
+const isStored = (rules: RecurringRulesForm): rules is RecurringConfig => !rules.endType;
+
+/** A rule as it is stored, empty for a single event, and as a sentence. One that is stored stays as it is, with all that others have put into it. */
 // eslint-disable-next-line drawing/drawn-anew -- only where the rule alone is asked for
 export function configRRules({ startDate = new Date(), rules = {}, labels, isEditMode = true }: Given) {
-  const { freq, interval, bysetpos, byweekday, tzid } = rules;
+  const { freq } = rules;
   if (freq === undefined || freq === eFrequency.SINGLE) {
     return { recurringConfig: {}, recurringLabel: freq === undefined && isEditMode ? labels.notRepeatEdit : labels.notRepeat };
   }
-  const isOnWeekday = freq === eFrequency.MONTHLY && Boolean(interval && bysetpos);
-  const recurringConfig: RecurringConfig = {
-    freq, interval, tzid: tzid ?? ownZone(), ...endOf(rules),
-    ...(isOnWeekday && { bysetpos, byweekday }),
-    ...(freq === eFrequency.WEEKLY && byweekday && { byweekday: inOrder(byweekday) }),
-  };
+  const recurringConfig = isStored(rules) ? rules : chosenRule(rules);
   const sentence = inWords(recurringConfig, clockIn(recurringConfig.tzid, startDate), labels);
   const end = endInWords(recurringConfig, labels);
   return { recurringConfig, recurringLabel: end ? sentence.replace(/\.$/, '') + end : sentence };

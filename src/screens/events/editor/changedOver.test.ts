@@ -1,0 +1,59 @@
+import type { EventRecord, RecurringConfig } from '@/api/EventRecord';
+import { GER } from '@/texts/recurrence/GER';
+import { configRRules } from '@/ui/events/recurrence/configRRules';
+import { changedOver, isStored } from './changedOver';
+import { storedEvent, withoutPeople } from './eventForm';
+
+const opened: EventRecord = {
+  _id: 'tour', title: 'Radtour', location: 'Kai', hideEndDate: true, startDate: '2027-01-11T18:00:00.000Z', endDate: '2027-01-11T20:00:00.000Z',
+  invitedKreises: [{ _id: 'rad' }, { _id: 'stadt' }], invitedMails: ['uwe@example.org'], members: [], organizers: [{ _id: 'anna' }],
+  parts: [
+    { _id: 'start', title: 'Start', location: 'Kai', start: '2027-01-11T18:00:00.000Z', members: [], questions: [{ _id: 'q', text: 'Wie?', type: 'single', options: [{ _id: 'o', title: 'Rad', voters: [] }] }] },
+    { _id: 'ziel', title: 'Ziel', start: '2027-01-11T19:00:00.000Z', members: [] },
+  ],
+};
+const [start = {}, finish = {}] = opened.parts ?? [];
+const [question = {}] = start.questions ?? [];
+const added = { title: 'Neu', start: '2027-01-11T21:00:00.000Z' };
+
+/** An event that is shown until `end`. */
+const on = (day: number, begin: number, end: number) =>
+  ({ startDate: `2027-01-${day}T${begin}:00:00.000Z`, endDate: `2027-01-${day}T${end}:00:00.000Z` });
+
+test.each<[string, Partial<EventRecord>, Partial<EventRecord>, Partial<EventRecord>]>([
+  ['another field each', { title: 'Lampionfahrt' }, { location: 'Schleuse', members: [{ id: 'cem' }] }, { title: 'Lampionfahrt', location: 'Schleuse', members: [{ id: 'cem' }] }],
+  ['an emptied field', { location: undefined }, { title: 'Lampionfahrt' }, { title: 'Lampionfahrt', location: '' }],
+  ['a circle more and one less', { invitedKreises: [{ _id: 'rad' }, { _id: 'stadt' }, { _id: 'chor' }] }, { invitedKreises: [{ _id: 'stadt' }] }, { invitedKreises: [{ _id: 'stadt' }, { _id: 'chor' }] }],
+  ['a guest each', { invitedMails: ['uwe@example.org', 'ina@example.org'] }, { invitedMails: ['uwe@example.org', 'jo@example.org'] }, { invitedMails: ['uwe@example.org', 'ina@example.org', 'jo@example.org'] }],
+  ['a longer event on another day', on(11, 18, 21), on(18, 18, 20), on(18, 18, 21)],
+  ['another day and a longer event', on(18, 18, 20), on(11, 18, 21), on(18, 18, 21)],
+  ['a later begin and an earlier end', on(11, 19, 20), on(11, 17, 18), on(11, 19, 19)],
+  ['a part each, a new one, and who has registered and voted meanwhile',
+    { parts: [{ ...start, title: 'Los', questions: [{ ...question, text: 'Womit?' }] }, finish, added] },
+    { parts: [{ ...start, location: 'Brücke', members: [{ id: 'cem' }], questions: [{ ...question, options: [{ _id: 'o', title: 'Rad', voters: [{ user: 'cem' }] }] }] }, { ...finish, title: 'Ende' }] },
+    { parts: [
+      { ...start, title: 'Los', location: 'Brücke', members: [{ id: 'cem' }], questions: [{ ...question, text: 'Womit?', options: [{ _id: 'o', title: 'Rad', voters: [{ user: 'cem' }] }] }] },
+      { ...finish, title: 'Ende' }, added,
+    ] }],
+  ['a part that was removed and one that was changed', { parts: [finish] }, { parts: [start, { ...finish, title: 'Ende' }] }, { parts: [{ ...finish, title: 'Ende' }] }],
+])('two organisers change %s', (_name, own, others, expected) => {
+  const stored = (changes: Partial<EventRecord>) => storedEvent({ ...opened, ...changes }, { _id: 'anna' });
+  const form = (changes: Partial<EventRecord>) => storedEvent(withoutPeople({ ...opened, ...changes }), { _id: 'anna' });
+  const saved = changedOver(stored(others), form(own), form({}));
+  expect(saved).toEqual(stored(expected));
+  const arrived = { ...saved, parts: saved.parts.map((part) => ({ _id: 'from the association', ...part })) };
+  expect(isStored(arrived, form(own), form({}))).toBe(true);
+  expect(isStored(stored(others), form(own), form({}))).toBe(false);
+});
+
+test.each<[string, RecurringConfig]>([
+  ['weekly, on whatever day it began', { freq: 2, interval: 1, tzid: 'Europe/Berlin' }],
+  ['of no time zone', { freq: 2, interval: 1, byweekday: ['WE', 'MO'] }],
+  ['on workdays', { freq: 3, interval: 1, tzid: 'Europe/Berlin', byweekday: ['MO', 'TU', 'WE', 'TH', 'FR'] }],
+  ['monthly, without an interval', { freq: 1, bysetpos: 3, byweekday: ['TU'], tzid: 'Europe/Berlin' }],
+  ['that ends twice', { freq: 0, interval: '2', count: '5', until: '2031-01-01T00:00:00.000Z', tzid: 'Asia/Tokyo' }],
+])('a series %s stays so when its place is corrected', (_name, recurringConfig) => {
+  const form = (changes: Partial<EventRecord>) => storedEvent({ ...opened, recurringConfig, ...changes }, { _id: 'anna' });
+  const { startDate, recurringRules: rules } = changedOver(form({}), form({ location: 'Schleuse' }), form({}));
+  expect(configRRules({ startDate, rules, labels: GER }).recurringConfig).toEqual(recurringConfig);
+});
