@@ -6,7 +6,7 @@ import type { DemoAssociation } from '../DemoAssociation';
 const slowerBy = 4;
 const connection = { offline: false, latency: 100, downloadThroughput: 9_000_000 / 8, uploadThroughput: 9_000_000 / 8 };
 
-const scrolledFor = 3000;
+const scrolledFor = 2500;
 
 declare global {
   interface Window {
@@ -26,6 +26,7 @@ export class Visit {
   private scriptBytes = 0;
   private databaseBytes = 0;
   private isMember = false;
+  private isCalm = false;
 
   constructor(private readonly browser: Browser, readonly demo: DemoAssociation) {}
 
@@ -33,7 +34,7 @@ export class Visit {
     await this.end();
     const context = await this.browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true, locale: 'de-DE' });
     this.page = await context.newPage();
-    [this.scriptBytes, this.databaseBytes, this.isMember] = [0, 0, false];
+    [this.scriptBytes, this.databaseBytes, this.isMember, this.isCalm] = [0, 0, false, false];
     this.page.on('response', async (response) => {
       if (!new URL(response.url()).pathname.endsWith('.js')) return;
       const script = await response.body().catch(() => ''); // the visit may end before it's there
@@ -73,15 +74,21 @@ export class Visit {
     return this.painted('Jahrestagung');
   }
 
-  /** Signed in, at a screen with the menu, and nothing more to come: after the start the app reads all messages that the member ever had. */
+  /** Signed in, and nothing more to come: after the start the app reads all messages that the member ever had. */
   async atRest() {
-    if (this.isMember && (await this.button('Menü').isVisible())) return;
-    await this.signIn();
-    let before: number;
-    do {
-      before = this.databaseBytes;
+    if (!this.isMember) await this.signIn();
+    while (!this.isCalm) {
+      const before = this.databaseBytes;
       await this.page.waitForTimeout(1500);
-    } while (before === 0 || this.databaseBytes > before);
+      this.isCalm = before > 0 && this.databaseBytes === before;
+    }
+  }
+
+  /** A member follows a link. */
+  async follow(path: string, text: string) {
+    await this.atRest();
+    await this.page.goto(`${this.demo.address}/${path}`);
+    await this.painted(text);
   }
 
   button = (name: string) => this.page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
@@ -98,15 +105,15 @@ export class Visit {
   async answered(act: () => Promise<unknown>) {
     await this.page.evaluate(() => window.bench.answers());
     await act();
-    await this.page.waitForTimeout(500);
+    await this.page.waitForTimeout(300);
     const all = (await this.page.evaluate(() => window.bench.answers())).sort((one, other) => one - other);
     return all[Math.ceil(all.length * 0.75) - 1] ?? 0;
   }
 
-  /** How long a single tap waited, a second after whatever came before it. */
+  /** How long a single tap waited, a moment after whatever came before it. */
   async tapAnswered(button: Locator) {
     await button.waitFor();
-    await this.page.waitForTimeout(1000);
+    await this.page.waitForTimeout(700);
     return this.answered(() => button.tap({ force: true })); // else the test tool looks at the page during the tap, which takes 10 to 20 ms
   }
 

@@ -46,6 +46,7 @@ function Empty() {
       <Button name="Screen" onPress={() => setOpen('screen')} />
       <Button name="List" onPress={() => setOpen('list')} />
       <TextInput aria-label="Field" />
+      <TextInput aria-label="Other field" />
     </View>
   );
 }

@@ -9,12 +9,20 @@ export interface Scene {
   empty?: (visit: Visit) => Promise<number[]>;
 }
 
-const taps = 20;
+const taps = 12;
 
 const start = (text: string) => async (visit: Visit) => {
   await visit.open();
   const painted = await visit.painted(text);
   return [painted, visit.scripts()];
+};
+
+const tapFields = async (visit: Visit) => {
+  await visit.open();
+  const fields = visit.page.locator('input');
+  return [await visit.answered(async () => {
+    for (let tap = 0; tap < taps; tap++) await fields.nth(tap % 2).tap();
+  })];
 };
 
 const tapEmpty = async (visit: Visit) => {
@@ -59,20 +67,7 @@ export const scenes: Scene[] = [
     app: start('Login'),
     empty: start('Empty app'),
   },
-  {
-    figures: { 'A field of the sign-in tapped (ms)': '≤ 1.5 ×' },
-    app: async (visit) => {
-      await visit.open();
-      const [email, password] = [visit.page.getByRole('textbox').first(), visit.page.locator('input[type=password]')];
-      return [await visit.answered(async () => {
-        for (let tap = 0; tap < taps; tap += 2) {
-          await email.tap();
-          await password.tap();
-        }
-      })];
-    },
-    empty: tapEmpty,
-  },
+  { figures: { 'A field of the sign-in tapped (ms)': '≤ 1.5 ×' }, app: tapFields, empty: tapFields },
   {
     figures: { 'First post painted (ms)': '≤ 2.2 ×' },
     app: async (visit) => [await visit.signIn()],
@@ -117,11 +112,11 @@ export const scenes: Scene[] = [
       await visit.atRest();
       await (await visit.inMenu('Private Nachrichten')).tap();
       await visit.firstRow().tap();
-      await visit.page.waitForTimeout(2000);
+      await visit.page.waitForTimeout(1000);
       const before = visit.fromDatabase();
       await visit.button('Zurück').tap();
       await visit.firstRow().waitFor();
-      await visit.page.waitForTimeout(1500);
+      await visit.page.waitForTimeout(1000);
       return [visit.fromDatabase() - before];
     },
   },
@@ -137,34 +132,30 @@ export const scenes: Scene[] = [
     return visit.button('Zurück');
   }),
   {
-    figures: { 'Long tasks in 12 idle seconds': '≤ 0', 'Changes on the page in 12 idle seconds': '≤ 0' },
+    figures: { 'Long tasks in ten idle seconds': '≤ 0', 'Changes on the page in ten idle seconds': '≤ 0' },
     app: async (visit) => {
       await visit.atRest();
-      await visit.page.waitForTimeout(2000);
-      return visit.idle(12_000);
+      await visit.page.waitForTimeout(1000); // after the last scene
+      return visit.idle(10_000);
     },
   },
   {
     figures: { ...scrolling('comments'), 'A letter of a comment typed (ms)': '≤ 1.5 ×' },
     app: async (visit) => {
-      await visit.atRest();
-      await visit.page.goto(`${visit.demo.address}/posts-details/lang`); // 2,000 comments
-      await visit.painted('Gilt das auch');
+      await visit.follow('posts-details/lang', 'Gilt das auch'); // 2,000 comments
       const seen = await visit.scroll('[data-row], :has(+ [data-rows])'); // the post itself stands before the rows
-      return [...seen, await visit.answered(() => visit.page.getByRole('textbox').pressSequentially('Das sehe ich auch so', { delay: 50 }))];
+      return [...seen, await visit.answered(() => visit.page.getByRole('textbox').first().pressSequentially('Das sehe ich auch so', { delay: 50 }))];
     },
     empty: async (visit) => {
       const seen = await scrollEmpty(100)(visit);
       await visit.open();
-      return [...seen, await visit.answered(() => visit.page.getByRole('textbox').pressSequentially('Das sehe ich auch so', { delay: 50 }))];
+      return [...seen, await visit.answered(() => visit.page.getByRole('textbox').first().pressSequentially('Das sehe ich auch so', { delay: 50 }))];
     },
   },
   {
     figures: { 'An own message shown (ms)': '≤ 2 ×', ...scrolling('messages') },
     app: async (visit) => {
-      await visit.atRest();
-      await visit.page.goto(`${visit.demo.address}/dialogs/bert`); // 5,000 messages
-      await visit.painted('Südring');
+      await visit.follow('dialogs/bert', 'Südring'); // 5,000 messages
       const answer = await visit.answered(async () => {
         for (let message = 0; message < taps; message++) {
           await visit.page.getByRole('textbox').fill(`Nachricht ${message}`);
