@@ -7,7 +7,7 @@ import type { Kreis } from '../../demo/data/kreise';
 import type { Member } from '../../demo/data/members';
 import type { Post } from '../../demo/data/posts';
 import { expect, test } from './demo';
-import { holdBack } from './holdBack';
+import { holdBack, loseAnswer } from './holdBack';
 import { signIn, signOut } from './session';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
@@ -139,4 +139,22 @@ test('two who save at once keep what each of them has changed', async ({ page, d
   await members.change('anna', { wohnort: 'Kiel' });
   await press(page, 'Speichern');
   await expect.poll(() => members.get('anna')).toMatchObject({ lastname: 'Neu', wohnort: 'Kiel' });
+});
+
+test('whoever sends a report again whose answer got lost decides himself whether it goes out twice', async ({ page, demo }) => {
+  await demo.signIn(page, 'cem');
+  await press(page, 'Menü');
+  await press(page, /^Kontakte/);
+  await page.locator('[data-row]:visible').filter({ hasText: 'Anna' }).getByRole('button').first().click();
+  await press(page, 'Benutzer melden/blockieren');
+  await page.getByRole('checkbox', { name: 'Der Benutzer sendet Spam im Chat.' }).click();
+  await page.getByRole('textbox').filter({ visible: true }).fill('Seit gestern.');
+  await loseAnswer(page, '/api/v2/report/anna');
+  await press(page, 'Senden');
+  await press(page, 'OK');
+  await press(page, 'Senden');
+  await expect(page.getByText('Noch einmal senden?')).toBeVisible();
+  await press(page, 'Abbrechen');
+  await expect(page.getByRole('checkbox')).toHaveCount(0);
+  expect(await demo.data('reports').all()).toHaveLength(1);
 });
