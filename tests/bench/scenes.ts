@@ -96,7 +96,7 @@ export const scenes: Scene[] = [
   opening('The countries', 'List', async (visit) => {
     await (await visit.inMenu('Profil')).tap();
     return visit.button('Land: Deutschland');
-  }, 'Auswählen'),
+  }, 'Schließen'),
   opening('The documents', 'Screen', (visit) => visit.inMenu('Dokumente')),
   opening('A circle', 'Screen', async (visit) => {
     await (await visit.inMenu('Gruppen')).tap();
@@ -124,7 +124,7 @@ export const scenes: Scene[] = [
     await (await visit.inMenu('Karte')).tap();
     await visit.button('Verstanden').tap();
     return visit.button('Auswählen');
-  }, 'Auswählen'),
+  }, 'Schließen'),
   opening('The folder above 5,000 files', 'Screen', async (visit) => {
     await (await visit.inMenu('Dokumente')).tap();
     await visit.button('Pläne (5.000)').tap();
