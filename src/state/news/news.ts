@@ -109,10 +109,14 @@ export const renewPost =
 export const deleteNews = createAsyncThunk('news/deleteNews', async ({ postId }: { postId: string }) => {
   await api.deleteNews(postId);
 });
-/** `posted`: what an earlier sending has made of it whose answer got lost. */
-export const addNews = createAsyncThunk('news/addNews', async ({ postEntity, posted }: { postEntity: PostEntity; posted?: PostRecord[] }) =>
-  posted?.length ? posted : ((await api.addNews(postEntity)).Data ?? []),
-);
+/** `posted`: what an earlier sending has made of it whose answer got lost. Only circles that were chosen since still get it. */
+export const addNews = createAsyncThunk('news/addNews', async ({ postEntity, posted = [] }: { postEntity: PostEntity; posted?: PostRecord[] }) => {
+  const { post_type: places } = postEntity;
+  if (posted.length === [places].flat().length) return posted;
+  const post_type = places === 'news' ? places : places.filter((id) => !posted.some((post) => (post.post_type || post.kreise) === id));
+  const { Data: created = [] } = await api.addNews({ ...postEntity, post_type });
+  return [...posted, ...created];
+});
 type PostChange = Partial<Parameters<typeof api.editPost>[0]> & { _id: string };
 
 /** Laid over the newest post: it may have been corrected, or hidden from guests, elsewhere. */
