@@ -257,8 +257,8 @@ const slice = createSlice({
       .addCase(postGone, (state, { payload: id }) => {
         for (const feed of feedsOf(state)) removePost(feed, id);
       })
-      // A like may be on its way, and a pinned post would have to move.
-      .addCase(postRenewed, (state, { payload: { liked_users, pinToTop, ...post } }) => changeEverywhere(state, post._id, post))
+      // A pinned post would have to move.
+      .addCase(postRenewed, (state, { payload: { pinToTop, ...post } }) => changeEverywhere(state, post._id, post))
       .addCase(deleteNews.fulfilled, (state, { meta }) => {
         for (const feed of feedsOf(state)) removePost(feed, meta.arg.postId);
         if (state.editingPost?._id === meta.arg.postId) state.editingPost = null;
