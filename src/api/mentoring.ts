@@ -73,4 +73,4 @@ export const mentoringUpdateRequest = (id: string, status: MentoringRequestStatu
 /** The member has been told of the request's last change. */
 export const mentoringMarkAsRead = (id: string) => client.patch<unknown>(path`/mentoring/request/${id}/seen`, undefined, { quiet: true });
 /** Reminds the mentor by mail. */
-export const mentoringRepetEmail = (id: string) => client.post<unknown>(path`/mentoring/request/${id}/repeat`);
+export const mentoringRepetEmail = (id: string) => client.post<unknown>(path`/mentoring/request/${id}/repeat`, undefined, patient);
