@@ -97,13 +97,14 @@ export const getNewsById = createAsyncThunk('news/getNewsById', ({ postId }: { p
 );
 /** After a refusal, or before a change: the post may be gone, or have been edited or its poll answered on another device. */
 export const renewPost =
-  (postId: string): AppThunk<Promise<void>> =>
+  (postId: string): AppThunk<Promise<PostRecord | undefined>> =>
   async (dispatch, getState) => {
     const post = await newest(
       () => loadedPost(selectNews(getState()), postId),
       () => lookAt(postId, dispatch),
     ).catch(() => undefined);
     if (post) dispatch(postRenewed(post));
+    return post;
   };
 
 export const deleteNews = createAsyncThunk('news/deleteNews', async ({ postId }: { postId: string }) => {

@@ -58,7 +58,7 @@ export function SurveyPost({ question, type, postId, showProgress = false, isOwn
     add: (optionId) => place.addVote(postId, _id, optionId),
     remove: (optionId) => place.removeVote(postId, optionId),
     take: (answer) => dispatch(place.take(answer)),
-    renew: () => dispatch(type === 'post' ? renewPost(postId) : renewComments()),
+    renew: () => (type === 'post' ? dispatch(renewPost(postId)) : dispatch(renewComments())),
   });
 
   /** All at once, and each of them has a page of their own to open. */

@@ -43,7 +43,7 @@ export function SurveyPostOld({ content, survey, multiAnswer = false, postId, ty
   const [votersOpen, setVotersOpen] = useState(false);
   const { add, remove, getVotes } = places[type](dispatch, postId);
   const pollId = `${type} ${postId}`;
-  const renew = () => dispatch(type === 'post' ? renewPost(postId) : renewComments());
+  const renew = () => (type === 'post' ? dispatch(renewPost(postId)) : dispatch(renewComments()));
   const ballot = useBallot({ id: pollId, own: chosenBy(ownId, survey), multi: multiAnswer, add, remove, renew });
 
   const options = survey.map(({ _id, title, voters = [] }) => ({ _id, title, votersCount: voters.length }));
