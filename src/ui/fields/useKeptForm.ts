@@ -7,6 +7,8 @@ interface Typed {
   typed: FormikValues;
   /** What stood in the record in its place. */
   over: FormikValues;
+  /** What was sent and got no yes: it may have arrived. */
+  sent?: FormikValues[];
   at: number;
 }
 
@@ -37,8 +39,8 @@ const typedOver = (record: FormikValues, typed: FormikValues): Typed => ({
 });
 
 /** What the record has changed since is no longer the draft's. */
-const renewed = ({ typed, over }: Typed, record: FormikValues) =>
-  Object.fromEntries(Object.entries(typed).filter(([name]) => same(over[name], record[name])));
+const renewed = ({ typed, over, sent = [] }: Typed, record: FormikValues) =>
+  Object.fromEntries(Object.entries(typed).filter(([name]) => [over, ...sent].some((own) => same(own[name], record[name]))));
 
 /** Nothing has been typed since the values were sent. */
 const isPartOf = (sent: FormikValues, typed: FormikValues = {}) => Object.entries(typed).every(([name, value]) => same(value, sent[name]));
@@ -68,6 +70,8 @@ export function useKeptForm<Values extends FormikValues>(about: string, config: 
       try {
         await onSubmit(values, helpers);
       } catch (refusal) {
+        const draft = drafts.get(about);
+        if (draft) drafts.set(about, { ...draft, sent: [...(draft.sent ?? []), typedInto(initialValues, values)] });
         return refusal; // Formik swallows what is thrown once the form has gone
       }
       if (isPartOf(values, drafts.get(about)?.typed)) drafts.delete(about);
@@ -97,8 +101,9 @@ export function useKeptForm<Values extends FormikValues>(about: string, config: 
 
   const keep = useEffectEvent(() => {
     const typed = typedInto(form.initialValues, form.values);
-    if (Object.keys(typed).length > 0) drafts.set(about, typedOver(form.initialValues, isNew ? typedInto({}, form.values) : typed));
-    else drafts.delete(about);
+    if (Object.keys(typed).length > 0) {
+      drafts.set(about, { ...typedOver(form.initialValues, isNew ? typedInto({}, form.values) : typed), sent: drafts.get(about)?.sent });
+    } else drafts.delete(about);
   });
   useEffect(() => keep(), [form.values]);
 
