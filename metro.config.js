@@ -42,7 +42,7 @@ base.resolver.resolveRequest = (context, name, platform) => {
 // A module runs when it's first used. This one has to ask for the running script's address while that runs.
 const atOnce = path.join(__dirname, 'node_modules/expo/src/winter/ImportMetaRegistry.ts');
 // Screens that are fetched before the tap on their rows: what they need runs then, too.
-const ahead = ['events/EventScreen', 'events/EventDiscussion', 'events/EventBody', 'member/ProfileDetails', 'chat/DialogPanelScreen', 'chat/Messages']
+const ahead = ['events/EventScreen', 'events/EventDiscussion', 'events/EventBody', 'member/ProfileDetails', 'chat/DialogPanelScreen', 'chat/Messages', 'circles/KreisePosts']
   .map((name) => path.join(__dirname, `src/screens/${name}.tsx`));
 base.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: { blockList: Object.fromEntries([atOnce, ...ahead].map((file) => [file, true])) } },

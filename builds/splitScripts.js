@@ -84,8 +84,7 @@ function takeFoundation(script, { modules, roots }) {
   return [...taken, ...roots.map((id) => `__r(${id});`)].join('\n');
 }
 
-const opensTheApp = ({ filename, metadata }) => !metadata.isAsync || /\/(Drawer|SignIn)Navigator-/.test(filename);
-/** The browser then compiles a script in the background while it arrives, not function by function as the app starts. */
+/** The browser then compiles a script in the background while it arrives, not function by function as a tap first needs them. */
 const compiledAtOnce = '//# allFunctionsCalledOnLoad\n';
 
 function splitScripts(result, foundation, lateOnes) {
@@ -115,7 +114,7 @@ function splitScripts(result, foundation, lateOnes) {
   rewrite(common, codeOf([...staying]) + findRenamed(newNames()));
   const names = newNames();
   for (const { metadata } of scripts) metadata.requires = metadata.requires.map((name) => names.get(name) ?? name);
-  for (const script of scripts.filter(opensTheApp)) script.source = compiledAtOnce + script.source;
+  for (const script of scripts) script.source = compiledAtOnce + script.source;
   return result;
 }
 

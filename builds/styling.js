@@ -1,11 +1,11 @@
 // The part of the styling library that a browser needs. The library itself would put a component of its own around each
 // View and Text, and would bring every component of React Native into the first script.
 import { createElement as create } from 'react';
-import { ActivityIndicator, Image, Pressable, ScrollView, Text, TextInput, View } from 'react-native';
+import { ActivityIndicator, Pressable, ScrollView, Text, TextInput, View } from 'react-native';
 import { plainElement } from './plainElements';
 
 /** The others take no class names in a browser. */
-const takingClasses = new Set([ActivityIndicator, Image, Pressable, ScrollView, Text, TextInput, View]);
+const takingClasses = new Set([ActivityIndicator, Pressable, ScrollView, Text, TextInput, View]);
 const styles = new Map();
 
 /** The very same style for the same names: react-native-web knows again what it has seen. */

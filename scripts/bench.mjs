@@ -1,4 +1,5 @@
 // npm run bench: how the app feels on a slow phone, beside an empty app that is built and visited in the same way.
+// npm run bench -- circle: only the figures with that word.
 import fs from 'node:fs';
 import { installMissing } from './installMissing.mjs';
 
@@ -6,24 +7,24 @@ installMissing();
 const { exportApp } = await import('./exportApp.mjs');
 const { installBrowser } = await import('./installBrowser.mjs');
 const { tsImport } = await import('tsx/esm/api');
-const { measure } = await tsImport('../tests/bench/measure.ts', import.meta.url);
+const { compared, holds, measure, median } = await tsImport('../tests/bench/measure.ts', import.meta.url);
 
 const browser = installBrowser();
-console.log('Building the app, an empty one and a long list ...');
+console.log('Building the app and an empty one ...');
 await exportApp('bench/app', 'web');
-for (const name of ['empty', 'longList']) await exportApp(`bench/${name}`, 'web', { environment: { APP_MAIN: `tests/bench/${name}` } });
+await exportApp('bench/empty', 'web', { environment: { APP_MAIN: 'tests/bench/empty' } });
 
-console.log('Measuring. This takes seven minutes ...\n');
-const lines = await measure('dist/bench', browser);
-fs.writeFileSync('dist/bench/figures.json', JSON.stringify(lines, null, 2));
+console.log('Measuring ...\n');
+const figures = await measure('dist/bench', browser, process.argv.slice(2).join(' '));
+fs.writeFileSync('dist/bench/figures.json', JSON.stringify(figures, null, 2));
 
-const shown = (value) => (value === undefined ? '' : value.toFixed(value < 100 && value % 1 ? 1 : 0));
-const print = (...cells) => console.log(cells.map((cell, index) => (index ? cell.padStart(9) : cell.padEnd(54))).join(''));
-print('', 'app', 'bar', 'empty', 'ratio', 'bar');
-for (const { figure, bar, app, empty, ratioBar = '', holds } of lines) {
-  print(`${holds ? ' ' : '✗'} ${figure}`, shown(app), bar, shown(empty), shown(empty ? app / empty : undefined), ratioBar);
-}
-const missed = lines.filter(({ holds }) => !holds);
-console.log(missed.length ? `\n✗ Missed: ${missed.map(({ figure }) => figure).join(', ')}.` : '\nAll bars hold.');
+const short = (value) => value.toFixed(value < 10 && value % 1 ? 1 : 0);
+/** The middle value, and how far all of them lie apart. */
+const spread = (values) => (values.length ? `${short(median(values))} (${short(Math.min(...values))}–${short(Math.max(...values))})` : '');
+const print = (name, ...cells) => console.log(name.padEnd(46) + cells.map((cell) => cell.padStart(19)).join(''));
+print('', 'app', 'empty app', 'compared', 'bar');
+for (const figure of figures) print(`${holds(figure) ? ' ' : '✗'} ${figure.name}`, spread(figure.app), spread(figure.empty), compared(figure).toFixed(2), figure.bar);
+const missed = figures.filter((figure) => !holds(figure));
+console.log(missed.length ? `\n✗ Missed: ${missed.map(({ name }) => name).join(', ')}.` : '\nAll bars hold.');
 if (missed.length) process.exitCode = 1;
 console.log('The figures are in dist/bench/figures.json.');

@@ -235,11 +235,11 @@ const slice = createSlice({
 export const comments = slice.reducer;
 export const { clearComments, clearEventComments, modifyComments, openReplies } = slice.actions;
 
-/** Loads the polls of the open comments again, after a vote that was refused or lost. */
-export const renewPolls = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+/** After a refused or lost vote or like: the open post's comments as they stand by now. */
+export const renewComments = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { postId, comments: asked } = getState().comments;
   if (!postId) return;
   const shown = () => (getState().comments.postId === postId ? getState().comments.comments : undefined);
   const answer = await newest(shown, () => api.getComments(postId, 1, Math.max(10, asked.length))).catch(() => undefined);
-  for (const { _id, questions, survey } of answer?.data ?? []) dispatch(modifyComments({ _id, questions, survey }));
+  for (const { _id, questions, survey, liked_users } of answer?.data ?? []) dispatch(modifyComments({ _id, questions, survey, liked_users }));
 };

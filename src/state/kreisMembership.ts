@@ -2,6 +2,7 @@ import * as api from '@/api/kreise';
 import type { KreisRecord } from '@/api/kreise';
 import { addKreis, deleteKreise, subscribeKreise } from './kreise';
 import { getKreiseToPost } from './news/news';
+import { readOwnRecord } from './session/ownRecord';
 import type { AppThunk } from './store';
 import { updateUserSuccess } from './users/usersActions';
 
@@ -21,7 +22,12 @@ const keepInProfile =
 export const changeSubscription =
   (kreis: KreisRecord, is_subscribed: boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    await dispatch(subscribeKreise({ kreis, is_subscribed })).unwrap();
+    try {
+      await dispatch(subscribeKreise({ kreis, is_subscribed })).unwrap();
+    } catch (failure) {
+      readOwnRecord(); // without an answer it may be done
+      throw failure;
+    }
     dispatch(keepInProfile(kreis.id, is_subscribed));
   };
 

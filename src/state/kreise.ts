@@ -209,3 +209,6 @@ const slice = createSlice({
 
 export const kreise = slice.reducer;
 export const { addKreis } = slice.actions;
+
+/** Opening a circle changes nothing of them. For `shallowEqual`. */
+export const selectKreisLists = ({ kreise: { currentKreise: _open, currentKreiseOpening: _opening, ...lists } }: RootState) => lists;

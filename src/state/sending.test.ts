@@ -137,6 +137,14 @@ test.each<[string, { failure: object; arrived?: string; answers: string; sent: n
   await expect(send()).resolves.toBe('later'); // the same once more is another one
 });
 
+test('what may have arrived is looked for again after the second try was refused, such as by an expired session', async () => {
+  const find = jest.fn(async () => 'earlier').mockRejectedValueOnce(refusal);
+  const send = () => dispatch(sendOnce('kreis/new', 'Hallo', () => Promise.reject(noAnswer()), find));
+  await expect(send()).rejects.toEqual(noAnswer());
+  await expect(send()).rejects.toBe(refusal);
+  await expect(send()).resolves.toBe('earlier');
+});
+
 test('what is on its way goes out once, and again only when it was changed or its session has ended', async () => {
   const request = jest.fn(() => new Promise(() => {}));
   const send = (what: string) => void dispatch(sendOnce('report/bert', what, request));

@@ -43,7 +43,8 @@ export const sendOnce =
       if (isLast()) dispatch(isUnchanged ? clear(owner) : sendingEnded({ owner, isRefused: false }));
       return made;
     } catch (failure) {
-      if (isLast()) dispatch(sendingEnded({ owner, isRefused: !isUnanswered(failure) }));
+      // Of an earlier try, which may have arrived, a later refusal says nothing.
+      if (isLast()) dispatch(sendingEnded({ owner, isRefused: !sentAt && !isUnanswered(failure) }));
       throw failure;
     }
   };

@@ -4,49 +4,59 @@ import type { DemoAssociation } from '../DemoAssociation';
 
 /** An old phone in a train. */
 const slowerBy = 4;
-const bytesPerSecond = 9_000_000 / 8;
-const latency = 100;
+const connection = { offline: false, latency: 100, downloadThroughput: 9_000_000 / 8, uploadThroughput: 9_000_000 / 8 };
+
+const scrolledFor = 2500;
 
 declare global {
   interface Window {
     /** Described in inPage.js. */
     bench: {
       painted: (text: string) => Promise<number>;
-      taps: () => number[];
-      forgetTaps: () => void;
-      watchScrolling: (rowSelector: string) => Promise<{ seconds: number; blank: number; rows: number }>;
-      idle: () => Promise<{ changes: number; longTasks: number }>;
+      answers: () => number[];
+      watchScrolling: (rowSelector: string, milliseconds: number) => Promise<{ seconds: number; blank: number; rows: number }>;
+      idle: (milliseconds: number) => Promise<number[]>;
     };
   }
 }
 
-/** One visit with an empty cache. */
+/** Somebody who comes to a page, the app's or the empty one. */
 export class Visit {
+  page!: Page;
   private scriptBytes = 0;
   private databaseBytes = 0;
+  private isMember = false;
+  private isCalm = false;
 
-  private constructor(readonly page: Page, readonly demo: DemoAssociation) {}
+  constructor(private readonly browser: Browser, readonly demo: DemoAssociation) {}
 
-  static async begin(browser: Browser, demo: DemoAssociation) {
-    const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true, locale: 'de-DE' });
-    const page = await context.newPage();
-    const visit = new Visit(page, demo);
-    page.on('response', async (response) => {
+  private async begin() {
+    await this.end();
+    const context = await this.browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true, locale: 'de-DE' });
+    this.page = await context.newPage();
+    [this.scriptBytes, this.databaseBytes, this.isMember, this.isCalm] = [0, 0, false, false];
+    this.page.on('response', async (response) => {
       if (!new URL(response.url()).pathname.endsWith('.js')) return;
       const script = await response.body().catch(() => ''); // the visit may end before it's there
-      visit.scriptBytes += gzipSync(script).length;
+      this.scriptBytes += gzipSync(script).length;
     });
-    page.on('websocket', (socket) => socket.on('framereceived', ({ payload }) => (visit.databaseBytes += payload.length)));
-    await page.addInitScript({ path: 'tests/bench/inPage.js' });
-    const phone = await context.newCDPSession(page);
+    this.page.on('websocket', (socket) => socket.on('framereceived', ({ payload }) => (this.databaseBytes += payload.length)));
+    await this.page.addInitScript({ path: 'tests/bench/inPage.js' });
+    const phone = await context.newCDPSession(this.page);
     await phone.send('Emulation.setCPUThrottlingRate', { rate: slowerBy });
     await phone.send('Network.enable');
-    const connection = { offline: false, latency, downloadThroughput: bytesPerSecond, uploadThroughput: bytesPerSecond };
     await phone.send('Network.emulateNetworkConditions', connection);
-    return visit;
   }
 
-  open = () => this.page.goto(this.demo.address, { waitUntil: 'commit' });
+  async end() {
+    await this.page?.context().close();
+  }
+
+  /** For the first time: nothing is in the cache. */
+  async open(path = '') {
+    await this.begin();
+    await this.page.goto(`${this.demo.address}/${path}`, { waitUntil: 'commit' });
+  }
 
   /** Kilobytes of script that the page has taken so far, gzipped. */
   scripts = () => this.scriptBytes / 1024;
@@ -56,40 +66,59 @@ export class Visit {
 
   painted = (text: string) => this.page.evaluate((wanted) => window.bench.painted(wanted), text);
 
-  /** How long three of four taps waited at most. */
-  async tapsAnswered(taps: number) {
-    await this.page.waitForTimeout(500);
-    const slow = await this.page.evaluate(() => window.bench.taps());
-    const all = [...slow, ...Array<number>(Math.max(0, taps - slow.length)).fill(16)].sort((one, other) => one - other);
-    return all[Math.ceil(all.length * 0.75) - 1] ?? 0;
+  /** When a member who comes for the first time saw the first post. */
+  async signIn() {
+    await this.begin();
+    await this.demo.signIn(this.page, 'anna');
+    this.isMember = true;
+    return this.painted('Jahrestagung');
   }
 
-  /** After the start the app reads all messages that the member ever had. */
-  private async comesToRest() {
-    let before: number;
-    do {
-      before = this.databaseBytes;
-      await this.page.waitForTimeout(2000);
-    } while (before === 0 || this.databaseBytes > before);
+  /** Signed in, and nothing more to come: after the start the app reads all messages that the member ever had. */
+  async atRest() {
+    if (!this.isMember) await this.signIn();
+    while (!this.isCalm) {
+      const before = this.databaseBytes;
+      await this.page.waitForTimeout(1500);
+      this.isCalm = before > 0 && this.databaseBytes === before;
+    }
   }
 
-  /** How long a single tap waited, on an app that has come to rest. */
-  async tapAnswered(button: Locator) {
-    await button.waitFor();
-    await this.comesToRest();
-    await this.page.evaluate(() => window.bench.forgetTaps());
-    await button.tap({ force: true }); // else the test tool looks at the page during the tap, which takes 10 to 20 ms
-    return this.tapsAnswered(1);
+  /** A member follows a link. */
+  async follow(path: string, text: string) {
+    await this.atRest();
+    await this.page.goto(`${this.demo.address}/${path}`);
+    await this.painted(text);
   }
+
+  button = (name: string) => this.page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+
+  firstRow = () => this.page.locator('[data-row]:visible').getByRole('button').first();
 
   /** The row of the menu that begins so. */
   async inMenu(name: string) {
-    await this.page.getByRole('button', { name: 'Menü', exact: true }).tap();
+    await this.button('Menü').tap();
     return this.page.locator('#menu').getByRole('button', { name: new RegExp(`^${name}`) }).last();
   }
 
-  /** As fast as a thumb does it, but by the wheel: the browser's made-up thumb moves nothing. */
-  async scroll(rowSelector: string, direction: 'down' | 'up' = 'down') {
+  /** How long three of four taps and keys waited at most. */
+  async answered(act: () => Promise<unknown>) {
+    await this.page.evaluate(() => window.bench.answers());
+    await act();
+    await this.page.waitForTimeout(300);
+    const all = (await this.page.evaluate(() => window.bench.answers())).sort((one, other) => one - other);
+    return all[Math.ceil(all.length * 0.75) - 1] ?? 0;
+  }
+
+  /** How long a single tap waited, a moment after whatever came before it. */
+  async tapAnswered(button: Locator) {
+    await button.waitFor();
+    await this.page.waitForTimeout(700);
+    return this.answered(() => button.tap({ force: true })); // else the test tool looks at the page during the tap, which takes 10 to 20 ms
+  }
+
+  /** Frames a second, blank ones, and the most rows at once. As fast as a thumb does it, but by the wheel: the browser's made-up thumb moves nothing. */
+  async scroll(rowSelector = '[data-row]', direction: 'down' | 'up' = 'down') {
     const phone = await this.page.context().newCDPSession(this.page);
     let frames = 0;
     phone.on('Page.screencastFrame', ({ sessionId }) => {
@@ -97,14 +126,14 @@ export class Visit {
       void phone.send('Page.screencastFrameAck', { sessionId });
     });
     await phone.send('Page.startScreencast', { format: 'jpeg', quality: 1, maxWidth: 39, maxHeight: 84 });
-    const watched = this.page.evaluate((selector) => window.bench.watchScrolling(selector), rowSelector);
-    await phone.send('Input.synthesizeScrollGesture', { x: 195, y: 600, yDistance: direction === 'down' ? -15_000 : 15_000, speed: 3000, gestureSourceType: 'mouse' });
-    const { seconds, ...rows } = await watched;
+    const watched = this.page.evaluate(([selector, time]) => window.bench.watchScrolling(selector, time), [rowSelector, scrolledFor] as const);
+    const yDistance = direction === 'down' ? -3 * scrolledFor : 3 * scrolledFor;
+    await phone.send('Input.synthesizeScrollGesture', { x: 195, y: 600, yDistance, speed: 3000, gestureSourceType: 'mouse' });
+    const { seconds, blank, rows } = await watched;
     await phone.send('Page.stopScreencast');
-    return { ...rows, frames: frames / seconds };
+    await phone.detach();
+    return [frames / seconds, blank, rows];
   }
 
-  idle = () => this.page.evaluate(() => window.bench.idle());
-
-  end = () => this.page.context().close();
+  idle = (milliseconds: number) => this.page.evaluate((time) => window.bench.idle(time), milliseconds);
 }

@@ -1,16 +1,52 @@
+import '../../src/global.css';
 import { registerRootComponent } from 'expo';
 import { useState } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, Text, TextInput, View } from 'react-native';
+import { WindowedList } from '../../src/platform/lists/WindowedList';
 
-/** The least that an app of this kind can be: one screen with one thing to tap. */
+const entries = Array.from({ length: 300 }, (_, place) => `Entry ${place}`);
+const cards = Array.from({ length: 5000 }, (_, place) => `Card ${place}`);
+
+const List = ({ rows, height }: { rows: string[]; height: number }) => (
+  <WindowedList
+    items={rows}
+    keyOf={(row) => row}
+    renderItem={(row) => (
+      <View className="border-b border-border p-4" style={{ height }}>
+        <Text className="font-regular text-text">{row}</Text>
+      </View>
+    )}
+  />
+);
+
+const Button = ({ name, onPress }: { name: string; onPress: () => void }) => (
+  <Pressable role="button" onPress={onPress} className="p-4">
+    <Text>{name}</Text>
+  </Pressable>
+);
+
+/** The least that an app of this kind can be. Each thing that is measured in the app has its plain counterpart here. */
 function Empty() {
   const [taps, setTaps] = useState(0);
+  const [open, setOpen] = useState<'screen' | 'list'>();
+  const cardHeight = Number(location.pathname.slice(1));
+  if (cardHeight) return <List rows={cards} height={cardHeight} />;
+  if (open) {
+    return (
+      <View className="flex-1 bg-background">
+        <Button name="Back" onPress={() => setOpen(undefined)} />
+        {open === 'list' && <List rows={entries} height={52} />}
+      </View>
+    );
+  }
   return (
     <View>
       <Text>Empty app</Text>
-      <Pressable role="button" onPress={() => setTaps(taps + 1)}>
-        <Text>Taps: {taps}</Text>
-      </Pressable>
+      <Button name={`Taps: ${taps}`} onPress={() => setTaps(taps + 1)} />
+      <Button name="Screen" onPress={() => setOpen('screen')} />
+      <Button name="List" onPress={() => setOpen('list')} />
+      <TextInput aria-label="Field" />
+      <TextInput aria-label="Other field" />
     </View>
   );
 }

@@ -1,43 +1,47 @@
-import { chromium, type Browser } from 'playwright-core';
+import { chromium } from 'playwright-core';
 import { DemoAssociation } from '../DemoAssociation';
-import { bars, ratios, scenes, type Scene } from './scenes';
+import { scenes, type Scene } from './scenes';
 import { Visit } from './Visit';
 
-type Figures = Record<string, number>;
+const rounds = 5;
 
-const median = (values: number[]) => [...values].sort((one, other) => one - other)[Math.floor(values.length / 2)] ?? 0;
-
-async function run(browser: Browser, folder: string, measure: Scene['measure'], times = 1): Promise<Figures> {
-  const runs: Figures[] = [];
-  const demo = await DemoAssociation.start(folder, 'large');
-  while (runs.length < times) {
-    const visit = await Visit.begin(browser, demo);
-    runs.push(await measure(visit));
-    await visit.end();
-  }
-  await demo.stop();
-  return Object.fromEntries(Object.keys(runs[0] ?? {}).map((figure) => [figure, median(runs.map((each) => each[figure] ?? 0))]));
+export interface Figure {
+  name: string;
+  bar: string;
+  app: number[];
+  empty: number[];
 }
 
-function holds(value: number | undefined, bar: string) {
-  const limit = Number(bar.replace(/^\D*/, ''));
-  if (value === undefined) return false;
-  return bar.startsWith('≥') ? Math.round(value) >= limit : value <= limit;
+export const median = (values: number[]) => [...values].sort((one, other) => one - other)[Math.floor(values.length / 2)] ?? NaN;
+
+/** What the bar is for: how many times the empty app's value, or the value itself. */
+export const compared = ({ bar, app, empty }: Figure) => (bar.endsWith('×') ? median(app) / median(empty) : median(app));
+
+export function holds(figure: Figure) {
+  const [kind, limit = ''] = figure.bar.split(' ');
+  const value = compared(figure);
+  return kind === '≥' ? value >= Number(limit) : value <= Number(limit);
 }
 
-/** Runs every scene on the pages in `folder` and returns a line for each figure. */
-export async function measure(folder: string, executablePath: string) {
+/** Runs the scenes with a figure whose name holds the word on the pages in `folder`, five times and in turns with the empty app. */
+export async function measure(folder: string, executablePath: string, word: string) {
+  const isWanted = ({ figures }: Scene) => Object.keys(figures).some((name) => name.toLowerCase().includes(word.toLowerCase()));
+  const wanted = scenes.filter(isWanted).map((scene) => ({
+    ...scene,
+    figures: Object.entries(scene.figures).map(([name, bar]): Figure => ({ name, bar, app: [], empty: [] })),
+  }));
   const browser = await chromium.launch({ executablePath, chromiumSandbox: process.getuid?.() !== 0 });
-  const [app, empty]: [Figures, Figures] = [{}, {}];
-  for (const { of, measure: onApp, measureEmpty, times } of scenes) {
-    Object.assign(app, await run(browser, `${folder}/${of}`, onApp, times));
-    if (measureEmpty) Object.assign(empty, await run(browser, `${folder}/empty`, measureEmpty, times));
+  const demos = await Promise.all(['app', 'empty'].map((name) => DemoAssociation.start(`${folder}/${name}`, 'large')));
+  for (let round = 0; round < rounds; round++) {
+    const [member, other] = demos.map((demo) => new Visit(browser, demo)) as [Visit, Visit];
+    for (const { figures, app, empty } of wanted) {
+      (await app(member)).forEach((value, place) => figures[place]?.app.push(value));
+      (await empty?.(other))?.forEach((value, place) => figures[place]?.empty.push(value));
+    }
+    await member.end();
+    await other.end();
   }
   await browser.close();
-  const limits = new Map(Object.entries(ratios));
-  return Object.entries(bars).map(([figure, bar]) => {
-    const line = { figure, bar, app: app[figure], empty: empty[figure], ratioBar: limits.get(figure) };
-    const ratio = line.app && line.empty && line.app / line.empty;
-    return { ...line, holds: holds(line.app, bar) || (line.ratioBar !== undefined && holds(ratio, line.ratioBar)) };
-  });
+  for (const demo of demos) await demo.stop();
+  return wanted.flatMap(({ figures }) => figures);
 }

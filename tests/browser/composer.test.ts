@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { Member } from '../../demo/data/members';
 import type { Post } from '../../demo/data/posts';
 import { expect, test } from './demo';
 import { holdBack, loseAnswer } from './holdBack';
@@ -99,6 +100,7 @@ test('a corrected post keeps its votes and stays hidden, and what was begun mean
 test('a post on its way keeps the next one waiting. Without an answer it stays apart from that, and is there once in the end', async ({ page, demo }) => {
   await loseAnswer(page, '/api/v4/post');
   const first = await holdBack(page, 'POST', '/api/v4/post');
+  await demo.data<Member>('members').change('cem', { subjectSuggestion: 'standard' });
   await demo.signIn(page, 'cem');
   const dialog = page.getByRole('dialog');
   const field = page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' });
@@ -108,6 +110,7 @@ test('a post on its way keeps the next one waiting. Without an answer it stays a
     const circle = dialog.getByRole('checkbox', { name: /^Junge Planer/ });
     if (!(await circle.isChecked())) await circle.click(); // the last choice is still there
     await dialog.getByRole('button', { name: 'Senden' }).click();
+    await dialog.getByRole('button', { name: 'Passt' }).click();
     await dialog.getByRole('button', { name: 'Ja', exact: true }).click();
   };
   await field.fill('Erster');
@@ -128,7 +131,8 @@ test('a post on its way keeps the next one waiting. Without an answer it stays a
   await send();
   await expect(field).toHaveValue('');
   const posts = await demo.data<Post>('posts').all();
-  expect(posts.filter(({ content = '' }) => ['Erster', 'Zweiter'].includes(content))).toHaveLength(2);
+  const sent = posts.filter(({ content = '' }) => ['Erster', 'Zweiter'].includes(content));
+  expect(sent.map(({ subject }) => subject)).toEqual(['Erster …', 'Zweiter …']);
 });
 
 test('a post never goes to everybody because its circles could not be loaded', async ({ page, demo }) => {

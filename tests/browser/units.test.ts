@@ -2,6 +2,8 @@ import type { Page } from '@playwright/test';
 import type { Member } from '../../demo/data/members';
 import type { Zorvel } from '../../demo/data/zorvel';
 import { expect, test } from './demo';
+import { holdBack } from './holdBack';
+import { signIn, signOut } from './session';
 import { tapTwice } from './tapTwice';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -118,6 +120,25 @@ test('photos of others stay, and one that is refused is saved with the next try'
   await button(page, 'Speichern').click();
   await expect.poll(async () => (await names())?.length).toBe(before.length + 2);
   expect(await names()).toContain('night.webp');
+});
+
+test('who signs out while editing leaves the rest unsaved: neither do photos go, nor does the next member save it', async ({ page, demo }) => {
+  const unit = demo.data<Zorvel>('zorvel');
+  const before = await unit.change('berlin', { admins: ['anna', 'cem'] });
+  await demo.signIn(page, 'anna');
+  await openUnit(page, 'Regionalgruppe Berlin');
+  await button(page, 'Bearbeiten').click();
+  const first = await holdBack(page, 'PATCH', '/api/zorvel/berlin');
+  await page.getByRole('textbox', { name: 'Stadt' }).pressSequentially('++');
+  await first.isAsked;
+  await signOut(page);
+  await signIn(page, 'cem');
+  const answer = page.waitForResponse('**/api/zorvel/berlin');
+  first.letThrough();
+  await answer;
+  await page.waitForTimeout(300); // nothing happens
+  expect(await unit.get('berlin')).toEqual({ ...before, geo: { location: { ...before.geo?.location, city: '+Berlin' } } });
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 test('a letter typed into a description changes nothing that others have put there', async ({ page, demo }) => {

@@ -1,6 +1,5 @@
 import { startTransition } from 'react';
 import { flushSync } from 'react-dom';
-import { isVisible } from '@/platform/frame/isVisible';
 import { wantsLessMotion } from '@/platform/frame/lessMotion';
 import { isCovered, screenShown } from '@/platform/frame/ScreenLayer';
 import { RowHeights, usualHeight, type RowRange } from './RowHeights';
@@ -17,10 +16,10 @@ export interface DrawnRows extends RowRange {
 const isSame = (one: DrawnRows, other: DrawnRows) =>
   one.first === other.first && one.end === other.end && one.key === other.key && one.before === other.before && one.after === other.after;
 
-/** What a list draws before it knows its own height: no more than fits into the window. */
-export function firstRows<Item>(items: readonly Item[], keyOf: (item: Item) => string): DrawnRows {
+/** What a list draws before it knows its own height: no more than fits into the window, and nothing if it begins elsewhere. */
+export function firstRows<Item>(items: readonly Item[], keyOf: (item: Item) => string, startAt: number): DrawnRows {
   const [first] = items;
-  const end = Math.min(items.length, Math.ceil(window.innerHeight / usualHeight));
+  const end = startAt ? 0 : Math.min(items.length, Math.ceil(window.innerHeight / usualHeight));
   return { first: 0, end, key: first === undefined ? undefined : keyOf(first), before: 0, after: (items.length - end) * usualHeight };
 }
 
@@ -35,6 +34,9 @@ export class ListWindow {
   private readonly sizes = new ResizeObserver((entries) => this.measure(entries));
   private keys: readonly string[] = [];
   private scroller: HTMLElement | undefined;
+  private view = 0;
+  /** Not taken off the page, as happens to what waits for a script. */
+  private isThere = true;
   private isDrawing = false;
   private top = 0;
   private width = 0;
@@ -62,7 +64,9 @@ export class ListWindow {
       this.update();
     };
     this.scroller = scroller;
+    this.view = scroller.clientHeight;
     this.sizes.observe(scroller);
+    if (scroller.firstElementChild) this.sizes.observe(scroller.firstElementChild);
     scroller.addEventListener('scroll', follow, { passive: true });
     const updateSoon = () => this.updateSoon();
     document.addEventListener(screenShown, updateSoon);
@@ -104,7 +108,7 @@ export class ListWindow {
 
   /** Another screen may cover the list: then nothing of it can be measured. */
   private get isShown() {
-    return this.scroller !== undefined && !isCovered(this.scroller) && isVisible(this.scroller);
+    return this.scroller !== undefined && this.isThere && !isCovered(this.scroller);
   }
 
   private get scrolled() {
@@ -129,8 +133,11 @@ export class ListWindow {
   }
 
   private measure(entries: ResizeObserverEntry[]) {
-    if (!this.scroller || !this.isShown) return;
-    const { clientWidth } = this.scroller;
+    if (!this.scroller || isCovered(this.scroller)) return;
+    const { clientWidth, clientHeight } = this.scroller;
+    this.isThere = clientWidth > 0;
+    if (!this.isThere) return;
+    this.view = clientHeight;
     const isTurned = this.width > 0 && clientWidth !== this.width;
     const place = this.top > 0 ? this.heights.placeAt(this.top) : 0; // by the heights from before
     this.width = clientWidth;
@@ -150,17 +157,17 @@ export class ListWindow {
     // Rows that came before the drawn ones, or were estimated anew, have no room on the page yet.
     const missing = onPage > 0 && !this.atStart ? heights.top(drawn.first) - drawn.before : 0;
     const top = this.wanted ? heights.topOf(this.wanted) : onPage + missing;
-    const bottom = top + scroller.clientHeight;
+    const bottom = top + this.view;
     const whole = heights.top(heights.count);
     if (top !== this.top) this.goesBack = top < this.top;
     this.top = top;
 
     // A longer list changes nothing in view: its further rows are drawn when there is time.
-    const { first, end } = heights.next(drawn, top, bottom, this.goesBack, whileDrawing ? 0 : 1);
+    const { first, end } = heights.next(drawn, top, bottom, this.goesBack, !whileDrawing);
     this.markPlace();
     const isDone = first === drawn.first && end === drawn.end;
     // While somebody scrolls on, there are always rows left to draw: the end is reported all the same.
-    if (!whileDrawing && (isDone || heights.areKnown) && whole - bottom <= scroller.clientHeight * this.reach) this.reportEnd();
+    if (!whileDrawing && (isDone || heights.areKnown) && whole - bottom <= this.view * this.reach) this.reportEnd();
     if (isDone && !whileDrawing) return;
 
     const rows = { first, end, key: this.keys[first], before: heights.top(first), after: whole - heights.top(end) };
@@ -203,8 +210,7 @@ export class ListWindow {
     this.firstSeen = row && { row, distance: this.distanceOf(row) };
   }
 
-  keepPlace() {
-    if (!this.isShown) return;
+  private keepPlace() {
     if (this.atStart && this.scrolled !== 0) this.scrolled = 0;
     if (!this.firstSeen?.row.isConnected) return;
     const moved = this.distanceOf(this.firstSeen.row) - this.firstSeen.distance;

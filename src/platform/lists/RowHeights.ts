@@ -5,6 +5,8 @@ export interface RowRange {
 }
 
 const mostRows = 36;
+/** In points: two rows of members, or a post. */
+const addedAtOnce = 120;
 
 /** Of a row, as long as none is measured. */
 export const usualHeight = 100;
@@ -93,9 +95,10 @@ export class RowHeights {
 
   /**
    * The rows to draw next while the list shows what lies between `top` and `bottom`. All in view are drawn at once.
-   * Around them one row is added at a time, so that no frame waits for many, or none.
+   * Around them a few points of height are added at a time, at least a row, so that no frame waits for many. What is far away by
+   * then goes with the next row that comes: it needs no frame of its own.
    */
-  next(drawn: RowRange, top: number, bottom: number, upwards: boolean, added: 0 | 1 = 1): RowRange {
+  next(drawn: RowRange, top: number, bottom: number, upwards: boolean, adds = true): RowRange {
     const seen = this.rowsBetween(top, bottom);
     if (drawn.end <= seen.first || drawn.first >= seen.end) return seen;
 
@@ -106,9 +109,10 @@ export class RowHeights {
     const end = Math.min(near.end, seen.end + spare);
     const kept = { first: between(first, drawn.first, seen.first), end: between(seen.end, drawn.end, end) };
 
-    // Rows that leave go by themselves: drawing a new one is enough for a frame.
-    if (kept.first !== drawn.first || kept.end !== drawn.end) return kept;
-    if (kept.first > first && (upwards || kept.end === end)) return { ...kept, first: kept.first - added };
-    return { ...kept, end: Math.min(kept.end + added, end) };
+    if (!adds || kept.first < drawn.first || kept.end > drawn.end) return kept;
+    if (kept.first > first && (upwards || kept.end === end)) {
+      return { ...kept, first: between(first, this.rowAt(this.top(kept.first) - addedAtOnce) + 1, kept.first - 1) };
+    }
+    return kept.end < end ? { ...kept, end: between(kept.end + 1, this.rowAt(this.top(kept.end) + addedAtOnce), end) } : drawn;
   }
 }

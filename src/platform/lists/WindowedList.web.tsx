@@ -42,12 +42,11 @@ export function WindowedList<Item>(props: WindowedListProps<Item>) {
   const { items, keyOf, renderItem, about, startAt = 0, upwards = false, fits, scrollEnabled = true } = props;
   const { header, footer, onNearEnd, reach = 1, refreshControl, handle } = props;
   const scroller = useRef<HTMLDivElement>(null);
-  const [rows, draw] = useState(() => firstRows(startAt ? [] : items, keyOf));
+  const [rows, draw] = useState(() => firstRows(items, keyOf, startAt));
   const [list] = useState(() => new ListWindow(draw, upwards, rows));
 
   const goToStart = useEffectEvent(() => list.goTo(startAt));
   useLayoutEffect(() => (scroller.current ? list.attach(scroller.current) : undefined), [list]);
-  useLayoutEffect(() => list.keepPlace());
   useLayoutEffect(() => list.drew(rows), [list, rows]);
   useLayoutEffect(() => list.setKeys(items.map(keyOf)), [list, items, keyOf]);
   useLayoutEffect(() => goToStart(), [about]);

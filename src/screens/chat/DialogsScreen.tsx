@@ -23,10 +23,16 @@ import { timeAgo } from '@/ui/words/timeAgo';
 import { useNow } from '@/ui/words/useNow';
 import { DialogPanel } from './DialogPanel';
 
-function DialogRow({ user, badge, onPress }: { user: ChatUser; badge: number; onPress: () => void }) {
+function DialogRow({ user }: { user: ChatUser }) {
   const { langId } = useLanguageContext();
+  const dispatch = useAppDispatch();
+  const badge = useAppSelector(({ notifications }) => notifications.message.filter(({ entity }) => entity === user._id).length);
   const { time, msg } = user.lastMessage;
   const age = useNow((now) => timeAgo(time, now, langId));
+  const open = () => {
+    navigationService.navigate('DialogPanel', { userId: user._id, receiver: user });
+    if (badge) oncePainted(() => void dispatch(seenNotificationsRequests({ type: PUSH_TYPE.MESSAGE, entityId: user._id })));
+  };
   return (
     <MemberRow
       name={fullName(user)}
@@ -36,7 +42,7 @@ function DialogRow({ user, badge, onPress }: { user: ChatUser; badge: number; on
       sign={
         <View className="h-[30px] w-[30px] items-center justify-center rounded-full bg-button-light"><Icon name="chevron-right" size={20} color="#2671D1" /></View>
       }
-      onPress={onPress}
+      onPress={open}
     />
   );
 }
@@ -48,7 +54,7 @@ export function DialogsScreen() {
   const users = useAppSelector(selectChatUsers);
   const isLoading = useAppSelector(selectChatUsersIsLoading);
   const failure = useAppSelector(({ chat }) => chat.getChatUsersFailed);
-  const unread = useAppSelector(({ notifications }) => notifications.message);
+  const unread = useAppSelector(({ notifications }) => notifications.message.length);
   const isGuest = useAppSelector(selectUser)?.isGuest;
   const [text, setText] = useState('');
   const [isPulled, setIsPulled] = useState(false);
@@ -56,12 +62,12 @@ export function DialogsScreen() {
   const load = useCallback(() => void dispatch(getChatUsersRequest(true)), [dispatch]);
   useFocusEffect(load);
   const navigation = useNavigation();
-  const counted = useRef(unread.length);
+  const counted = useRef(unread);
   // When somebody writes meanwhile, the menu would count a message that no row shows.
   useEffect(() => {
-    if (counted.current !== unread.length && navigation.isFocused()) load();
-    counted.current = unread.length;
-  }, [load, navigation, unread.length]);
+    if (counted.current !== unread && navigation.isFocused()) load();
+    counted.current = unread;
+  }, [load, navigation, unread]);
   useEffect(() => void DialogPanel.prepare(), []);
   const pull = () => {
     dispatch(getChatUsersRequest(true, 'pulled'));
@@ -72,15 +78,6 @@ export function DialogsScreen() {
   const found = users
     .filter(({ name, lastname }) => isSearched(name) || isSearched(lastname))
     .sort((a, b) => b.lastMessage.time - a.lastMessage.time);
-
-  const open = (user: ChatUser, badge: number) => {
-    navigationService.navigate('DialogPanel', { userId: user._id, receiver: user });
-    if (badge) oncePainted(() => void dispatch(seenNotificationsRequests({ type: PUSH_TYPE.MESSAGE, entityId: user._id })));
-  };
-  const renderDialog = (user: ChatUser) => {
-    const badge = unread.filter(({ entity }) => entity === user._id).length;
-    return <DialogRow user={user} badge={badge} onPress={() => open(user, badge)} />;
-  };
 
   const isEmpty = users.length === 0;
   const list = {
@@ -97,7 +94,7 @@ export function DialogsScreen() {
     <Layout
       headerComponent={<HeaderBar title={screenTitles.messagesTitle} addIcon={!isGuest} addEventHandler={() => navigationService.navigate('Dialogs', { screen: 'CreateDialog' })} />}
     >
-      <SearchList list={list} onSearch={setText} renderItem={renderDialog} />
+      <SearchList list={list} onSearch={setText} renderItem={(user) => <DialogRow user={user} />} />
     </Layout>
   );
 }

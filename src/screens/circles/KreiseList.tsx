@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { shallowEqual } from 'react-redux';
 import type { KreisRecord } from '@/api/kreise';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
-import { getKreise, getKreiseById, getUserKreise, otherKreise, ownKreise, sendKreiseRequest } from '@/state/kreise';
+import { getKreise, getKreiseById, getUserKreise, otherKreise, ownKreise, selectKreisLists, sendKreiseRequest } from '@/state/kreise';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -19,13 +20,12 @@ import { OpenKreis } from './OpenKreis';
 
 const { theme } = getConfig();
 
-type Row = { key: string } & ({ title: string } | { kreis: KreisRecord } | { isEmpty: true });
+type Row = KreisRecord | { key: string; title?: string };
 
 /** A heading over its circles, once it is known whether there are any. */
 function section(name: string, title: string, circles: readonly KreisRecord[], count: number | null): Row[] {
   if (count === null) return [];
-  const rows: Row[] = circles.map((kreis) => ({ key: kreis.id, kreis }));
-  return [{ key: name, title }, ...(rows.length > 0 ? rows : [{ key: `no ${name}`, isEmpty: true } as const])];
+  return [{ key: name, title }, ...(circles.length > 0 ? circles : [{ key: `no ${name}` }])];
 }
 
 /** The own circles, then the others. */
@@ -33,7 +33,7 @@ export function KreiseList() {
   const { circles: texts, screenTitles, global } = useLanguage();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const state = useAppSelector(({ kreise }) => kreise);
+  const state = useAppSelector(selectKreisLists, shallowEqual);
   const [query, setQuery] = useState('');
   const [asked, setAsked] = useState<KreisRecord>();
   const own = ownKreise.read(state);
@@ -77,15 +77,15 @@ export function KreiseList() {
   };
 
   const renderRow = (row: Row) => {
-    if ('title' in row) return <SectionTitle title={row.title} />;
-    return 'kreis' in row ? <KreiseItem kreis={row.kreis} onPress={() => open(row.kreis)} /> : <EmptyList />;
+    if ('id' in row) return <KreiseItem kreis={row} onPress={() => open(row)} />;
+    return row.title ? <SectionTitle title={row.title} /> : <EmptyList />;
   };
 
   return (
     <Layout
       headerComponent={<HeaderBar title={screenTitles.circlesTitle} addIcon addEventHandler={() => navigationService.navigate('KreiseStack', { screen: 'CreateKreise' })} />}
     >
-      <SearchList list={list} keyOf={({ key }) => key} renderItem={renderRow} onSearch={search} pause={500} />
+      <SearchList list={list} keyOf={(row) => ('id' in row ? row.id : row.key)} renderItem={renderRow} onSearch={search} pause={500} />
       {asked && <MembershipQuestion kreis={asked} onClose={() => setAsked((now) => (now === asked ? undefined : now))} />}
     </Layout>
   );

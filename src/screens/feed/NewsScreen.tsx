@@ -57,9 +57,10 @@ export function NewsScreen() {
     );
   };
 
+  const pinned = countPosts(feed, true);
   const bar = (
     <Suspense fallback={<WritingBarOutline />}>
-      <AddToolbar onSent={() => list.current?.showRow(countPosts(feed, true))} />
+      <AddToolbar onSent={() => list.current?.showRow(pinned)} />
     </Suspense>
   );
   return (

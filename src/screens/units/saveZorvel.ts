@@ -2,6 +2,7 @@ import { AppState } from 'react-native';
 import * as api from '@/api/zorvel';
 import type { ZorvelRecord } from '@/api/zorvel';
 import { newQueue } from '@/platform/newQueue';
+import { storage } from '@/platform/storage/storage';
 import type { AppThunk } from '@/state/store';
 import { editZorvel } from '@/state/zorvel';
 
@@ -33,11 +34,14 @@ export const saveZorvel =
     const { _id: id } = unit;
     const saves = running.get(id) ?? { stored: unit, open: new Map<string, Changes>(), inTurn: newQueue() };
     running.set(id, saves);
-    saves.open.set(name, changes);
-    const isNewest = () => saves.open.get(name) === changes;
+    const sender = storage.getString('userID');
+    // What waits when its member signs out would go out in the name of the next one.
+    const ownChanges: Changes = (stored) => (sender && sender === storage.getString('userID') ? changes(stored) : undefined);
+    saves.open.set(name, ownChanges);
+    const isNewest = () => saves.open.get(name) === ownChanges;
     const save = async () => {
       await saves.ahead;
-      const payload = isNewest() ? changes(saves.stored) : undefined;
+      const payload = isNewest() ? ownChanges(saves.stored) : undefined;
       if (!payload) return false;
       saves.stored = await dispatch(editZorvel({ id, payload })).unwrap();
       return true;

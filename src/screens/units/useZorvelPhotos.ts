@@ -29,6 +29,7 @@ interface Editor {
 /** Waits for running uploads. Ends with whether there was something to save. */
 const savePhotos = (unit: ZorvelRecord, owner: string, editor: Editor): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   await uploadsEnded(owner).catch(() => {}); // the upload itself has told why it failed
+  if (!getState().media[owner]) return false; // given up by signing out, which removes no photo of the unit
   const photos = addressesOf(selectMediaState(getState(), owner).images);
   if (photos.join() === editor.saved?.join()) return false;
   for (const each of photos) editor.seen.add(each);

@@ -3,6 +3,7 @@ import { call, put, race, select, take, takeEvery, type ForkEffect } from 'redux
 import { endpoints } from '@/api/endpoints';
 import { likerId, type LikePage, type Liker } from '@/api/LikeRecord';
 import type { AcceptedAnswer, ResponseEnvelope } from '@/api/ResponseEnvelope';
+import { renewComments } from '@/state/comments';
 import { inTurn } from '@/state/inTurn';
 import { feedsOf, renewPost } from '@/state/news/news';
 import type { RootState } from '@/state/store';
@@ -79,6 +80,9 @@ export function* unlikeEventCommentWorkerSaga({ eventId, userId, commentId }: Re
 function* lookAtPost({ post_id }: ReturnType<typeof likes.likePostFailure>) {
   yield put(renewPost(post_id));
 }
+function* lookAtComments() {
+  yield put(renewComments());
+}
 
 export const likesWatcherSagas: ForkEffect[] = [
   watch(likes.getPostLikesRequest, likersWorker(endpoints.getPostLikes, likes.getPostLikesSuccess, likes.clearPostLikes), likes.getPostLikesFailure),
@@ -91,6 +95,7 @@ export const likesWatcherSagas: ForkEffect[] = [
   watch(likes.likePostRequest, likePostWorkerSaga, (error, { post_id }) => likes.likePostFailure(error, post_id)),
   watch(likes.unlikePostRequest, unlikePostWorkerSaga, (error, { post_id }) => likes.unlikePostFailure(error, post_id)),
   takeEvery([likes.likePostFailure.type, likes.unlikePostFailure.type], lookAtPost),
+  takeEvery([likes.likeCommentFailure.type, likes.unlikeCommentFailure.type], lookAtComments),
   watch(likes.likeCommentRequest, likeCommentWorkerSaga, (error, { comment_id }) => likes.likeCommentFailure(error, comment_id)),
   watch(likes.unlikeCommentRequest, unlikeCommentWorkerSaga, (error, { comment_id }) => likes.unlikeCommentFailure(error, comment_id)),
   watch(likes.likeEventCommentRequest, likeEventCommentWorkerSaga, (error, { commentId }) => likes.likeEventCommentFailure(error, commentId)),

@@ -1,7 +1,8 @@
 import { AppState, type AppStateStatus } from 'react-native';
 import type { AttachmentRecord } from '@/api/AttachmentRecord';
-import { noAnswer } from '@/api/noAnswer';
+import { leftBehind, noAnswer } from '@/api/noAnswer';
 import { uploadImage as send, type UploadResult } from '@/api/uploads';
+import { storage } from '@/platform/storage/storage';
 import { hideResponse } from '@/state/response';
 import { draftsGivenUp } from '@/state/session/session';
 import { store } from '@/state/store';
@@ -107,17 +108,21 @@ test('a save waits for its files, and goes without a refused one only when asked
   await uploadsEnded(owner);
 });
 
-test('what one screen has picked is not touched by another, and goes when drafts are given up', async () => {
+test('what one screen has picked is not touched by another, and goes when its member signs out, with the save that waits for it', async () => {
   await pick('a');
   await pick('b', { owner: 'chat' });
   store.dispatch(mediaActions.deleteAllAttachments('chat'));
   store.dispatch(mediaActions.setEditingAttachments({ owner: 'chat', images: [{ url: 'old' }] }));
   expect(addresses()).toEqual(['a']);
 
+  storage.set('userID', 'anna');
+  const save = expect(uploadsEnded(owner)).rejects.toEqual(leftBehind());
+  storage.delete('userID');
   store.dispatch(draftsGivenUp());
   expect(requests.a?.signal?.aborted).toBe(true);
   requests.a?.refuse({});
   await settled();
+  await save;
   expect(held()).toEqual(held('nobody'));
   expect(store.getState().response.showResponse).toBe(false);
 });

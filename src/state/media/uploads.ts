@@ -1,9 +1,10 @@
 import { nanoid, type Middleware } from '@reduxjs/toolkit';
 import { AppState } from 'react-native';
 import type { AttachmentRecord } from '@/api/AttachmentRecord';
-import { isUnanswered } from '@/api/noAnswer';
+import { isUnanswered, leftBehind } from '@/api/noAnswer';
 import * as api from '@/api/uploads';
 import type { PickedFile } from '@/platform/files/PickedFile';
+import { storage } from '@/platform/storage/storage';
 import { showResponse } from '@/state/response';
 import type { AppThunk, RootState } from '@/state/store';
 import { mediaActions, selectMediaState, type MediaKind } from './media';
@@ -130,7 +131,9 @@ export const uploadDocument = uploadWith(api.uploadDocument, 'documents');
 export async function uploadsEnded(owner: string): Promise<void> {
   const uploads = [...running.values()].filter((upload) => upload.owner === owner && !upload.ending.signal.aborted);
   if (uploads.length === 0) return;
+  const sender = storage.getString('userID');
   const failure = (await Promise.all(uploads.map(({ outcome }) => outcome))).find(Boolean);
   if (failure) throw failure;
-  return uploadsEnded(owner); // more files may have been picked meanwhile
+  if (sender !== storage.getString('userID')) throw leftBehind(); // the files went with the session, and what was to be saved with them
+  return uploadsEnded(owner); // more may have been picked meanwhile
 }

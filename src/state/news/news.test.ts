@@ -121,6 +121,10 @@ test('new posts stand below the pinned ones, and in a circle only when they belo
   const texts = { content: 'Neu', poster: 'anna', showToGuests: 'yes' as const, questions: [], images: [], videos: [], documents: [] };
   await dispatch(news.addNews({ postEntity: { ...texts, post_type: ['radverkehr', 'denkmal'] } }));
   expect([ids(), getState().news.kreise.news.map(({ _id }) => _id)]).toEqual(['1 a b 2', ['a', '2']]);
+
+  // The answer got lost, and the second try names another circle.
+  await dispatch(news.addNews({ postEntity: { ...texts, post_type: ['radverkehr', 'vorstand'] }, posted: created.slice(0, 1) }));
+  expect(backEnd.calls('POST /v4/post').at(-1)?.body).toMatchObject({ post_type: ['vorstand'] });
 });
 
 test('a new post stays when a refresh is answered that was asked for before it', async () => {

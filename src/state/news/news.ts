@@ -94,22 +94,27 @@ export const getNewsById = createAsyncThunk('news/getNewsById', ({ postId }: { p
 );
 /** After a refusal or before a change: the post may be gone, or changed on another device. */
 export const renewPost =
-  (postId: string): AppThunk<Promise<void>> =>
+  (postId: string): AppThunk<Promise<PostRecord | undefined>> =>
   async (dispatch, getState) => {
     const post = await newest(
       () => loadedPost(selectNews(getState()), postId),
       () => lookAt(postId, dispatch),
     ).catch(() => undefined);
     if (post) dispatch(postRenewed(post));
+    return post;
   };
 
 export const deleteNews = createAsyncThunk('news/deleteNews', async ({ postId }: { postId: string }) => {
   await api.deleteNews(postId);
 });
-/** `posted` holds the posts of an earlier try that got no answer. */
-export const addNews = createAsyncThunk('news/addNews', async ({ postEntity, posted }: { postEntity: PostEntity; posted?: PostRecord[] }) =>
-  posted?.length ? posted : ((await api.addNews(postEntity)).Data ?? []),
-);
+/** `posted`: what an earlier sending has made of it whose answer got lost. Only circles that were chosen since still get it. */
+export const addNews = createAsyncThunk('news/addNews', async ({ postEntity, posted = [] }: { postEntity: PostEntity; posted?: PostRecord[] }) => {
+  const { post_type: places } = postEntity;
+  if (posted.length === [places].flat().length) return posted;
+  const post_type = places === 'news' ? places : places.filter((id) => !posted.some((post) => (post.post_type || post.kreise) === id));
+  const { Data: created = [] } = await api.addNews({ ...postEntity, post_type });
+  return [...posted, ...created];
+});
 type PostChange = Partial<Parameters<typeof api.editPost>[0]> & { _id: string };
 
 /** Changes the newest version of the post, which others may have changed. */
@@ -250,8 +255,8 @@ const slice = createSlice({
       .addCase(postGone, (state, { payload: id }) => {
         for (const feed of feedsOf(state)) removePost(feed, id);
       })
-      // Leaves out likes, which may be changing, and the pin, which would move the post.
-      .addCase(postRenewed, (state, { payload: { liked_users, pinToTop, ...post } }) => changeEverywhere(state, post._id, post))
+      // A pinned post would have to move.
+      .addCase(postRenewed, (state, { payload: { pinToTop, ...post } }) => changeEverywhere(state, post._id, post))
       .addCase(deleteNews.fulfilled, (state, { meta }) => {
         for (const feed of feedsOf(state)) removePost(feed, meta.arg.postId);
         if (state.editingPost?._id === meta.arg.postId) state.editingPost = null;

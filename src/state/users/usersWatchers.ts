@@ -26,7 +26,12 @@ let saves = 0;
 /** One after another: else each save would send the record without what the others have just stored. */
 const saving = <Request>(worker: (request: Request) => Generator) =>
   function* (request: Request) {
-    yield* inTurn('own record', worker(request));
+    try {
+      yield* inTurn('own record', worker(request));
+    } catch (failure) {
+      yield put(users.getOwnerProfileRequest(storage.getString('userID') ?? '', true)); // without an answer it may be stored
+      throw failure;
+    }
   };
 
 function* loadOwnRecord() {

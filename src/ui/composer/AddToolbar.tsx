@@ -8,6 +8,7 @@ import { selectCommonState } from '@/state/common';
 import { cancelPostEditing, editOwner, resumeEditing } from '@/state/news/editing';
 import { addNews, cancelEditing, getKreiseToPost, renewPost, selectNews, submitEditing } from '@/state/news/news';
 import { showResponse } from '@/state/response';
+import { waitingText } from '@/state/sending';
 import { store, useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -100,7 +101,7 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
       created.forEach(noteArrival);
     });
     if (isAccepted) return onSent();
-    subject.giveBack();
+    if (waitingText(store.getState(), writing.owner) === undefined) subject.giveBack(); // else the next post stands in the bar
     // A chosen circle may be gone, and is offered no more. Without any left, the next try would go to everybody.
     if (circles && circles.length < kreiseForNews.length) void dispatch(getKreiseToPost());
   };

@@ -96,6 +96,15 @@ test.each<[string, (form: Form) => unknown, (form: Form) => Promise<unknown>, st
   expect((await open()).values().name).toBe(name);
 });
 
+test('what is typed after a save whose answer got lost is no change of somebody else\'s', async () => {
+  const form = await open(anna, () => Promise.reject({ message: 'Offline' }));
+  await form.type({ name: 'Annabel' });
+  await form.send();
+  await form.type({ name: 'Annabelle' });
+  await form.show('profile/anna', { ...anna, name: 'Annabel' });
+  expect(form.values().name).toBe('Annabelle');
+});
+
 test('what is typed during a save is there after it', async () => {
   let [ask, answer] = [() => {}, () => {}];
   const isAsked = new Promise<void>((resolve) => (ask = resolve));

@@ -7,6 +7,8 @@ interface Typed {
   typed: FormikValues;
   /** The values of the record that it replaces. */
   over: FormikValues;
+  /** What was sent and got no yes: it may have arrived. */
+  sent?: FormikValues[];
   at: number;
 }
 
@@ -35,8 +37,8 @@ const typedOver = (record: FormikValues, typed: FormikValues): Typed => ({
 });
 
 /** Leaves out the fields that have changed in the record since. */
-const renewed = ({ typed, over }: Typed, record: FormikValues) =>
-  Object.fromEntries(Object.entries(typed).filter(([name]) => same(over[name], record[name])));
+const renewed = ({ typed, over, sent = [] }: Typed, record: FormikValues) =>
+  Object.fromEntries(Object.entries(typed).filter(([name]) => [over, ...sent].some((own) => same(own[name], record[name]))));
 
 /** Whether all that was typed stands in the sent values. */
 const isPartOf = (sent: FormikValues, typed: FormikValues = {}) => Object.entries(typed).every(([name, value]) => same(value, sent[name]));
@@ -66,6 +68,8 @@ export function useKeptForm<Values extends FormikValues>(about: string, config: 
       try {
         await onSubmit(values, helpers);
       } catch (refusal) {
+        const draft = drafts.get(about);
+        if (draft) drafts.set(about, { ...draft, sent: [...(draft.sent ?? []), typedInto(initialValues, values)] });
         return refusal; // Formik swallows what is thrown once the form has gone
       }
       if (isPartOf(values, drafts.get(about)?.typed)) drafts.delete(about);
@@ -95,8 +99,9 @@ export function useKeptForm<Values extends FormikValues>(about: string, config: 
 
   const keep = useEffectEvent(() => {
     const typed = typedInto(form.initialValues, form.values);
-    if (Object.keys(typed).length > 0) drafts.set(about, typedOver(form.initialValues, isNew ? typedInto({}, form.values) : typed));
-    else drafts.delete(about);
+    if (Object.keys(typed).length > 0) {
+      drafts.set(about, { ...typedOver(form.initialValues, isNew ? typedInto({}, form.values) : typed), sent: drafts.get(about)?.sent });
+    } else drafts.delete(about);
   });
   useEffect(() => keep(), [form.values]);
 

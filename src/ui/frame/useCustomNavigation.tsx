@@ -4,7 +4,7 @@ import type { Destination } from '@/navigation/Routes';
 import { getConfig } from '@/platform/config';
 import { selectCommonState } from '@/state/common';
 import { hideResponse, showResponse } from '@/state/response';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { store, useAppDispatch } from '@/state/store';
 import { selectIsGuest } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
 import { restrictionTexts, type RestrictionTexts } from '@/texts/restrictionTexts';
@@ -28,14 +28,13 @@ export function useCustomNavigation() {
   const navigation = useNavigation();
   const language = useLanguage();
   const dispatch = useAppDispatch();
-  const isGuest = useAppSelector(selectIsGuest);
   const canNavigate = useCanOpen({ tellsGuests: true });
-  const { restrictions } = useAppSelector(selectCommonState);
 
   const customNavigate = (...destination: Destination) => {
     const [route, params] = destination;
-    const texts = restrictionTexts(language, restrictions);
-    if (!isGuest) return navigationService.navigate(...destination);
+    const state = store.getState();
+    if (!selectIsGuest(state)) return navigationService.navigate(...destination);
+    const texts = restrictionTexts(language, selectCommonState(state).restrictions);
     if (route !== 'Details') return void dispatch(showResponse({ message: restriction(route, texts) }));
 
     // Guests may still write to a member.

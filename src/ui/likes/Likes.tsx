@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { selectCommonState } from '@/state/common';
 import { showResponse } from '@/state/response';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { store, useAppDispatch } from '@/state/store';
 import { selectIsGuest } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
 import { restrictionTexts } from '@/texts/restrictionTexts';
@@ -25,13 +25,12 @@ interface Props {
 export function Likes({ kind, record, titleOf = (count) => `Likes (${count})`, tinted }: Props) {
   const language = useLanguage();
   const dispatch = useAppDispatch();
-  const isGuest = useAppSelector(selectIsGuest);
-  const { restrictions } = useAppSelector(selectCommonState);
   const { count, ...like } = useLike(kind, record);
   const [isOpen, setIsOpen] = useState(false);
 
   const showModalHandler = () => {
-    if (isGuest) dispatch(showResponse({ message: restrictionTexts(language, restrictions).likes }));
+    const state = store.getState();
+    if (selectIsGuest(state)) dispatch(showResponse({ message: restrictionTexts(language, selectCommonState(state).restrictions).likes }));
     else setIsOpen(true);
   };
 

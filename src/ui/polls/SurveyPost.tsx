@@ -4,7 +4,7 @@ import { addVoteComments, listVotesComments, removeVoteComments } from '@/api/co
 import type { PollQuestion } from '@/api/PostRecord';
 import { addVote, getVotes, removeVote } from '@/api/posts';
 import { storage } from '@/platform/storage/storage';
-import { modifyComments, renewPolls } from '@/state/comments';
+import { modifyComments, renewComments } from '@/state/comments';
 import { changePoll, renewPost } from '@/state/news/news';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -55,7 +55,7 @@ export function SurveyPost({ question, type, postId, showProgress = false, isOwn
     add: (optionId) => place.addVote(postId, _id, optionId),
     remove: (optionId) => place.removeVote(postId, optionId),
     take: (answer) => dispatch(place.take(answer)),
-    renew: () => dispatch(type === 'post' ? renewPost(postId) : renewPolls()),
+    renew: () => (type === 'post' ? dispatch(renewPost(postId)) : dispatch(renewComments())),
   });
 
   /** The server gives all voters at once. With `zorv`, a row opens the member's page. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import type { SurveyOption } from '@/api/PostRecord';
 import { storage } from '@/platform/storage/storage';
-import { renewPolls, surveyCommentsAddVote, surveyCommentsGetVotes, surveyCommentsRemoveVote } from '@/state/comments';
+import { renewComments, surveyCommentsAddVote, surveyCommentsGetVotes, surveyCommentsRemoveVote } from '@/state/comments';
 import { renewPost, surveyAddVote, surveyGetVotes, surveyRemoveVote } from '@/state/news/news';
 import { useAppDispatch, type AppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -42,7 +42,7 @@ export function SurveyPostOld({ content, survey, multiAnswer = false, postId, ty
   const [votersOpen, setVotersOpen] = useState(false);
   const { add, remove, getVotes } = places[type](dispatch, postId);
   const pollId = `${type} ${postId}`;
-  const renew = () => dispatch(type === 'post' ? renewPost(postId) : renewPolls());
+  const renew = () => (type === 'post' ? dispatch(renewPost(postId)) : dispatch(renewComments()));
   const ballot = useBallot({ id: pollId, own: chosenBy(ownId, survey), multi: multiAnswer, add, remove, renew });
 
   const options = survey.map(({ _id, title, voters = [] }) => ({ _id, title, votersCount: voters.length }));

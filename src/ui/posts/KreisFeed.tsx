@@ -40,10 +40,11 @@ export function KreisFeed({ type, kreiseId, kreis }: Props) {
 
   const isAdmin = kreis?.admins?.some(({ _id }) => _id === user?._id);
   const renderPost = (post: PostRecord) => (post.sender ? <PostCard post={post} kreiseId={kreiseId} scrollToTop={() => {}} /> : null);
+  const pinned = countPosts(feed, true);
   const bar = kreis && (kreis.onlyAdminsPost && !isAdmin ? (
     <LockedPostToolbar message={circles.readOnlyKreise} />
   ) : (
-    <AddToolbar kreiseId={kreiseId} kreiseName={kreis.name} onSent={() => list.current?.showRow(countPosts(feed, true))} />
+    <AddToolbar kreiseId={kreiseId} kreiseName={kreis.name} onSent={() => list.current?.showRow(pinned)} />
   ));
   return (
     <AboveKeyboard bar={bar}>

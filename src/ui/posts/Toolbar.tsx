@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import type { PostRecord } from '@/api/PostRecord';
 import { getConfig } from '@/platform/config';
+import { storage } from '@/platform/storage/storage';
 import { getKreiseAdminPermissions } from '@/state/kreise';
 import { renewPost } from '@/state/news/news';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -25,16 +27,17 @@ interface Props {
 export function Toolbar({ post, kreiseId, scrollToTop, setLoading }: Props) {
   const spoken = useSpokenNames();
   const dispatch = useAppDispatch();
-  const user = useAppSelector(selectUser);
-  const admin_can_delete_posts = useAppSelector(({ common }) => common.admin_can_delete_posts);
   const circle = circleOf(post) ?? '';
-  const granted = useAppSelector(({ kreise }) => kreise.kreiseAdminPermissions[circle]);
-  const rights = postRights({ post, user, admin_can_delete_posts, granted });
+  const rights = useAppSelector((state) => {
+    const { common: { admin_can_delete_posts }, kreise: { kreiseAdminPermissions: { [circle]: granted } } } = state;
+    return postRights({ post, user: selectUser(state), admin_can_delete_posts, granted });
+  }, shallowEqual);
 
-  const asksForRights = rights.allowPin && user?._id !== post.sender?._id;
+  const ownId = storage.getString('userID') ?? '';
+  const asksForRights = rights.allowPin && ownId !== post.sender?._id;
   useEffect(() => {
-    if (asksForRights && user) void dispatch(getKreiseAdminPermissions({ kreiseId: circle, adminId: user._id }));
-  }, [asksForRights, circle, user, dispatch]);
+    if (asksForRights) void dispatch(getKreiseAdminPermissions({ kreiseId: circle, adminId: ownId }));
+  }, [asksForRights, circle, ownId, dispatch]);
 
   if (!post.pinToTop && !rights.showMenu) return null;
   return (

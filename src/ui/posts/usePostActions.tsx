@@ -19,12 +19,17 @@ export function usePostActions({ post, type, scrollToTop, setLoading }: Options)
   const { post: texts, privacy, global, btn } = useLanguage();
   const dispatch = useAppDispatch();
 
+  /** Without an answer it may be done. */
+  const lookAgain = async () => {
+    const { pinToTop = false } = (await dispatch(renewPost(post._id))) ?? post;
+    if (pinToTop !== (post.pinToTop ?? false)) dispatch(movePost({ postId: post._id, pinToTop, moveToTop: pinToTop }));
+  };
   const whileBusy = async (run: () => Promise<unknown>) => {
     setLoading(true);
     try {
       await run();
     } catch (error) {
-      void dispatch(renewPost(post._id));
+      void lookAgain();
       throw error;
     } finally {
       setLoading(false);

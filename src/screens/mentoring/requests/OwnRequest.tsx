@@ -2,9 +2,11 @@ import { mentoringRepetEmail, type MentoringRequest } from '@/api/mentoring';
 import { getConfig } from '@/platform/config';
 import { changeRequest } from '@/state/mentoring/mentoring';
 import { showResponse } from '@/state/response';
+import { sendOnce } from '@/state/sending';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { confirm } from '@/ui/dialogs/confirm';
+import { leaveAsSent } from '@/ui/dialogs/leaveAsSent';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { useClose } from './useClose';
 
@@ -22,8 +24,12 @@ export function OwnRequest({ request }: { request: MentoringRequest }) {
     close();
   };
   const remind = async () => {
-    await mentoringRepetEmail(request._id);
-    dispatch(showResponse({ title: mentoringScreen.requestTitle, message: mentoringScreen.reminderSuccess }));
+    const mail = async () => {
+      await mentoringRepetEmail(request._id);
+      return true;
+    };
+    const isSent = await dispatch(sendOnce<boolean>(`mentoring/reminder/${request._id}`, 'mail', mail, leaveAsSent));
+    if (isSent) dispatch(showResponse({ title: mentoringScreen.requestTitle, message: mentoringScreen.reminderSuccess }));
   };
 
   return (
