@@ -10,7 +10,6 @@ import { isRecord, type ResponseEnvelope } from './ResponseEnvelope';
 export interface RequestOptions extends Patience {
   query?: Query;
   baseURL?: string;
-  headers?: Record<string, string>;
   /** A bad gateway fails only this request. Otherwise the server counts as down. */
   sparesServer?: boolean;
   /** The answer may be a web page. */
@@ -39,11 +38,11 @@ function refusal(status: number, body: unknown, { sparesServer }: RequestOptions
 }
 
 async function send(method: string, path: string, data: unknown, options: RequestOptions = {}) {
-  const { query, baseURL = client.baseURL, headers, takesPages, keepalive } = options;
+  const { query, baseURL = client.baseURL, takesPages, keepalive } = options;
   const isForm = data instanceof FormData; // a form sets its own content type
   const answer = await ask(joinAddress(baseURL, path, query), {
     method,
-    headers: { ...(isForm ? {} : jsonHeaders), ...deviceHeaders(), ...sessionHeaders(), ...headers },
+    headers: { ...(isForm ? {} : jsonHeaders), ...deviceHeaders(), ...sessionHeaders() },
     body: isForm ? data : JSON.stringify(data),
     keepalive,
   }, options);

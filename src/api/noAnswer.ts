@@ -5,7 +5,7 @@ import { isRecord, type RequestError } from './ResponseEnvelope';
 /** For a request that nobody has answered, or only a broken server. */
 export const noAnswer = (message?: string): RequestError => ({ message, code: 'no answer' });
 
-/** For a request of a member who has signed out since. Nobody reads it. */
+/** Of a member who has signed out since, or has closed the dialog that would have gone on. Nobody is told. */
 export const leftBehind = (): RequestError => ({ code: 'left behind' });
 export const isLeftBehind = (failure: unknown) => isRecord(failure) && failure.code === 'left behind';
 

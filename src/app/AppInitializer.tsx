@@ -21,10 +21,8 @@ import { useTermsOfUse } from './useTermsOfUse';
 
 /** The number on the app's icon. It counts every kind, even those without a list. */
 async function countUnread() {
-  const token = storage.getString('token');
-  const result = await store.dispatch(getNotificationsRequests());
-  const count = getNotificationsRequests.fulfilled.match(result) ? result.payload.length : undefined;
-  if (token === storage.getString('token')) setBadge(count);
+  const answer = await store.dispatch(getNotificationsRequests());
+  setBadge(getNotificationsRequests.fulfilled.match(answer) ? answer.payload.length : undefined);
 }
 
 function pollNotifications() {

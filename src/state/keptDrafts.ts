@@ -18,7 +18,7 @@ const version = 2;
 /** How long a draft is kept, in milliseconds. It may no longer fit the record that it changes. */
 const longest = 30 * 24 * 60 * 60 * 1000;
 
-/** Who registers is nobody yet, and may have to look up his code in another app. After that, the next one at the device finds nothing of him. */
+/** The owner of the registration form. It is kept while somebody looks up a code in another app, but not for the next one at the device. */
 export const newcomer = { id: 'newcomer', longest: 15 * 60 * 1000 };
 
 const keptKeys = () => draftStore.getAllKeys().filter((key) => key.startsWith('draft/'));
@@ -35,7 +35,7 @@ export const forgetKeptDraft = (owner: string) => void draftStore.remove(keyOf(o
 
 /** Without a draft, nothing is kept any more. */
 export function keepDraft(owner: string, draft: Draft | undefined, media: Media) {
-  if (!writerId()) return; // the screens of a member who has signed out close behind him
+  if (!writerId()) return; // the member has just signed out
   if (!draft) return forgetKeptDraft(owner);
   const kept: Kept = { draft: { ...draft, isSending: undefined, ...(isUploading(media) && { lacksFiles: true }) }, files: trimMedia(media), at: Date.now() };
   try {

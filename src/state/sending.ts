@@ -4,17 +4,15 @@ import { captureException, isFault } from '@/platform/device/crash';
 import { mediaActions, selectMediaState, trimMedia, type Media } from './media/media';
 import { showResponse } from './response';
 import type { AppThunk, RootState } from './store';
-import { clearDraft, isEmpty, moveDraft, selectDraft, sendingBegan, sendingEnded, write, type Draft } from './writing';
+import { clearDraft, isEmpty, moveDraft, same, selectDraft, sendingBegan, sendingEnded, write, type Draft } from './writing';
 
 // Everything that a member sends is a draft until the association has said yes: it tells whether it is on its way, since when,
 // and whether it may have arrived.
 
-/** Of what is on its way, by its owner: the state holds no promises. */
+/** The awaited answers, by owner: the state can't hold promises. */
 const answers = new Map<string, Promise<unknown>>();
 
 export const answerTo = (state: RootState, owner: string) => (selectDraft(state, owner).isSending ? answers.get(owner) : undefined);
-
-const same = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 const clear =
   (owner: string): AppThunk =>
@@ -51,7 +49,7 @@ export const sendOnce =
     }
   };
 
-/** A sent text makes room for the next one in its bar. */
+/** A sent text waits here for its answer, so that its bar is free for the next one. */
 const sentFrom = (owner: string) => `sent/${owner}/`;
 const sentTexts = ({ writing }: RootState, owner: string) =>
   Object.entries(writing).flatMap(([place, draft]) => (draft && place.startsWith(sentFrom(owner)) ? { place, ...draft } : []));
@@ -59,7 +57,7 @@ const sentTexts = ({ writing }: RootState, owner: string) =>
 /** Whether a text from this bar is on its way. */
 export const isSending = (state: RootState, owner: string) => sentTexts(state, owner).some((sent) => sent.isSending);
 
-/** The first one that has come back while the next one was being written. */
+/** A text that wasn't accepted, while the next one is being written. */
 export const waitingText = (state: RootState, owner: string) => sentTexts(state, owner).find((sent) => !sent.isSending)?.text;
 
 const move =
@@ -91,7 +89,7 @@ export const giveBack =
 
 export type SentDraft<Along> = Draft<Along> & Media;
 
-/** What stands in a bar, as it goes out. Nothing after the second tap of a double tap. */
+/** The content of a bar as it is sent. Undefined if the bar is empty, as after the first tap of a double tap. */
 function written<Along>(state: RootState, owner: string): SentDraft<Along> | undefined {
   const draft = selectDraft(state, owner) as Draft<Along>;
   const media = selectMediaState(state, owner);

@@ -20,13 +20,13 @@ export interface Draft<Along = unknown> {
 /** By the same owner keys as the files that are attached: `post/news`, `comments/${postId}`, `chat/${partnerId}`. */
 export type WritingState = Partial<Record<string, Draft>>;
 
-/** What stands in a form. Its files have owners of their own, since they aren't kept beyond the app: the record may have newer ones by then. */
+/** The owner of what is typed into a form. Its files have other owners, since they aren't kept beyond the app. */
 export const formOwner = (about: string) => `form/${about}`;
 
 const initialState: WritingState = {};
 const nothing: Draft = { text: '' };
 
-/** With the forms that belong to the text, such as that of a poll. */
+/** Also removes the forms that belong to the draft, such as that of a poll. */
 function remove(state: WritingState, owner: string) {
   for (const each of Object.keys(state)) if (each === owner || each.startsWith(formOwner(`${owner}/`))) delete state[each];
 }
@@ -67,6 +67,8 @@ const slice = createSlice({
 export const writing = slice.reducer;
 export const { write, moveDraft, clearDraft, sendingBegan, sendingEnded } = slice.actions;
 export const selectDraft = ({ writing }: RootState, owner: string) => writing[owner] ?? nothing;
+
+export const same = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 export const isEmpty = ({ text, along }: Draft, media: Media) => !text && !along && Object.values(media).flat().length === 0;
 

@@ -20,7 +20,7 @@ const reference = extendTailwindMerge({
 
 test('any two classes that the app uses take the place of each other only if they set the same', () => {
   const sources = fs.readdirSync('src', { recursive: true, encoding: 'utf8' }).filter((file) => file.endsWith('.tsx'));
-  const words = sources.flatMap((file) => fs.readFileSync(`src/${file}`, 'utf8').match(/[\w:]*-[-\w:.%#[\]]+/g) ?? []);
+  const words = sources.flatMap((file) => fs.readFileSync(`src/${file}`, 'utf8').match(/(?<!\])[\w:]*-[-\w:.%#[\]]+/g) ?? []);
   const oneOfEachLength = new Set(words.map((word) => word.replace(/\d+/, '1')));
   const names = [...oneOfEachLength].filter((word) => reference(`${word} ${word}`) === word);
   expect(names).toContain('min-h-touch');

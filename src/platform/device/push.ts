@@ -10,6 +10,7 @@ import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
 import { uncover } from '@/platform/frame/covers';
 import { onNetworkState } from '@/platform/network/network';
+import { newQueue } from '@/platform/newQueue';
 import { storage } from '@/platform/storage/storage';
 import { captureException } from './crash';
 import { noteWay, wayBeforeRestart } from './timeZone';
@@ -39,21 +40,18 @@ export async function notificationsAreDecided() {
 
 export const askForNotifications = () => Notifications.requestPermissionsAsync();
 
-let givingUp: Promise<unknown> = Promise.resolve();
+const inTurn = newQueue();
 
 /**
  * Pushes come for as long as the device has the token that they are sent to. The back end may never have heard of a sign-out, so
  * the next member gets another one. Without a network the old one waits for the next try.
  */
-function giveUpToken() {
-  const attempt = givingUp.then(async () => {
+const giveUpToken = () =>
+  inTurn(async () => {
     if (!storage.getString('pushesLeft')) return;
     await deleteToken(getMessaging());
     storage.delete('pushesLeft');
   });
-  givingUp = attempt.catch(() => {});
-  return attempt;
-}
 
 export async function getDeviceToken() {
   await giveUpToken();

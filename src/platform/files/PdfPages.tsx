@@ -8,7 +8,7 @@ export interface PdfPagesProps {
   onReady: () => void;
   /** `isBroken` is true for a file that can't be shown, false for one that didn't come. */
   onFail: (isBroken: boolean) => void;
-  /** Stands in for a page that can't be drawn, in browsers. */
+  /** In browsers: shown in place of a page that can't be drawn. */
   broken?: ReactNode;
 }
 

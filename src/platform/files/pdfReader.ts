@@ -3,7 +3,7 @@ import { getDocument, GlobalWorkerOptions, ResponseException } from 'pdfjs-dist/
 // The reader works in a thread of its own, so that the page can be scrolled meanwhile.
 GlobalWorkerOptions.workerPort = new Worker(new URL('pdfjs-dist/legacy/build/pdf.worker.min.mjs', import.meta.url));
 
-// The reader may fail before anybody waits for its answer. That isn't an unhandled error: whoever opened the document hears of it later.
+// The reader may fail before anybody waits for it. Without this, the failure would count as unhandled.
 addEventListener('unhandledrejection', (event) => {
   if (event.reason instanceof ResponseException) event.preventDefault();
 });

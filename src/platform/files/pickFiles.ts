@@ -10,7 +10,7 @@ export interface GalleryOptions {
   owner?: string;
 }
 
-/** Waits for a closing dialog, which would take the picker with it. */
+/** Waits until a dialog has closed: it would close the picker, too. */
 const untilDialogIsClosed = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 /** iOS returns the files before its picker has closed, and drops a dialog that opens then. */

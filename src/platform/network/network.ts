@@ -18,7 +18,7 @@ function tell(change: Partial<NetworkState>) {
   handlers.forEach((handler) => handler(state));
 }
 
-/** Any answer counts. The number keeps one from the device's cache away. */
+/** Any answer counts. The number in the address keeps the device's cache out. */
 async function backEndAnswers() {
   const request = new AbortController();
   const timer = setTimeout(() => request.abort(), 15_000);
@@ -51,7 +51,7 @@ function askBackEnd() {
 
 let stopAsking: (() => void) | undefined;
 
-// The package would ask Google from each iPhone.
+// Otherwise the package would ask Google from each iPhone.
 configure({ reachabilityShouldRun: () => false });
 addEventListener(({ type, isInternetReachable }) => {
   const isConnected = type !== 'none';

@@ -48,7 +48,7 @@ export async function signedInToRealtime() {
   return auth.currentUser?.uid;
 }
 
-/** The same, waiting up to so many milliseconds for a sign-in that is still on its way. */
+/** Waits up to so many milliseconds for a sign-in that is still running. */
 export const realtimeUser = (patience: number) =>
   new Promise<string | undefined>((resolve) => {
     const finish = (uid?: string) => {
@@ -60,7 +60,6 @@ export const realtimeUser = (patience: number) =>
     const stop = onAuthStateChanged(auth, (user) => user && finish(user.uid));
   });
 
-/** Opened with the first dialog. */
 let opened: Database | undefined;
 
 /** The client tries again by itself, but in the end only every five minutes. */
@@ -77,7 +76,7 @@ function followNetwork(database: Database) {
   });
 }
 
-/** Behind other apps a connection ends without a word. */
+/** A connection may have ended while another app was open. */
 function followApp(database: Database) {
   let leftAt = Infinity;
   AppState.addEventListener('change', (state) => {
@@ -145,7 +144,7 @@ function follow(path: string, onChange: (read: () => Entries) => void, onEnd: (r
 export const watchRealtime = (path: string, onChange: (entries: Entries) => void, onEnd: (reason: Error) => void) =>
   follow(path, (read) => onChange(read()), onEnd);
 
-/** The reading that stays open. */
+/** The one path that stays open. */
 let kept: { path: string; entries: Promise<() => Entries>; stop: () => void } | undefined;
 
 /** Whoever still waits for it gets it. */
@@ -173,11 +172,11 @@ export async function readAndKeep(path: string) {
   return (await entries)();
 }
 
-/** All of the changes stand, or none. */
+/** Writes all of the changes, or none. */
 export const writeRealtime = (path: string, changes: Record<string, unknown>) => update(ref(open(), path), changes);
 
-/** In place of a time: the database writes down when it takes the change. */
+/** Stands for the time at which the database takes the change. */
 export const timeOfWriting = serverTimestamp();
 
-/** In place of 0, where another number may stand by the time that a change arrives again: after a lost answer it is sent twice. */
+/** Stands for 0, but keeps another number: after a lost answer the same change arrives twice. */
 export const zeroAtFirst = increment(0);

@@ -7,7 +7,7 @@ import { cn } from '@/ui/cn';
 import { Loader } from '@/ui/frame/Loader';
 import { StatusBarComponent } from '@/ui/frame/StatusBarComponent';
 
-/** Frames the screens before a session exists; nothing can be pressed while the back end is asked. */
+/** The frame of the signed-out screens. Nothing can be pressed while the back end is asked. */
 export function AccountFrame({ children }: { children: ReactNode }) {
   const isLoading = useAppSelector(({ auth, authSlice }) => auth.authIsLoading || authSlice.authIsLoading);
   const { top } = useSafeAreaInsets();

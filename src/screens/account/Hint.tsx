@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { useLanguage } from '@/texts/LanguageContext';
 
-/** What the association has to say on a form. */
+/** The association's own words on a form. */
 export function Hint({ text }: { text: string }) {
   const { signUp } = useLanguage();
   return text ? (

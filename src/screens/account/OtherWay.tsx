@@ -7,7 +7,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Leads those who are wrong here to registering or signing in. */
+/** Leads from the sign-in to the registration, and back. */
 export const OtherWay = ({ question, answer, onPress }: Props) => (
   <View className="my-5 w-full items-center">
     <Text className="mb-2.5 text-center font-regular text-base text-text">{question}</Text>

@@ -9,7 +9,7 @@ import { SignUp } from './SignUp';
 const SignUpScreen = lazyScreen(async () => (await import('./SignUpScreen')).SignUpScreen);
 const ChangePasswordScreen = lazyScreen(async () => (await import('./ChangePasswordScreen')).ChangePasswordScreen);
 
-/** What stands while nobody is signed in. */
+/** The signed-out screens. */
 export const SignInNavigator = () => (
   <NativeStack.Navigator
     initialRouteName={getConfig().config.FIRST_LOGIN ? 'SignIn' : 'SignUp'}

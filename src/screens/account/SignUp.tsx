@@ -24,7 +24,7 @@ interface Choice {
   description?: string;
 }
 
-/** What each association offers. Where only one way is left for members, it needs no explanation. */
+/** The ways to register that the association offers. A single one needs no explanation. */
 function signUpChoices(settings: ServerSettings, texts: LanguageDictionary['signUpDefault']): Choice[] {
   const withCode = !settings.disable_code_registration;
   const withoutCode = !settings.disable_registration_without_code;

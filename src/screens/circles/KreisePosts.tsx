@@ -45,8 +45,7 @@ export function KreisePosts() {
   // Posts and texts stay on the screen when the circle is loaded again or gone.
   const showsFeed = !failed || hasPosts || hasText;
   const showsBar = !loading || hasText;
-  const isFresh = kreis !== null && !loading && !failed;
-  const canChange = isFresh && (!kreis.is_subscribed || mayLeave(kreis, user));
+  const canChange = kreis !== null && !loading && !failed && (!kreis.is_subscribed || mayLeave(kreis, user));
 
   return (
     <Layout

@@ -68,7 +68,7 @@ export function CommentBar({ postId, writing, onSent }: Props) {
     });
     if (!isSent) return void dispatch(renewPost(postId));
     if (!replyTo) onSent();
-    else if (poll && commenter === storage.getString('userID')) dispatch(putPollBack(owner, poll));
+    else if (poll) dispatch(putPollBack(owner, poll));
   };
 
   if (!isThere) return null;

@@ -18,12 +18,11 @@ const keyOf = ({ key }: AgendaRow) => key;
 interface Props {
   status: string;
   today: Date;
-  /** Where it was left. */
+  /** The row that was on top when the list was left. */
   startAt?: number;
   onLeave: (place: number) => void;
 }
 
-/** What is coming up, day by day. */
 export function Agenda({ status, ...view }: Props) {
   const dispatch = useAppDispatch();
   const list = usePagedList<EventRecord, Skip>({

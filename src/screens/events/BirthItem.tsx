@@ -4,7 +4,6 @@ import { useLanguage } from '@/texts/LanguageContext';
 import { useMemberPage } from '@/ui/people/useMemberPage';
 import { Touchable } from '@/ui/press/Touchable';
 
-/** Whose birthday it is. */
 export function BirthItem({ user: { id, age = 0, name = '', lastname = '' } }: { user: BirthdayEntry }) {
   const { global } = useLanguage();
   return (

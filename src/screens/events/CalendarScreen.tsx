@@ -23,7 +23,6 @@ import { MonthView } from './MonthView';
 const filters = ['all', 'invited', 'confirmed'] as const;
 const views = ['month', 'agenda'] as const;
 
-/** What is on in the association: a month at a glance, or all that is coming up. */
 export function CalendarScreen() {
   const { screenTitles, calendar, datePickerComponent } = useLanguage();
   const spoken = useSpokenNames();
@@ -34,7 +33,7 @@ export function CalendarScreen() {
   const { qView = 'month', qStatus = event_default_tab, year, month, day } = useAppSelector(({ events }) => events.eventParams);
   const [places, setPlaces] = useState<Partial<Record<string, number>>>({});
 
-  /** A tap is answered at once, what it asks for follows. */
+  /** The tapped tab is marked at once, its list is drawn afterwards. */
   const [view, status] = [useDeferredValue(qView), useDeferredValue(qStatus)];
 
   const today = useToday();
@@ -45,7 +44,7 @@ export function CalendarScreen() {
     void queryClient.refetchQueries({ queryKey, type: 'active' }, { cancelRefetch: false });
   };
   const beUpToDate = useEffectEvent(refresh);
-  /** The next visit begins with the association's own filter. */
+  /** The next visit begins with the association's filter. */
   const leave = useEffectEvent(() => dispatch(setEventParams({ qStatus: undefined })));
   useEffect(() => {
     if (!isOpen) return;

@@ -3,7 +3,6 @@ import { stackOf } from '@/ui/frame/stackOf';
 
 const EventScreen = lazyScreen(async () => (await import('./EventScreen')).EventScreen);
 
-/** The calendar, and what its events lead to. */
 export const CalendarStackNavigator = stackOf<'Calendar'>({
   CalendarScreen: {
     screen: lazyScreen(async () => {

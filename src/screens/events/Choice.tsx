@@ -16,7 +16,7 @@ interface Props<Value> {
   className?: string;
 }
 
-/** A few things side by side, of which one is chosen. What was chosen elsewhere may be none of them. */
+/** Options side by side. `chosen` may be none of them. */
 export function Choice<Value extends string>({ values, chosen, onChoose, nameOf, draw, className }: Props<Value>) {
   const place = values.findIndex((value) => value === chosen);
   return (

@@ -16,12 +16,12 @@ const Count = ({ count, className }: { count: number; className: string }) =>
   ) : null;
 
 interface Props {
-  /** When it begins: a number, so that a day that stays as it is isn't drawn anew. */
+  /** The start of the day. A date would be a new object each time, and draw all days anew. */
   time: number;
   entries?: DayEntries;
   isToday: boolean;
   isChosen: boolean;
-  /** It belongs to the month before or after. */
+  /** The day belongs to the month before or after. */
   isOutside: boolean;
   onChoose: (date: Date) => void;
 }

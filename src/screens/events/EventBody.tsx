@@ -30,7 +30,6 @@ const TextButton = ({ text, onPress }: { text: string; onPress: () => unknown })
   </Touchable>
 );
 
-/** What there is to know and to do about an event, above its comments. */
 export function EventBody({ event }: { event: EventRecord }) {
   const { eventLabels: texts, rrEventLabels, global } = useLanguage();
   const { disable_guest_function, event_show_website_option } = useAppSelector(selectCommonState);

@@ -7,7 +7,6 @@ import { CommentBody } from '@/ui/comments/CommentBody';
 import { isCommenter } from '@/ui/comments/isCommenter';
 import { Likes } from '@/ui/likes/Likes';
 
-/** A comment on an event: only its author deletes it. */
 export function EventComment({ comment, eventId }: { comment: EventCommentRecord; eventId: string }) {
   const { eventLabels, global } = useLanguage();
   const dispatch = useAppDispatch();

@@ -16,7 +16,7 @@ import { noteArrival } from '@/ui/writing/isSame';
 import { useWriting } from '@/ui/writing/useWriting';
 import { WritingBar } from '@/ui/writing/WritingBar';
 
-/** Where a member comments on an event. Where others take part, he says who hears of it; whoever created it tells all. */
+/** The creator's comments go to everybody. Other members choose who is told, once somebody takes part. */
 export function EventCommentBar({ event, onSent }: { event: EventRecord; onSent: () => void }) {
   const { post, eventLabels } = useLanguage();
   const dispatch = useAppDispatch();
@@ -34,7 +34,7 @@ export function EventCommentBar({ event, onSent }: { event: EventRecord; onSent:
       noteArrival(await dispatch(addEventComment({ eventId, comment })).unwrap());
     });
     if (isSent) onSent();
-    else void dispatch(reloadPlaces(event)); // it may have been cancelled meanwhile
+    else void dispatch(reloadPlaces(event)); // the event may have been cancelled meanwhile
   };
   const decide = () => {
     if (isCreator) void send('all');

@@ -17,7 +17,7 @@ import { EventCommentBar } from './EventCommentBar';
 
 const nothing = { items: [], loading: false, failed: false, hasMore: false };
 
-/** The event with its comments, which guests don't see: for them none are asked for. */
+/** The event with its comments, which guests don't see. */
 export function EventDiscussion({ event }: { event: EventRecord }) {
   const language = useLanguage();
   const dispatch = useAppDispatch();

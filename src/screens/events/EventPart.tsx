@@ -13,7 +13,7 @@ import { useLanguage } from '@/texts/LanguageContext';
 import { restrictionTexts } from '@/texts/restrictionTexts';
 import { cn } from '@/ui/cn';
 import { confirm } from '@/ui/dialogs/confirm';
-import { attendanceOf, isElsewhere } from '@/ui/events/attendance';
+import { attendanceOf, registrationLabel } from '@/ui/events/attendance';
 import { Fact } from '@/ui/events/Fact';
 import { useCanOpen } from '@/ui/frame/useCanOpen';
 import { ActionButton } from '@/ui/press/ActionButton';
@@ -25,25 +25,24 @@ const { theme } = getConfig();
 interface Props {
   part: EventPartRecord;
   event: EventRecord;
-  /** The member is one of the organisers. */
+  /** The member is one of the event's organisers. */
   isCreator: boolean;
 }
 
-/** Registers for one part of an event, or takes that back. */
 function useRegistration({ part, event }: Pick<Props, 'part' | 'event'>) {
-  const { btn, eventLabels: texts } = useLanguage();
+  const language = useLanguage();
+  const { btn, eventLabels: texts } = language;
   const dispatch = useAppDispatch();
   const ownId = storage.getString('userID');
   const { _id = '', members, waitList, maxMembers } = part;
-  const places = { members, waitList, limit: maxMembers };
-  const { registered, waiting, active, isFull } = attendanceOf(places, ownId);
-  const elsewhere = isElsewhere(event);
+  const attendance = attendanceOf({ members, waitList, limit: maxMembers }, ownId);
+  const { registered, active, isFull } = attendance;
 
   const join = async () => {
     const answer = await dispatch(changePart(event, () => joinEventPart(_id)));
     const now = answer.parts?.find((each) => each._id === _id);
-    const attendance = attendanceOf({ ...now, limit: now?.maxMembers }, ownId);
-    if (attendance.waiting) dispatch(showResponse({ title: texts.waitlist, message: texts.limitAchieved(attendance.places), cancelBtnLabel: btn.ok }));
+    const { waiting, places } = attendanceOf({ ...now, limit: now?.maxMembers }, ownId);
+    if (waiting) dispatch(showResponse({ title: texts.waitlist, message: texts.limitAchieved(places), cancelBtnLabel: btn.ok }));
   };
   const press = async () => {
     if (!active) return join();
@@ -52,12 +51,7 @@ function useRegistration({ part, event }: Pick<Props, 'part' | 'event'>) {
     if (isSure) await dispatch(changePart(event, () => leaveEventPart(_id)));
   };
 
-  const label = () => {
-    if (waiting) return texts.removeFromWaitList;
-    if (elsewhere) return registered ? texts.notInterested : texts.interested;
-    return registered ? btn.cancelEventBtn : btn.acceptBtn;
-  };
-  return { registered, active, press, label: label() };
+  return { registered, active, press, label: registrationLabel(language, event, attendance) };
 }
 
 /** A part of an event that is registered for on its own. */

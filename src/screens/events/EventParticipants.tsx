@@ -27,16 +27,16 @@ import { nameOf, Participant, type ParticipantRecord } from './Participant';
 const { theme } = getConfig();
 
 interface Entry extends EventParticipant<ParticipantRecord> {
-  /** In the answer. */
+  /** The entry's place in the answer. */
   row: string;
-  /** Else he may come on another date of the series. */
+  /** False for whoever may come on another date of the series. */
   isOfDate: boolean;
 }
 
 const calls = { members: getEventMembers, waitlist: getEventWaitList };
 type Tab = keyof typeof calls;
 
-/** A guest may have neither an id nor an address, or that of whoever has entered him. Of older ones, only the creator reads anything. */
+/** A guest may have neither an id nor an address, or the address of whoever has entered him. */
 const entryId = ({ id = {}, acceptedAt, row }: Entry) => id._id ?? ([nameOf(id), id.email, acceptedAt].filter(Boolean).join(' ') || row);
 
 const useParticipants = (event: EventRecord, tab: Tab, isKept = true) =>
@@ -51,7 +51,7 @@ const useParticipants = (event: EventRecord, tab: Tab, isKept = true) =>
     },
   });
 
-/** Who takes part in an event, and who waits for a place. Whoever created it can remove them and take the list along. */
+/** The creator of the event can also remove participants and download the list. */
 export function EventParticipants() {
   const { event } = useRouteParams<'Calendar', 'EventParticipants'>();
   const { screenTitles, eventLabels } = useLanguage();
@@ -70,7 +70,7 @@ export function EventParticipants() {
     dispatch(memberLeft({ eventId: event._id, startDate: event.startDate, userId: guestId, changes: {} }));
     setLeaving(undefined);
     lists[tab].remove(guestId);
-    // Whoever waited longest may have moved up.
+    // The first one on the wait list may have got the place.
     await Promise.all([lists[tab === 'members' ? 'waitlist' : 'members'].renew(), dispatch(reloadPlaces(event))]);
   };
 

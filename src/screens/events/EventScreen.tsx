@@ -15,7 +15,7 @@ import { useRouteParams } from '@/ui/frame/useRouteParams';
 import { TryAgain } from '@/ui/lists/TryAgain';
 import { EventDiscussion } from './EventDiscussion';
 
-/** An event, in a series one of its dates. What led here may know all of it, or nothing but its id. */
+/** The route may bring the whole event, or nothing but its id. */
 export function EventScreen() {
   const { event: told } = useRouteParams<'Calendar', 'Event'>();
   const { screenTitles } = useLanguage();

@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import type { EventRecord } from '@/api/EventRecord';
 import { unvoteFreeText, voteFreeText } from '@/api/events';
 import { getConfig } from '@/platform/config';
 import { changePart } from '@/state/events/changePart';
-import { useAppDispatch } from '@/state/store';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+import { selectDraft } from '@/state/writing';
 import { useLanguage } from '@/texts/LanguageContext';
 import { FormInput } from '@/ui/fields/FormInput';
 import { useKept } from '@/ui/fields/useKept';
@@ -13,7 +13,7 @@ import { ActionButton } from '@/ui/press/ActionButton';
 const { theme } = getConfig();
 
 interface Props {
-  /** Of the member's answer, once there is one. It has to be deleted before there can be another. */
+  /** The id of the member's answer. It has to be deleted before there can be another one. */
   answerId?: string;
   value?: string;
   questionId?: string;
@@ -24,26 +24,21 @@ interface Props {
 export function FreeTextInput({ answerId, value = '', questionId, partId, event }: Props) {
   const { btn, eventLabels: { parts: texts } } = useLanguage();
   const dispatch = useAppDispatch();
-  const [typed = '', setText, sendKept] = useKept<string>(`answer/${partId}/${questionId}`);
+  const owner = `answer/${partId}/${questionId}`;
+  const [typed = '', setText, sendKept] = useKept<string>(owner);
+  const isSending = useAppSelector((state) => selectDraft(state, owner).isSending);
   const text = answerId ? value : typed;
-  const [isSending, setIsSending] = useState(false);
 
   const send = async () => {
-    setIsSending(true);
-    try {
-      if (answerId) {
-        await dispatch(changePart(event, () => unvoteFreeText(event._id, partId, answerId)));
-        if (typed.trim() === value) setText(undefined); // it was sent, but the yes got lost
-      } else await sendKept(() => dispatch(changePart(event, () => voteFreeText(event._id, partId, text))));
-    } finally {
-      setIsSending(false);
-    }
+    if (!answerId) return sendKept(() => dispatch(changePart(event, () => voteFreeText(event._id, partId, text))));
+    await dispatch(changePart(event, () => unvoteFreeText(event._id, partId, answerId)));
+    if (typed.trim() === value) setText(undefined); // the answer was sent, though no response came
   };
 
   return (
     <View className="flex-row items-center gap-2">
       <View className="flex-1">
-        <FormInput name="answer" value={text} onChange={setText} placeholder={texts.yourAnswer} disabled={isSending || Boolean(answerId)} />
+        <FormInput name="answer" value={text} onChange={setText} placeholder={texts.yourAnswer} disabled={Boolean(isSending || answerId)} />
       </View>
       <ActionButton
         text={answerId ? btn.clearBtn : btn.sendBtn}

@@ -13,7 +13,6 @@ const Signed = ({ icon, children }: { icon: IconName; children?: string }) => (
   </View>
 );
 
-/** A day and its time, each behind its sign. */
 export const Moment = ({ date }: { date?: string }) =>
   date ? (
     <View className="flex-row flex-wrap gap-x-3">

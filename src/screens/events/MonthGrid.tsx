@@ -12,7 +12,7 @@ import { dayOf, weeksOf, type DayEntries } from './eventDays';
 const { theme } = getConfig();
 
 interface Props {
-  /** When the month begins whose days are drawn: soon that of the chosen day. */
+  /** The start of the month whose days are drawn. It follows `chosen` a moment later. */
   month: number;
   chosen: Date;
   today: Date;
@@ -20,7 +20,6 @@ interface Props {
   entries: ReadonlyMap<number, DayEntries>;
 }
 
-/** The month of the chosen day. An arrow or a swipe leads to the one beside it. */
 export function MonthGrid({ month, chosen, today, onChoose, entries }: Props) {
   const { eventLabels } = useLanguage();
   const { langId } = useLanguageContext();

@@ -15,10 +15,9 @@ type Entry = EventRecord | BirthdayEntry;
 const isBirthday = (entry: Entry): entry is BirthdayEntry => 'birthday' in entry;
 const keyOf = (entry: Entry) => (isBirthday(entry) ? entry.id : `${entry._id} ${entry.startDate}`);
 
-/** The month of the chosen day, and below it what is on that day. */
 export function MonthView({ chosen, today, status }: { chosen: Date; today: Date; status: string }) {
   const dispatch = useAppDispatch();
-  /** The chosen day is marked at once. Its cards follow, and so do the days of another month. */
+  /** The chosen day is marked at once. Its cards, and the days of another month, are drawn afterwards. */
   const listed = useDeferredValue(dayOf(chosen));
   const month = useDeferredValue(new Date(chosen.getFullYear(), chosen.getMonth()).getTime());
   const { entries, answer } = useMonth(month, status);

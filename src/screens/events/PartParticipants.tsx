@@ -41,7 +41,6 @@ function rowsOf(part: EventPartRecord, isUnfolded: boolean): Row[] {
   ];
 }
 
-/** Who comes to the parts of an event. The organisers add members and remove them. */
 export function PartParticipants() {
   const { event: told, preunfolded } = useRouteParams<'Calendar', 'PartParticipants'>();
   const { eventLabels: texts, partParticipantsScreen, btn, logoutAlert } = useLanguage();
@@ -63,7 +62,7 @@ export function PartParticipants() {
     if (!unfolded.includes(_id)) fold(_id);
   };
   const add = (partId: string, userId: string) => dispatch(changePart(event, () => addPartMember(partId, userId)));
-  /** The question stands alone: the picker gives way to it and returns. */
+  /** The member picker is hidden during the question. */
   const remove = async ({ _id: partId = '' }: EventPartRecord, { _id: userId = '', firstname, name = '', lastname = '' }: ParticipantRecord & { firstname?: string }) => {
     const first = firstname || name;
     setIsAsking(true);

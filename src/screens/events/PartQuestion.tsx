@@ -54,7 +54,6 @@ function Options({ question: { _id = '', type, options = [] }, event }: Props) {
   ));
 }
 
-/** A question to those who come to a part of an event. */
 export function PartQuestion(props: Props) {
   const { question, partId, event, isCreator } = props;
   const { eventLabels: { parts: texts } } = useLanguage();

@@ -11,21 +11,19 @@ import { setTime } from '@/ui/words/setTime';
 
 const { theme } = getConfig();
 
-/** A member, or a guest whom a member has entered. Older guests are nothing but an address. */
+/** A member, or a guest whom a member has entered. Of older guests only the address is known. */
 export type ParticipantRecord = Partial<UserProfile> & { inviter?: string; guestName?: string };
 
 export const nameOf = (person: ParticipantRecord, showsEmail = true) => fullName(person) || person.guestName || (showsEmail && person.email) || '';
 
 interface Props {
   person: ParticipantRecord;
-  /** When he registered, where that is known. */
   acceptedAt?: string;
   /** Only whoever created the event sees the addresses. */
   showsEmail: boolean;
   onRemove?: () => unknown;
 }
 
-/** Somebody who takes part, or waits for a place. */
 export function Participant({ person, acceptedAt, showsEmail, onRemove }: Props) {
   const spoken = useSpokenNames();
   const { membersComponent: texts, likeComponent } = useLanguage();

@@ -4,13 +4,12 @@ import type { EventRecord } from '@/api/EventRecord';
 import { formatDate } from '@/ui/events/formatDate';
 import { storedDay } from '@/ui/words/storedDay';
 
-/** 20260517 in device time: 300 events are told apart by it at once. */
+/** Such as 20260517, in device time. */
 export const dayOf = (date: Date) => date.getFullYear() * 10_000 + (date.getMonth() + 1) * 100 + date.getDate();
 
 /** Where the clocks change, a day is no 24 hours long: days are counted as in Greenwich. */
 export const daysUntil = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / 86_400_000;
 
-/** The same time on another day. */
 export function daysLater(date: Date, days: number) {
   const later = new Date(date);
   later.setDate(date.getDate() + days);
@@ -31,7 +30,7 @@ function startsOf({ startDate, endDate, hideEndDate }: EventRecord, first: Date,
   return [start, ...further];
 }
 
-/** When an event began that goes on: below a further day, its time alone would be wrong. */
+/** The start of an event that began before `day`, with its date: on a further day the time alone would be wrong. */
 export const earlierStart = ({ startDate }: EventRecord, day: number) => (startDate && dayOf(dayjs(startDate).toDate()) < day ? formatDate(startDate) : undefined);
 
 /** From the Monday before a month begins to the Sunday after its end. */

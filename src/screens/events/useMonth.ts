@@ -7,7 +7,7 @@ import { wholeAnswer } from '@/state/lists/wholeAnswer';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { entriesByDay } from './eventDays';
 
-/** What is on in a month: sorted once an answer, not with each tap on a day. */
+/** The events and birthdays of a month, sorted by day. */
 export function useMonth(start: number, status: string) {
   const [month, year] = [new Date(start).getMonth() + 1, new Date(start).getFullYear()];
   const dispatch = useAppDispatch();

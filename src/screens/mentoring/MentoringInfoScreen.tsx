@@ -15,7 +15,7 @@ export function MentoringInfoScreen() {
   }, queryClient);
   if (content) {
     return (
-      <ScrollView contentContainerClassName="w-full max-w-[640px] self-center p-4" keyboardShouldPersistTaps="handled">
+      <ScrollView contentContainerClassName="p-4" keyboardShouldPersistTaps="handled">
         <HtmlPost html={content} fontSize={16} />
       </ScrollView>
     );

@@ -3,7 +3,7 @@ import { getConfig } from '@/platform/config';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { IconButton } from '@/ui/press/IconButton';
 
-/** Appends an entry to the list above it. `to` is what the list holds, for a screen reader. */
+/** Adds an entry to the list above it. A screen reader hears `to`, the name of the list. */
 export function AddButton({ to, onPress, disabled }: { to: string; onPress: () => void; disabled?: boolean }) {
   const spoken = useSpokenNames();
   return (

@@ -14,7 +14,7 @@ interface Props<Value> {
   /** The text on the button. */
   selectedvalue: string;
   onSelect: (value: Value) => void;
-  /** Of two dropdowns the upper one needs the higher level: its list opens over the lower one. */
+  /** The upper one of two dropdowns needs the higher level: its list covers the lower one. */
   zIndex?: number;
   btnWidth?: number;
 }
@@ -22,10 +22,10 @@ interface Props<Value> {
 /** The frequency "custom" has a dialog of its own and is never offered here. */
 const custom = 9;
 
-/** The first entry lies where the button was: the second half of a double tap isn't meant for it. */
+/** The first entry lies where the button was: the second tap of a double tap would choose it. */
 const hasJustCome = (openedAt = 0) => performance.now() - openedAt < 300;
 
-/** A button whose list opens in its place, so that nothing can cover it. */
+/** A button whose list opens in its place. */
 export function DropdownInput<Value>({ data, selectedvalue, onSelect, zIndex = 0, btnWidth = 250 }: Props<Value>) {
   const [openedAt, setOpenedAt] = useState<number>();
   const open = openedAt !== undefined;

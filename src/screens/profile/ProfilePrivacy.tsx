@@ -6,7 +6,7 @@ import { DropdownInput } from './DropdownInput';
 import { TabPage } from './TabPage';
 import { useProfileForm } from './useProfileForm';
 
-/** The first one is for whoever hasn't chosen yet. */
+/** The first one stands for no choice. */
 export const privacyValues = [{ value: 'ask' }, { value: 'yes' }, { value: 'no' }] as const;
 
 const read = (user: UserProfile | null): Required<PrivacySettings> => ({

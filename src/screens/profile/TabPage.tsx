@@ -10,7 +10,7 @@ import { Loader } from '@/ui/frame/Loader';
 import { TryAgain } from '@/ui/lists/TryAgain';
 import { ProfileScale } from './ProfileScale';
 
-/** What the tabs of the profile have in common. Without the own record there is nothing to fill in. */
+/** The frame of each tab. Its form is drawn once the own record has loaded. */
 export function TabPage({ withScale = true, children }: { withScale?: boolean; children: ReactNode }) {
   const user = useAppSelector(selectUser);
   const isLoading = useAppSelector(selectUserIsLoading);
@@ -21,7 +21,7 @@ export function TabPage({ withScale = true, children }: { withScale?: boolean; c
   return (
     <View className="flex-1">
       {user && (
-        <KeyboardScrollView contentContainerClassName="w-full max-w-[640px] gap-6 self-center px-4 pb-10 pt-4">
+        <KeyboardScrollView contentContainerClassName="gap-6 px-4 pb-10 pt-4">
           {withScale && <ProfileScale />}
           {children}
         </KeyboardScrollView>

@@ -5,7 +5,7 @@ import type { TabsOf } from '@/ui/frame/TopTabs';
 
 const { config } = getConfig();
 
-/** The parts of the own record. Each tab saves its own. */
+/** Each tab saves its own part of the record. */
 export const profileTabs = {
   ProfileTab: { title: ({ profileTabs: names }) => names.basicTab, screen: lazyScreen(async () => (await import('./basics/ProfileBasis')).ProfileBasis) },
   ClubsTab: {

@@ -10,18 +10,18 @@ import { changedIn, useKeptForm } from '@/ui/fields/useKeptForm';
 interface Part<Values> {
   /** Fills the form. */
   read: (user: UserProfile | null) => Values;
-  /** What is stored of it. */
+  /** The fields of the own record that the form changes. */
   write: (values: Values) => ProfileChanges;
-  /** Why nothing can be. */
+  /** Why the form can't be saved. */
   refusal?: (values: Values) => string | undefined;
   notices?: (values: Values) => string[];
-  /** Asked by every save, not while somebody types. */
+  /** Called by a save, not while somebody types. */
   validate?: (values: Values) => FormikErrors<Values>;
-  /** Of an accepted save, what the server has left out and the member may want to correct. */
+  /** What the server hasn't taken from a save: it stays in the form. */
   leftOver?: (values: Values, stored: Values) => Values | undefined;
 }
 
-/** The form of a tab, which saves its part of the own record and leaves the rest alone. */
+/** The form of a tab. It saves its part of the own record alone. */
 export function useProfileForm<Values extends FormikValues>(tab: string, { read, write, refusal, notices, validate, leftOver }: Part<Values>) {
   const { noUserLabel } = useLanguage().profileOther;
   const user = useAppSelector(selectUser);

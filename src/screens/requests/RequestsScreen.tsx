@@ -1,11 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import type { RequestType } from '@/api/requests';
 import type { UserProfile } from '@/api/UserProfile';
 import { navigationService } from '@/navigation/navigationService';
+import { usePull } from '@/state/lists/usePull';
 import { selectIncRequests, selectOutRequests } from '@/state/requests/requests';
 import { getUserRequestsRequest } from '@/state/requests/requestsActions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
+import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { HeaderBar } from '@/ui/frame/HeaderBar';
 import { Layout } from '@/ui/frame/Layout';
@@ -33,26 +35,19 @@ export function RequestsScreen() {
     if (unread > known.current) load();
     known.current = unread;
   }, [load, unread]);
-  const [isPulled, setIsPulled] = useState(false);
-  if (isPulled && !state.requestsIsLoading) setIsPulled(false);
+  const pull = usePull(() => dispatch(answered<undefined>(getUserRequestsRequest())));
 
   const rows = [
     ...section(requestsLabels.receiveLabel, 'pendingrequest', selectIncRequests(state)),
     ...section(requestsLabels.sentLabel, 'sentrequest', selectOutRequests(state)),
   ];
-  // Rows that are shown already are renewed without a spinner.
-  const loading = state.requestsIsLoading && (isPulled || rows.length === 0);
   const list = {
     ...wholeList(rows),
-    loading,
-    refreshing: loading,
+    loading: state.requestsIsLoading && rows.length === 0, // rows that are shown already are renewed without a spinner
     failed: state.requestsFailure !== null,
     reason: state.requestsFailure?.reason,
     loadMore: load,
-    refresh: () => {
-      load();
-      setIsPulled(true);
-    },
+    ...pull,
   };
   return (
     <Layout headerComponent={<HeaderBar title={screenTitles.contactReqTitle} />}>

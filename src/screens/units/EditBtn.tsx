@@ -9,7 +9,7 @@ interface Props {
   onPress: () => unknown;
 }
 
-/** Begins to change what is shown, and ends it. */
+/** Begins and ends the editing. */
 export function EditBtn({ showButton, editMode, onPress }: Props) {
   const { btn } = useLanguage();
   const spoken = useSpokenNames();

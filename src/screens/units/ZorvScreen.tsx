@@ -27,7 +27,6 @@ import { rightsIn } from './zorvelRights';
 
 const { theme } = getConfig();
 
-/** The page of an organisation unit. */
 export function ZorvScreen() {
   const { id } = useRouteParams<'Suche', 'KorporationStack', 'ZorvelScreen'>();
   const dispatch = useAppDispatch();
@@ -73,7 +72,7 @@ function Unit({ unit }: { unit: ZorvelRecord }) {
   };
   const list = { ...zorvMemberPages.read(members), loadMore: () => ask(zorvMemberPages.nextPage(members)), refresh: () => ask(1) };
 
-  /** Whoever adds or removes himself may do other things here from then on, by the own record. */
+  /** The member's rights here come from the own record, which changes when he adds or removes himself. */
   const changeMembers = async (memberId: string, change: Promise<unknown>) => {
     await change;
     if (memberId === user?._id) dispatch(getOwnerProfileRequest(memberId, true));
@@ -99,7 +98,7 @@ function Unit({ unit }: { unit: ZorvelRecord }) {
         beside={<BackArrow />}
         header={
           <>
-            {/* Whoever searches for a member sees who is found. */}
+            {/* During a search, the members stand alone. */}
             {(isEditing || !text) && (
               <ZorvelBlock unit={unit} texts={texts} rights={rights} isEditing={isEditing} onEdit={toEditMode} photoOwner={photos.owner} onDrag={setDragging} />
             )}

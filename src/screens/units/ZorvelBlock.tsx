@@ -25,7 +25,6 @@ interface Props {
   onDrag: (isDragged: boolean) => void;
 }
 
-/** All that a unit says of itself. */
 export function ZorvelBlock({ unit, texts, rights, isEditing, onEdit, photoOwner, onDrag }: Props) {
   const { zorvelScreen: labels } = useLanguage();
   const editsDescription = isEditing && rights.description;

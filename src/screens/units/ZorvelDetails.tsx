@@ -10,11 +10,10 @@ import type { ZorvelTexts } from './useZorvelTexts';
 interface Props {
   unit: ZorvelRecord;
   texts: ZorvelTexts;
-  /** What may be typed into now. */
+  /** The fields that can be edited now. */
   canEdit: (field: ZorvelField) => boolean;
 }
 
-/** Where and when the unit meets, and how it is reached. */
 export function ZorvelDetails({ unit, texts, canEdit }: Props) {
   const { zorvelScreen: labels } = useLanguage();
   const fields: [ZorvelField, string][] = [

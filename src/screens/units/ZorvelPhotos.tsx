@@ -9,7 +9,7 @@ import { photosOf } from './useZorvelPhotos';
 
 interface Props {
   unit: ZorvelRecord;
-  /** Whose files are changed now. */
+  /** The owner of the files while they are edited. */
   owner?: string;
   onDrag: (isDragged: boolean) => void;
 }

@@ -1,21 +1,20 @@
 import { AppState } from 'react-native';
 import * as api from '@/api/zorvel';
 import type { ZorvelRecord } from '@/api/zorvel';
+import { newQueue } from '@/platform/newQueue';
 import { storage } from '@/platform/storage/storage';
 import type { AppThunk } from '@/state/store';
 import { editZorvel } from '@/state/zorvel';
 
 type Changes = (stored: ZorvelRecord) => Partial<ZorvelRecord> | undefined;
 
-/** The saves of one unit. */
 interface Saves {
   /** The record as the last answer left it. */
   stored: ZorvelRecord;
-  /** What isn't saved yet, by its name. */
+  /** The changes that aren't saved yet, by field. */
   open: Map<string, Changes>;
-  /** Ends with the last one that was asked for. */
-  last: Promise<unknown>;
-  /** Ends with what went out ahead of the others. */
+  inTurn: ReturnType<typeof newQueue>;
+  /** Ends with the save that `saveAhead` has sent. */
   ahead?: Promise<void>;
 }
 
@@ -33,36 +32,35 @@ export const saveZorvel =
   (unit: ZorvelRecord, name: string, changes: Changes): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const { _id: id } = unit;
-    const saves = running.get(id) ?? { stored: unit, open: new Map<string, Changes>(), last: Promise.resolve() };
+    const saves = running.get(id) ?? { stored: unit, open: new Map<string, Changes>(), inTurn: newQueue() };
     running.set(id, saves);
     const sender = storage.getString('userID');
     // What waits when its member signs out would go out in the name of the next one.
     const ownChanges: Changes = (stored) => (sender && sender === storage.getString('userID') ? changes(stored) : undefined);
     saves.open.set(name, ownChanges);
     const isNewest = () => saves.open.get(name) === ownChanges;
-    const saving = saves.last.then(async () => {
+    const save = async () => {
       await saves.ahead;
       const payload = isNewest() ? ownChanges(saves.stored) : undefined;
       if (!payload) return false;
       saves.stored = await dispatch(editZorvel({ id, payload })).unwrap();
       return true;
-    });
-    saves.last = saving.catch(() => {});
+    };
     try {
-      return await saving;
+      return await saves.inTurn(save);
     } finally {
       if (isNewest()) saves.open.delete(name);
       forgetIfDone(id, saves);
     }
   };
 
-/** Whoever has just typed may close the page or the app: what waits for an answer would never go out. */
+/** Sends all changes at once when the app is left: a closed page would never send those that wait for their turn. */
 function saveAhead(id: string, saves: Saves) {
   const payload = [...saves.open.values()].reduce<Partial<ZorvelRecord>>((all, changes) => ({ ...all, ...changes({ ...saves.stored, ...all }) }), {});
   if (Object.keys(payload).length === 0) return;
   const saving = api.editZorvel(id, payload, { keepalive: true, quiet: true }).then(
     (stored) => void (saves.stored = stored),
-    () => {}, // its turn still comes
+    () => {}, // the changes are sent again in their turn
   );
   const ahead = Promise.all([saves.ahead, saving]).then(() => {
     if (saves.ahead === ahead) saves.ahead = undefined;

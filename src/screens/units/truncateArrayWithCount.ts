@@ -1,4 +1,4 @@
-/** "Vorsitz, Kasse (+3)": as many as fit, and how many more there are. */
+/** Such as "Vorsitz, Kasse (+3)". */
 export function truncateArrayWithCount(list: readonly string[], limit = 6) {
   const shown = list.slice(0, limit).join(', ');
   return list.length > limit ? `${shown} (+${list.length - limit})` : shown;

@@ -10,7 +10,7 @@ import { useLanguage } from '@/texts/LanguageContext';
 import { showToast } from '@/ui/dialogs/showToast';
 import { saveZorvel } from './saveZorvel';
 
-/** As the galleries take them. */
+/** The unit's photos as galleries take them. */
 export const photosOf = ({ photo }: ZorvelRecord): AttachmentRecord[] =>
   (photo ?? []).flatMap((each) => {
     const file = typeof each === 'string' ? { url: each } : { ...each, url: each?.url ?? each?.thumb };
@@ -20,13 +20,13 @@ export const photosOf = ({ photo }: ZorvelRecord): AttachmentRecord[] =>
 const addressesOf = (photos: AttachmentRecord[]) => photos.flatMap(({ url }) => url ?? []);
 
 interface Editor {
-  /** Its photos as the server has them. Others are still to be saved. */
+  /** The addresses of the photos that are saved. */
   saved?: string[];
-  /** All that it has held. What else the server has was added by somebody else meanwhile, and stays. */
+  /** All addresses that it has shown. Others were added by somebody else meanwhile, and stay. */
   seen: Set<string>;
 }
 
-/** Waits for what is still going up. Ends with whether there was something to save. */
+/** Waits for running uploads. Ends with whether there was something to save. */
 const savePhotos = (unit: ZorvelRecord, owner: string, editor: Editor): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   await uploadsEnded(owner).catch(() => {}); // the member has been told
   if (!getState().media[owner]) return false; // given up by signing out, which removes no photo of the unit

@@ -9,10 +9,10 @@ import { showToast } from '@/ui/dialogs/showToast';
 import { saveZorvel } from './saveZorvel';
 import { changeOf, storedText, type ZorvelField } from './zorvelFields';
 
-/** What the server hasn't taken yet. */
+/** A text that isn't saved yet. */
 interface Unsaved {
   text: string;
-  /** The server has one of these. If it has another one, somebody else has written since. */
+  /** What the server may have stored. If it has another text, somebody else has written since. */
   before: readonly string[];
 }
 
@@ -25,24 +25,24 @@ export function useZorvelTexts(unit: ZorvelRecord) {
   const dispatch = useAppDispatch();
   const isOpen = useIsFocused();
   const owner = `unit/${unit._id}`;
-  /** Typed into, and not left since. */
+  /** The fields that were typed into and not left since. */
   const open = useRef(new Set<ZorvelField>());
   const leaving = useRef<Promise<boolean>>(Promise.resolve(true));
 
-  /** Also of an earlier visit. */
+  /** The texts that aren't saved yet, also those of an earlier visit. */
   const unsaved = () => (selectDraft(store.getState(), owner).along ?? {}) as Partial<Record<ZorvelField, Unsaved>>;
   const keep = (field: ZorvelField, text: string, before: readonly string[]) => void dispatch(write({ owner, along: { ...unsaved(), [field]: { text, before } } }));
   const forget = (field: ZorvelField) => {
     const { [field]: _forgotten, ...others } = unsaved();
     dispatch(Object.keys(others).length > 0 ? write({ owner, along: others }) : clearDraft(owner));
   };
-  /** Or left over from an earlier visit. */
+  /** The fields whose text was refused, or is left over from an earlier visit. */
   const refused = useRef(new Set<ZorvelField>());
   const valueOf = (field: ZorvelField) => unsaved()[field]?.text ?? storedText(unit, field);
   const save = async (field: ZorvelField, text: string) => {
     const changes = (stored: ZorvelRecord) => {
       const newest = unsaved()[field];
-      if (newest) keep(field, newest.text, [storedText(stored, field), text]); // the answer may never come
+      if (newest) keep(field, newest.text, [storedText(stored, field), text]); // if no answer comes, either text may be stored
       return changeOf(stored, field, text);
     };
     const isSaved = await dispatch(saveZorvel(unit, field, changes));
@@ -50,7 +50,7 @@ export function useZorvelTexts(unit: ZorvelRecord) {
     return isSaved;
   };
 
-  /** What was left over is there again, unless somebody else has written since. */
+  /** Shows the texts of an earlier visit again, unless somebody else has written since. */
   const begin = () => {
     for (const [field, { before }] of Object.entries(unsaved()) as [ZorvelField, Unsaved][]) {
       if (before.includes(storedText(unit, field))) refused.current.add(field);
@@ -62,7 +62,7 @@ export function useZorvelTexts(unit: ZorvelRecord) {
     open.current.add(field);
     keep(field, text, unsaved()[field]?.before ?? [storedText(unit, field)]);
   };
-  /** Saves with each letter. Why it is refused is said when the field is left, which saves once more. */
+  /** Saves with each letter. A refusal is shown when the field is left, which saves once more. */
   const change = (field: ZorvelField, text: string) => {
     type(field, text);
     save(field, text).catch(() => {});
@@ -85,12 +85,12 @@ export function useZorvelTexts(unit: ZorvelRecord) {
     leaving.current = saveAndTell(field).then(async (isSaved) => (await before) && isSaved);
   };
 
-  /** Also the dialog takes the focus that says why a text was refused: only what was typed since is saved. */
+  /** The message about a refused text takes the focus from the field again: only what was typed since is saved. */
   const blur = (field: ZorvelField) => {
     if (open.current.has(field)) leave(field);
   };
 
-  /** Ends with whether all of it is saved. */
+  /** Ends with whether all texts are saved. */
   const finish = async () => {
     new Set([...open.current, ...refused.current]).forEach(leave);
     const isSaved = await leaving.current;
@@ -98,7 +98,7 @@ export function useZorvelTexts(unit: ZorvelRecord) {
     return isSaved;
   };
 
-  // Whoever leaves by the menu, a tab or the back key takes no focus from the field first.
+  // The menu, a tab and the back key leave the screen without a blur.
   const saveRest = useEffectEvent(() => [...open.current].forEach(leave));
   useEffect(() => {
     if (!isOpen) saveRest();

@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { holdsSame, mediaActions, type Media } from './media';
 import { useMedia } from './useMedia';
 
-/** The files of a record that is being edited. They begin as stored. Changes outlive the screen until they are cleared. */
+/** The files of a record that is being edited. They follow the record until they are changed. Changes outlive the screen until they are cleared. */
 export function useChangedFiles(owner: string, stored: Partial<Media>, isEditing = true) {
   const dispatch = useAppDispatch();
   const media = useMedia(owner);
@@ -11,10 +11,15 @@ export function useChangedFiles(owner: string, stored: Partial<Media>, isEditing
   const hasChanged = isLoaded && !holdsSame(media, stored);
   const clear = () => void dispatch(mediaActions.deleteAllAttachments(owner));
 
-  const load = useEffectEvent(() => void dispatch(mediaActions.setEditingAttachments({ owner, ...stored })));
+  const followed = useRef(stored);
+  const follow = useEffectEvent(() => {
+    if (!isLoaded || holdsSame(media, followed.current)) dispatch(mediaActions.setEditingAttachments({ owner, ...stored }));
+    followed.current = stored;
+  });
+  const version = JSON.stringify(stored);
   useLayoutEffect(() => {
-    if (isEditing && !isLoaded) load();
-  }, [isEditing, isLoaded]);
+    if (isEditing) follow();
+  }, [isEditing, isLoaded, version]);
   const end = useEffectEvent(() => {
     if (!hasChanged) clear();
   });

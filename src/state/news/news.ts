@@ -27,8 +27,6 @@ export interface NewsState extends Record<FeedType, FeedState> {
   editingPost: PostRecord | null;
   /** The feed whose composer it is in. */
   editingFeedId: string | null;
-  /** The posts that are being changed, each with its request. */
-  changing: Partial<Record<string, string>>;
   socialMediaPost: SocialMediaPostDraft;
   kreiseForNews: KreisToPost[];
   /** False until an answer has come: an empty list says nothing then. */
@@ -45,7 +43,6 @@ const initialState: NewsState = {
   currentNewsOpening: nothingOpen,
   editingPost: null,
   editingFeedId: null,
-  changing: {},
   socialMediaPost: noSocialMediaPost,
   kreiseForNews: [],
   kreiseForNewsAreKnown: false,
@@ -279,14 +276,7 @@ const slice = createSlice({
         }
         state.socialMediaPost = offerSocialMediaPost(created, postEntity) ?? state.socialMediaPost;
       })
-      .addCase(submitEditing.pending, (state, { meta }) => {
-        state.changing[meta.requestId] = meta.arg.postEntity._id;
-      })
-      .addCase(submitEditing.rejected, (state, { meta }) => {
-        delete state.changing[meta.requestId];
-      })
-      .addCase(submitEditing.fulfilled, (state, { meta, payload: { post } }) => {
-        delete state.changing[meta.requestId];
+      .addCase(submitEditing.fulfilled, (state, { payload: { post } }) => {
         changeEverywhere(state, post._id, post);
         // The composer keeps its text. Only who sees the post may have changed.
         if (state.editingPost?._id === post._id) state.editingPost.showToGuests = post.showToGuests;

@@ -12,7 +12,6 @@ export interface RequestsState extends Record<List, ContactRequest[]> {
   requestsFailure: { reason?: string } | null;
   /** The members whose requests are being accepted, refused or withdrawn. The lists leave them out, unless that fails. */
   leaving: Record<List, string[]>;
-  asking: string[];
   currentRequest: RequestDetails | null;
   currentRequestOpening: Opening;
 }
@@ -23,7 +22,6 @@ const initialState: RequestsState = {
   requestsIsLoading: true,
   requestsFailure: null,
   leaving: { outRequests: [], incRequests: [] },
-  asking: [],
   currentRequest: null,
   currentRequestOpening: nothingOpen,
 };
@@ -40,9 +38,6 @@ const remove = (state: RequestsState, list: List, memberId: string) => {
   stay(state, list, memberId);
   state[list] = state[list].filter(({ id }) => id?._id !== memberId);
 };
-const endAsking = (state: RequestsState, { requestId }: { requestId: string }) => {
-  state.asking = state.asking.filter((id) => id !== requestId);
-};
 
 export const requests = createReducer(initialState, (builder) =>
   builder
@@ -58,10 +53,7 @@ export const requests = createReducer(initialState, (builder) =>
     .addCase(actions.handleRequestFailure, (state, { requestId }) => stay(state, 'incRequests', requestId))
     .addCase(actions.declineRequestRequest, (state, { requestId }) => leave(state, 'outRequests', requestId))
     .addCase(actions.declineRequestSuccess, (state, { requestId }) => remove(state, 'outRequests', requestId))
-    .addCase(actions.declineRequestFailure, (state, { requestId }) => stay(state, 'outRequests', requestId))
-    .addCase(actions.sendRequestRequest, (state, { requestId }) => void state.asking.push(requestId))
-    .addCase(actions.sendRequestSuccess, endAsking)
-    .addCase(actions.sendRequestFailure, endAsking),
+    .addCase(actions.declineRequestFailure, (state, { requestId }) => stay(state, 'outRequests', requestId)),
 );
 
 /** Leaves out requests that are being answered, and those of members who have left. */

@@ -1,19 +1,14 @@
 import { getCustomFirebaseToken } from '@/api/account';
 import { noConnection } from '@/api/ask';
 import { isRecord } from '@/api/ResponseEnvelope';
+import { newQueue } from '@/platform/newQueue';
 import { storage } from '@/platform/storage/storage';
 
 /** Loaded at the sign-in: it is large, and no screen needs it before. */
 export const loadRealtime = () => import('@/platform/network/realtime');
 
-let turn: Promise<unknown> = Promise.resolve();
-
-/** Sign-ins and sign-outs run one after the other: a slow sign-in would replace the next member's. */
-function afterLastChange<Result>(change: () => Promise<Result>) {
-  const result = turn.then(change);
-  turn = result.catch(() => {});
-  return result;
-}
+/** For sign-ins and sign-outs: a slow sign-in would replace the next member's. */
+const inTurn = newQueue();
 
 const explain = (error: unknown) => {
   throw isRecord(error) && error.code === 'auth/network-request-failed' ? noConnection() : error;
@@ -21,12 +16,12 @@ const explain = (error: unknown) => {
 
 export async function signInFirebase(email: string, password: string) {
   const realtime = await loadRealtime().catch(() => Promise.reject(noConnection()));
-  await afterLastChange(() => realtime.signInFirebase(email, password).catch(explain));
+  await inTurn(() => realtime.signInFirebase(email, password).catch(explain));
 }
 
 export async function signOutFirebase() {
   storage.set('realtimeLeft', 'true');
-  await afterLastChange(async () => (await loadRealtime()).signOutFirebase());
+  await inTurn(async () => (await loadRealtime()).signOutFirebase());
   storage.delete('realtimeLeft');
 }
 
@@ -41,7 +36,7 @@ export async function openRealtime(ownId: string) {
   const isSignedIn = async () => (await realtime.signedInToRealtime()) === ownId;
   if (await isSignedIn()) return realtime;
   const { Data = '' } = await getCustomFirebaseToken();
-  await afterLastChange(async () => {
+  await inTurn(async () => {
     const isStillHere = storage.getString('firebaseID') === ownId;
     if (isStillHere && !(await isSignedIn())) await realtime.signInWithCustomToken(Data).catch(explain);
   });

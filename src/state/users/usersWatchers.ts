@@ -41,8 +41,6 @@ function* loadOwnRecord() {
 
 function* takeOwnRecord() {
   const user = yield* loadOwnRecord();
-  // The member may have signed out meanwhile.
-  if (!storage.getString('token')) return;
   keepLanguage(user);
   // A registration doesn't say it, and without it there is no chat.
   if (user.firebaseID) storage.set('firebaseID', user.firebaseID);

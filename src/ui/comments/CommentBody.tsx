@@ -16,8 +16,6 @@ const { theme } = getConfig();
 
 interface Props {
   comment: AnyComment;
-  /** Of the author's photo. */
-  photoSize?: number;
   /** Runs once the member has agreed. Without it there is no cross. */
   onDelete?: () => Promise<unknown>;
   deleteQuestion?: string;
@@ -27,7 +25,7 @@ interface Props {
 }
 
 /** What all comments have, on posts and on events, and the replies too. */
-export function CommentBody({ comment, photoSize = 60, onDelete, deleteQuestion, polls, children }: Props) {
+export function CommentBody({ comment, onDelete, deleteQuestion, polls, children }: Props) {
   const { post, btn } = useLanguage();
   const spoken = useSpokenNames();
   const user = useAppSelector(selectUser);
@@ -41,7 +39,7 @@ export function CommentBody({ comment, photoSize = 60, onDelete, deleteQuestion,
 
   return (
     <View className="gap-3 py-3">
-      <Sender sender={author} date={time} size={photoSize}>
+      <Sender sender={author} date={time} size={60}>
         {onDelete && (
           <RoundButton icon="close" size={30} color={theme.BUTTON_SECONDARY} background={theme.BACKGROUND_SECONDARY} label={spoken('remove')} onPress={remove} />
         )}

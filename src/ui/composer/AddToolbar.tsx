@@ -1,5 +1,5 @@
-import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Text, View } from 'react-native';
 import { generateSubject } from '@/api/posts';
 import { getConfig } from '@/platform/config';
@@ -50,7 +50,6 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
   const navigation = useNavigation();
   const user = useAppSelector(selectUser);
   const settings = useAppSelector(selectCommonState);
-  const type = kreiseId ? 'kreise' : 'news';
   const feedId = kreiseId ?? 'news';
   const { editingPost, editingFeedId, kreiseForNews, socialMediaPost } = useAppSelector(selectNews);
   const edited = editingPost && editingFeedId === feedId ? editingPost : undefined;
@@ -58,8 +57,7 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
   const { text, along: { poll } = {}, setAlong } = writing;
 
   const { bar, editor } = usePollDraft(writing.owner, poll, (changed) => setAlong(changed && { poll: changed }));
-  const [step, setStep] = useState<ReturnType<typeof nextStep>>();
-  const [answers, setAnswers] = useState<Partial<PostAnswers>>({});
+  const [{ step, ...answers }, setAnswers] = useState<Partial<PostAnswers> & { step?: ReturnType<typeof nextStep> }>({});
   const [hasChooser, setHasChooser] = useState(false);
   const targetOf = ({ circles = kreiseForNews.filter(({ isTicked }) => isTicked) }: Partial<PostAnswers>) => kreiseName ?? circleLabel(circles);
   const target = targetOf(answers);
@@ -69,22 +67,22 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
       return { text: suggested, id: _id };
     },
     otherwise: global.contributionTo(target),
-    onAnswer: () => setStep('subject'), // the dialog may have been closed meanwhile
+    onAnswer: () => setAnswers((given) => ({ ...given, step: 'subject' })), // the dialog may have been closed meanwhile
   });
 
-  const giveUpAnswers = () => {
-    setStep(undefined);
+  /** Circles and subject were chosen for this post; text and files are there again at the next visit. */
+  const forgetAnswers = () => {
     setAnswers({});
+    subject.reset();
   };
-  // Circles and subject were chosen for this post; text and files are there again at the next visit.
-  // eslint-disable-next-line react-hooks/exhaustive-deps -- when the screen is left
-  useFocusEffect(useCallback(() => () => { giveUpAnswers(); subject.reset(); }, []));
+  const leave = useEffectEvent(forgetAnswers);
+  useEffect(() => (isOpen ? () => leave() : undefined), [isOpen]);
 
   const sendEdit = async (post: NonNullable<typeof edited>) => {
     dispatch(cancelEditing());
     const isAccepted = await writing.send(({ text: content, along, images, videos, documents }) => {
       const postEntity = { _id: post._id, content, ...(along?.poll && { questions: [along.poll] }), images, videos, documents, awsUpload: true };
-      return dispatch(submitEditing({ postEntity, type })).unwrap();
+      return dispatch(submitEditing({ postEntity, type: kreiseId ? 'kreise' : 'news' })).unwrap();
     });
     if (isAccepted) return;
     dispatch(resumeEditing(post, feedId));
@@ -93,10 +91,9 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
 
   const sendPost = async ({ circles, showToGuests }: PostAnswers) => {
     const { value, id } = subject;
-    const named = value ? (id ? { subjectId: id } : { subject: value }) : {};
-    const post_type = kreiseId ? [kreiseId] : circles ? circles.map(({ _id }) => _id) : ('news' as const);
-    giveUpAnswers();
-    subject.reset();
+    const named = value && (id ? { subjectId: id } : { subject: value });
+    const post_type = kreiseId ? [kreiseId] : (circles?.map(({ _id }) => _id) ?? ('news' as const));
+    forgetAnswers();
     const isAccepted = await writing.send(async ({ text: content, along, images, videos, documents, sentAt }) => {
       const questions = along?.poll ? [along.poll] : [];
       const postEntity = { content, poster: storage.getString('userID') ?? '', post_type, showToGuests, questions, ...named, documents, videos, images };
@@ -113,8 +110,7 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
     const all = { hasSubject: false, showToGuests: user?.privacy?.showPostsToGuests ?? ('ask' as const), ...answers, ...further };
     const { common, news } = store.getState(); // both may have come with the tap
     const next = nextStep(all, { ...common, kreiseForNews: news.kreiseForNews, kreiseId, text, subjectSuggestion: user?.subjectSuggestion });
-    setAnswers({ ...answers, ...further });
-    setStep(next);
+    setAnswers({ ...answers, ...further, step: next });
     if (next === 'circles') setHasChooser(true);
     if (next === 'subject' && text && user?.subjectSuggestion === 'standard' && !subject.value && !subject.loading) void subject.generate(global.contributionTo(targetOf(all)));
     if (next === 'send') void sendPost(all);
@@ -150,19 +146,13 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
         <LateDialog>
           {editor}
           {hasChooser && (
-            <CircleChooser isOpen={step === 'circles'} circles={kreiseForNews} onConfirm={(circles) => goOn({ circles })} onClose={giveUpAnswers} />
+            <CircleChooser isOpen={step === 'circles'} circles={kreiseForNews} onConfirm={(circles) => goOn({ circles })} onClose={() => setAnswers({})} />
           )}
           {step === 'subject' && !edited && (
-            <SubjectModal subject={subject} kreiseName={target} withoutGeneration={!text} onSend={() => goOn({ hasSubject: true })} onClose={() => setStep(undefined)} />
+            <SubjectModal subject={subject} kreiseName={target} withoutGeneration={!text} onSend={() => goOn({ hasSubject: true })} onClose={() => setAnswers(answers)} />
           )}
           {step === 'guests' && (
-            <GuestQuestion
-              onAnswer={(showToGuests) => goOn({ showToGuests })}
-              onClose={() => {
-                setStep(undefined);
-                setAnswers({ ...answers, hasSubject: false });
-              }}
-            />
+            <GuestQuestion onAnswer={(showToGuests) => goOn({ showToGuests })} onClose={() => setAnswers({ ...answers, hasSubject: false })} />
           )}
           {socialMediaPost.show && <SocialMediaModal key={socialMediaPost.media[0]?.link} draft={socialMediaPost} />}
         </LateDialog>

@@ -7,7 +7,6 @@ import { IconButton } from '@/ui/press/IconButton';
 
 const { theme } = getConfig();
 
-/** Leads to the editor, for those who may change the event. */
 export function EditButton({ event, className }: { event: EventRecord; className?: string }) {
   const spoken = useSpokenNames();
   const canOpen = useCanOpen();

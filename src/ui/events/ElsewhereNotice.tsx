@@ -3,7 +3,7 @@ import { useLanguage } from '@/texts/LanguageContext';
 import { AlertModal } from '@/ui/dialogs/AlertModal';
 import { LinkedText } from '@/ui/words/LinkedText';
 
-/** Whoever is interested still has to register, at the place named here. */
+/** Says where to register for an event that only records who is interested. */
 export function ElsewhereNotice({ where, onClose }: { where?: string; onClose: () => void }) {
   const { eventToolbarComponent: texts } = useLanguage();
   return (

@@ -22,11 +22,10 @@ function organizerText({ organizers: [first, ...others] = [] }: EventRecord) {
 
 interface Props {
   event: EventRecord;
-  /** When it starts. Without it the card stands below its day and tells the time alone. */
+  /** The start with its date. Without it the card tells the time alone, below the heading of its day. */
   date?: string;
 }
 
-/** An event in a list. */
 export function EventItem({ event, date }: Props) {
   const { eventLabels: texts } = useLanguage();
   const ownId = storage.getString('userID');

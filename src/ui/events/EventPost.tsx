@@ -3,7 +3,6 @@ import type { PostRecord } from '@/api/PostRecord';
 import { EventItem } from './EventItem';
 import { formatDate } from './formatDate';
 
-/** The body of a post that announces an event. */
 export const EventPost = ({ post: { event } }: { post: PostRecord }) =>
   event ? (
     <View className="px-4">

@@ -17,7 +17,7 @@ import { useCanOpen } from '@/ui/frame/useCanOpen';
 import { ReportButton } from '@/ui/people/ReportButton';
 import { BusyContent } from '@/ui/press/BusyContent';
 import { Touchable } from '@/ui/press/Touchable';
-import { attendanceOf, isElsewhere } from './attendance';
+import { attendanceOf, isElsewhere, registrationLabel } from './attendance';
 
 const { theme } = getConfig();
 const tint = { backgroundColor: `${theme.TOUCHABLE_PRIMARY}30` };
@@ -30,29 +30,24 @@ interface BarProps {
   enterGuest: () => void;
 }
 
-/** Says yes or no to the whole event, and tells how many come. */
 function Registration({ event, enterGuest }: BarProps) {
-  const { btn, eventLabels: texts, rrEventLabels } = useLanguage();
+  const language = useLanguage();
+  const { btn, eventLabels: texts, rrEventLabels } = language;
   const dispatch = useAppDispatch();
   const canOpen = useCanOpen();
   const ownId = storage.getString('userID');
   const [saysWhere, setSaysWhere] = useState(false);
   const { members = [], acceptedGuests = [], waitList = [], participantsLimit: limit } = event;
-  const { registered, waiting, active, places, isFull } = attendanceOf({ members, waitList, limit }, ownId);
-  const elsewhere = isElsewhere(event);
+  const attendance = attendanceOf({ members, waitList, limit }, ownId);
+  const { active, places, isFull } = attendance;
+  const label = registrationLabel(language, event, attendance);
   const coming = members.length + acceptedGuests.length;
-
-  const label = () => {
-    if (waiting) return texts.removeFromWaitList;
-    if (elsewhere) return registered ? texts.notInterested : texts.interested;
-    return registered ? btn.cancelEventBtn : btn.acceptBtn;
-  };
 
   const join = async (userId: string) => {
     const answer = await dispatch(register(event, userId));
-    if (answer && elsewhere) setSaysWhere(true);
+    if (answer && isElsewhere(event)) setSaysWhere(true);
     if (isWaiting(answer?.waitList, userId)) {
-      const reached = Number(answer?.participantsLimit) || places || answer?.members?.length; // it may have come while the page was open
+      const reached = Number(answer?.participantsLimit) || places || answer?.members?.length; // the limit may have been set while the page was open
       dispatch(showResponse({ title: texts.waitlist, message: texts.limitAchieved(Number(reached)), cancelBtnLabel: btn.ok }));
     }
   };
@@ -60,9 +55,9 @@ function Registration({ event, enterGuest }: BarProps) {
   const press = async () => {
     if (!ownId) return enterGuest();
     if (!active) return join(ownId);
-    // Whoever gives up a place in a full event may not get it back, and in a series it is about all dates.
+    // A place in a full event may not be free again, and in a series all dates are given up.
     const message = [isFull && texts.leaveWaitlistDesc, isSeries(event) && rrEventLabels.allDates].filter(Boolean).join('\n\n');
-    const isSure = !message || (await confirm({ title: isFull ? texts.leaveWaitlist : label(), message, confirm: btn.yesUnderstood }));
+    const isSure = !message || (await confirm({ title: isFull ? texts.leaveWaitlist : label, message, confirm: btn.yesUnderstood }));
     if (isSure) await dispatch(leave(event, ownId));
   };
 
@@ -77,7 +72,7 @@ function Registration({ event, enterGuest }: BarProps) {
         <Touchable hasText onPress={press} className={cn('shrink rounded-l-full pl-3.5 pr-2', active && 'bg-error')} styles={active ? undefined : tint}>
           {(busy) => (
             <BusyContent busy={busy} color={active ? theme.BACKGROUND : theme.BUTTON_PRIMARY}>
-              <Text className={cn('font-medium text-sm', active ? 'text-background' : 'text-button')}>{label()}</Text>
+              <Text className={cn('font-medium text-sm', active ? 'text-background' : 'text-button')}>{label}</Text>
             </BusyContent>
           )}
         </Touchable>
@@ -112,7 +107,6 @@ interface Props {
   setShowZusagenModal: (isOpen: boolean) => void;
 }
 
-/** What a member can do about an event, at the foot of its card and on its page. */
 export function EventToolbar({ event, toDetailsHandler, showComments = false, showMoreInfo = false, showZusagenModal, setShowZusagenModal }: Props) {
   const { global, eventLabels: texts } = useLanguage();
   const ownId = storage.getString('userID');

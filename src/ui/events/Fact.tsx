@@ -4,12 +4,12 @@ import { cn } from '@/ui/cn';
 
 interface Props {
   label: string;
-  /** The labels stand in a column of their own. */
+  /** The label stands in a column of its own. */
   inColumn?: boolean;
   children: ReactNode;
 }
 
-/** One line of what is known about an event. Where large letters leave too little room beside the label, the rest stands below it. */
+/** A label with its value. With large letters the value stands below the label. */
 export function Fact({ label, inColumn, children }: Props) {
   const { fontScale } = useWindowDimensions();
   return (

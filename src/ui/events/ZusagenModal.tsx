@@ -26,7 +26,7 @@ interface Guest {
 
 const trimmed = ({ name, email, inviter }: Guest): Guest => ({ name: name.trim(), email: withoutBlanks(email), inviter: inviter.trim() });
 
-/** Enters somebody who has no account. */
+/** Registers a guest who has no account. */
 export function ZusagenModal({ event, onClose }: { event: EventRecord; onClose: () => void }) {
   const { eventLabels, zusagenModalComponent: texts } = useLanguage();
   const dispatch = useAppDispatch();

@@ -1,14 +1,15 @@
 import type { EventRecord } from '@/api/EventRecord';
 import { idOf, isWaiting, takesPart } from '@/state/events/eventCopies';
+import type { LanguageDictionary } from '@/texts/LanguageDictionary';
 
 interface Places {
   members?: EventRecord['members'];
   waitList?: EventRecord['waitList'];
-  /** How many may come; 0 or nothing: as many as like. */
+  /** 0 or nothing means no limit. */
   limit?: number | string;
 }
 
-/** How an event, or a part of one, stands for a member. */
+/** The member's place in an event, or in a part of one. */
 export function attendanceOf({ members = [], waitList, limit = 0 }: Places, ownId: string | undefined) {
   const registered = takesPart(members, ownId);
   const waiting = isWaiting(waitList, ownId);
@@ -16,8 +17,15 @@ export function attendanceOf({ members = [], waitList, limit = 0 }: Places, ownI
   return { registered, waiting, active: registered || waiting, places, isFull: places > 0 && members.length >= places };
 }
 
-/** Anything but the app's own registration only records who is interested. */
+/** The registration is elsewhere: the app only records who is interested. */
 export const isElsewhere = ({ registration }: EventRecord) => registration?.type !== 'app';
+
+/** What the button says that registers a member, or takes that back. */
+export function registrationLabel({ btn, eventLabels: texts }: LanguageDictionary, event: EventRecord, { registered, waiting }: ReturnType<typeof attendanceOf>) {
+  if (waiting) return texts.removeFromWaitList;
+  if (isElsewhere(event)) return registered ? texts.notInterested : texts.interested;
+  return registered ? btn.cancelEventBtn : btn.acceptBtn;
+}
 
 export const organizes = ({ organizers = [] }: EventRecord, ownId: string | undefined) => Boolean(ownId && organizers.some(({ _id }) => _id === ownId));
 

@@ -1,11 +1,11 @@
 import { useFormik, type FormikConfig, type FormikValues } from 'formik';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { store } from '@/state/store';
-import { clearDraft, formOwner, selectDraft, write } from '@/state/writing';
+import { clearDraft, formOwner, same, selectDraft, write } from '@/state/writing';
 
 interface Typed {
   typed: FormikValues;
-  /** What stood in the record in its place. */
+  /** The values of the record that it replaces. */
   over: FormikValues;
   /** What was sent and got no yes: it may have arrived. */
   sent?: FormikValues[];
@@ -18,13 +18,11 @@ const drafts = {
   delete: (about: string) => store.dispatch(clearDraft(formOwner(about))),
 };
 
-/** What the forms are about that hold something unsaved, or did when they were left. */
+/** What the forms with unsaved content are about. */
 export const begunForms = () =>
   Object.keys(store.getState().writing).flatMap((owner) => (owner.startsWith(formOwner('')) ? owner.slice(formOwner('').length) : []));
 
-const same = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
-
-/** The fields that differ from the record: a save that names no others leaves those as somebody else has saved them meanwhile. */
+/** The fields that differ from the record. A save that sends them alone undoes no change of somebody else. */
 export const changedIn = <Values extends FormikValues>(record: FormikValues, values: Values) =>
   Object.fromEntries(Object.entries(values).filter(([name, value]) => !same(value, record[name]))) as Partial<Values>;
 
@@ -38,19 +36,19 @@ const typedOver = (record: FormikValues, typed: FormikValues): Typed => ({
   at: Date.now(),
 });
 
-/** What the record has changed since is no longer the draft's. */
+/** Leaves out the fields that have changed in the record since. */
 const renewed = ({ typed, over, sent = [] }: Typed, record: FormikValues) =>
   Object.fromEntries(Object.entries(typed).filter(([name]) => [over, ...sent].some((own) => same(own[name], record[name]))));
 
-/** Nothing has been typed since the values were sent. */
+/** Whether all that was typed stands in the sent values. */
 const isPartOf = (sent: FormikValues, typed: FormikValues = {}) => Object.entries(typed).every(([name, value]) => same(value, sent[name]));
 
 interface Config<Values> extends Omit<FormikConfig<Values>, 'onReset'> {
-  /** There is no record yet: what the form has begun with belongs to the draft too. */
+  /** There is no record yet: the draft also keeps the values that the form has begun with. */
   isNew?: boolean;
-  /** What becomes of a draft that is gone on with. */
+  /** Changes a draft before it is shown again. */
   goOn?: (draft: Partial<Values>) => Partial<Values>;
-  /** How long it waits for the next letter, in milliseconds, where others may come to the form. */
+  /** In milliseconds. How long the form keeps what was typed, where the next one at the device is somebody else. */
   longest?: number;
 }
 

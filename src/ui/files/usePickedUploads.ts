@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { captureException } from '@/platform/device/crash';
 import { chooseDocument, chooseFromGallery, pickedBefore, takePhoto } from '@/platform/files/pickFiles';
 import type { PickedFile } from '@/platform/files/PickedFile';
+import { newQueue } from '@/platform/newQueue';
 import { shrinkPicture } from '@/platform/pictures/shrinkPicture';
 import { usePdfCover } from '@/platform/files/usePdfCover';
 import { uploadDocument, uploadImage, uploadVideo } from '@/state/media/uploads';
@@ -58,13 +59,11 @@ export function usePickedUploads({ owner, addPictureDisabled, addVideoDisabled, 
   };
 
   const upload = (files: PickedFile[], prepare: (file: PickedFile) => PickedFile | Promise<PickedFile>) => {
-    let last: Promise<unknown> = Promise.resolve();
+    const inTurn = newQueue(); // the pictures are large
     files.filter(isSmallEnough).forEach((file, index) => {
       const common = { owner, isPrivate, renderUrl: file.uri };
       if (file.type.includes('video')) return void dispatch(uploadVideo({ ...common, file }));
-      const ready = last.then(() => prepare(file)).catch(tellUnreadable); // one at a time, since the pictures are large
-      last = ready.catch(() => {});
-      void dispatch(uploadImage({ ...common, file: ready, replaces: replaces && index === 0 }));
+      void dispatch(uploadImage({ ...common, file: inTurn(() => prepare(file)).catch(tellUnreadable), replaces: replaces && index === 0 }));
     });
   };
 

@@ -1,6 +1,7 @@
 import type { UserProfile } from '@/api/UserProfile';
 import { getConfig } from '@/platform/config';
 import { sendRequestRequest } from '@/state/requests/requestsActions';
+import { sendOnce } from '@/state/sending';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { answered } from '@/state/watch';
@@ -21,10 +22,9 @@ export function useContactRequest(member: Pick<UserProfile, '_id' | 'name'> & { 
   const { profileDetails } = useLanguage();
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectUser);
-  const isAsking = useAppSelector(({ requests }) => requests.asking.includes(member._id));
   if (WITHOUT_CONTACTS || !user || !mayAsk(user, member._id)) return undefined;
 
   const message = requestMessage({ sender: fullName(user), receiver: member.firstname || member.name || '' });
-  // Another button may have sent it already.
-  return () => (isAsking ? undefined : dispatch(answered(sendRequestRequest(member._id, message, profileDetails.sendRequestSuccessLabel))));
+  const request = sendRequestRequest(member._id, message, profileDetails.sendRequestSuccessLabel);
+  return () => dispatch(sendOnce<unknown>(`contact/${member._id}`, message, () => dispatch(answered(request)))); // another button may have sent it already
 }

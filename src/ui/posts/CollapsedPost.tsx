@@ -7,7 +7,7 @@ import { useLanguage } from '@/texts/LanguageContext';
 import { Touchable } from '@/ui/press/Touchable';
 import { collapsedHeight, type ContentType } from './collapsedHeight';
 
-/** One over the other they fade the text out. */
+/** Strips that lie over each other and fade the text out. */
 const veils = [0.2, 0.2, 0.2, 0.2, 0.2, 0.2, 0.2, 0.2, 0.3, 0.35, 0.37, 0.4].map((opacity, place) => ({ opacity, height: 35 - place }));
 
 interface Props {
@@ -19,7 +19,7 @@ interface Props {
   minHeight?: number;
 }
 
-/** The beginning of a long text, until the member wants to read on. It never takes more room than that, measured or not. */
+/** Shows the beginning of a long text, and a button to read on. */
 export function CollapsedPost({ children, collapsed, handleCollapse, type, minHeight = 0 }: Props) {
   const { global } = useLanguage();
   const window = useWindowDimensions();
@@ -27,7 +27,7 @@ export function CollapsedPost({ children, collapsed, handleCollapse, type, minHe
   const [height, setHeight] = useState(0);
   const limit = collapsedHeight(type, window, html_preview_height, minHeight);
   const isText = type === 'text';
-  /** A text that stays short needs no second look. */
+  /** A short text isn't drawn again for another height. */
   const measured = (found: number) => setHeight((last) => (isText && Math.max(found, last) <= limit ? last : found));
   const isThere = isText || height > 1; // HTML is drawn a moment after its frame
 

@@ -18,10 +18,10 @@ import { PostCard } from './PostCard';
 const { theme } = getConfig();
 
 interface Props {
-  /** The place for its posts: each screen with a circle has its own. */
+  /** The part of the state for its posts. */
   type: FeedType;
   kreiseId: string;
-  /** Missing until it is loaded: nobody knows before who may write here. */
+  /** Missing until it is loaded: it says who may write here. */
   kreis?: KreisRecord;
 }
 

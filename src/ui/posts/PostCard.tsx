@@ -3,6 +3,8 @@ import { ActivityIndicator, View } from 'react-native';
 import type { PostRecord } from '@/api/PostRecord';
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
+import { editOwner } from '@/state/news/editing';
+import { isSending } from '@/state/sending';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
@@ -15,7 +17,7 @@ import { Toolbar } from './Toolbar';
 
 const { theme } = getConfig();
 
-/** Whoever scrolls back to a long post finds it as it was left. */
+/** Long posts stay open while others are scrolled through. */
 const expandedPosts = new Set<string>();
 
 function useCollapsed(id: string) {
@@ -38,8 +40,8 @@ interface Props {
 export function PostCard({ post, kreiseId, scrollToTop, showKreiseName = false }: Props) {
   const { post: texts } = useLanguage();
   const [busy, setBusy] = useState(false);
-  // Whoever edited it again meanwhile would begin with the old text, and undo the change.
-  const isChanging = useAppSelector(({ news }) => Object.values(news.changing).includes(post._id));
+  // While a change is being saved, a second one would begin with the old text.
+  const isChanging = useAppSelector((state) => isSending(state, editOwner(post._id)));
   const [what, date] = postDate(post);
   const body = { post, kreiseId, ...useCollapsed(post._id) };
 

@@ -14,20 +14,19 @@ import { UITextView } from '@/ui/words/UITextView';
 import { useNow } from '@/ui/words/useNow';
 
 interface Props {
-  /** Whoever has left the association has left the post behind. */
+  /** Missing for a member who has left. */
   sender?: MemberLine;
   date?: string;
   dateLabel?: string;
   kreiseName?: string;
   kreiseId?: string;
   pinToTop?: boolean;
-  /** Of the photo. */
+  /** The size of the photo. */
   size?: number;
   /** At the right. */
   children?: ReactNode;
 }
 
-/** Who wrote something, where and when. */
 export function Sender({ sender = { _id: '' }, date, dateLabel, kreiseName, kreiseId, pinToTop, size = 32, children }: Props) {
   const { language, langId } = useLanguageContext();
   const { customNavigate, canNavigate } = useCustomNavigation();

@@ -4,7 +4,7 @@ type PostDate = [what: 'posted' | 'commented' | 'editedAt', date: string | undef
 
 const time = (date: string) => new Date(date).getTime();
 
-/** What happened last to a post. Of two things at once the comment counts. */
+/** The last event of a post. A comment counts before a change of the same moment. */
 export function postDate({ createdAt, editedAt, lastCommentedAt }: PostRecord): PostDate {
   if (!editedAt && !lastCommentedAt) return ['posted', createdAt];
   if (!editedAt || (lastCommentedAt && time(lastCommentedAt) >= time(editedAt))) return ['commented', lastCommentedAt];

@@ -16,7 +16,7 @@ interface Situation {
   granted?: KreisAdminPermissions;
 }
 
-/** What the member finds in the menu of a post. */
+/** The entries of a post's menu. */
 export function postRights({ post, user, admin_can_delete_posts, granted }: Situation) {
   const isOwner = user !== null && post.sender?._id === user._id;
   const isAdmin = administers(user, post);

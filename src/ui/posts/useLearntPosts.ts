@@ -5,7 +5,7 @@ import { learnPictureSize, pictureSize } from '@/ui/files/pictureSizes';
 import { learnLinkInfo, linkInfo } from '@/ui/words/useLinkInfo';
 import { previewedLink } from './previewedLink';
 
-/** How long a post may keep those below it waiting. */
+/** In milliseconds. How long the posts below wait for the height of one. */
 const patience = 1000;
 
 /** A single picture is shown in its own proportions; several stand in tiles of a fixed height. */

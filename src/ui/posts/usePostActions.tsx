@@ -14,7 +14,7 @@ interface Options {
   setLoading: (loading: boolean) => void;
 }
 
-/** What the menu of a post does. Until the server has said yes, the post stays as it is. */
+/** The actions of a post's menu. */
 export function usePostActions({ post, type, scrollToTop, setLoading }: Options) {
   const { post: texts, privacy, global, btn } = useLanguage();
   const dispatch = useAppDispatch();

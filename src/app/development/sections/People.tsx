@@ -54,7 +54,7 @@ export const People = () => (
         <CommentBody comment={{ _id: 'a', commenter: { _id: '2', name: longName }, content: `Siehe https://example.org ${longWord}`, time: '2026-03-02T09:05:00Z' }} onDelete={wait}>
           <Likes kind="comment" record={{ _id: 'a', liked_users: ['bert', 'cem'] }} />
         </CommentBody>
-        <CommentBody comment={{ _id: 'b', content: 'Ich ziehe um.' }} photoSize={50}>
+        <CommentBody comment={{ _id: 'b', content: 'Ich ziehe um.' }}>
           <Likes kind="comment" record={{ _id: 'b' }} />
         </CommentBody>
       </View>

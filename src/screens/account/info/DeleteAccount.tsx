@@ -12,10 +12,10 @@ import { useBusyPress } from '@/ui/press/useBusyPress';
 import { UITextView } from '@/ui/words/UITextView';
 import { InfoSection } from './InfoSection';
 
-/** On the button, the title is no question any more. */
+/** The label of the button: the title without its question mark. */
 const asAnswer = (question: string) => question.replace(/^¿|\s*[?？]$/g, '');
 
-/** Both buttons fit on a small phone, and long words into them. */
+/** Long words fit into both buttons on a small phone. */
 const narrow = { flexShrink: 1, paddingHorizontal: 8 };
 
 export function DeleteAccount() {
@@ -26,7 +26,7 @@ export function DeleteAccount() {
   const [isFocused, setIsFocused] = useState(false);
   const close = () => setIsOpen(false);
 
-  // Kept here: the dialog may be closed and opened again while the back end still works.
+  // Stays while the dialog is closed and opened again.
   const { press: deleteUser, busy } = useBusyPress(() => dispatch(deleteAccount(feedback)));
 
   return (

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { findStoreEntry } from '@/platform/device/appStore';
 import { captureException } from '@/platform/device/crash';
 
-/** By number: 1.10 comes after 1.9. */
+/** 1.10 comes after 1.9. */
 export function isNewer(latest: string, installed: string) {
   const [theirs, ours] = [latest, installed].map((version) => version.split('.').map(Number));
   const place = theirs?.findIndex((part, index) => part !== (ours?.[index] ?? 0)) ?? -1;

@@ -4,5 +4,4 @@ import type { SignUpValues } from './signUpData';
 
 type TextValue = { [Name in keyof SignUpValues]-?: SignUpValues[Name] extends string ? Name : never }[keyof SignUpValues];
 
-/** A text field of the registration form. */
 export const SignUpField = (props: ComponentProps<typeof FormField> & { name: TextValue }) => <FormField {...props} />;

@@ -36,13 +36,12 @@ interface Circumstances {
   language: LanguageCode;
 }
 
-/** Where there was nothing to choose, the offer itself is the answer. */
+/** A single unit on offer counts as chosen. */
 function membershipsOf({ zorv }: SignUpValues, offered: ZorvelNameEntry[]) {
   if (fixedZorvel) return [fixedZorvel];
   return offered.length > 1 ? zorv.map(({ _id, name }) => ({ _id, zorvelname: name })) : offered;
 }
 
-/** What the back end is told of the filled form. */
 export function signUpData(values: SignUpValues, { withCode, isGuest, offered, checksMemberId, language }: Circumstances): SignUpData {
   const { privacyPolicy: _accepted, zorv: _chosen, invitationCode, memberId, birthday, ...person } = values;
   return {

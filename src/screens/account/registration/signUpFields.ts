@@ -6,7 +6,6 @@ const except = (editions: string[]) => forEdition(true, [{ editions, use: false 
 /** These associations also want to know birthday, profession and street. */
 export const isQuendalivar = forEdition(false, [{ editions: ['quendalivar', 'fartolenu'], use: true }]);
 
-/** What the form asks for in this edition. */
 export const asksFor = {
   zorvel: !fixedZorvel,
   mobile: except(['velunari', 'yiq', 'zqi', 'marovintel']),

@@ -21,17 +21,16 @@ interface Options {
   isGuest: boolean;
   /** The organisation units to choose from. */
   offer: UseQueryResult<ZorvelNameEntry[]>;
-  /** Called once the form is right. */
   onSend: () => void;
 }
 
-/** What was typed stays, and the form says why by itself. */
+/** Ends the sending without a message: the form itself shows what is missing. */
 const notSent = () => Promise.reject<never>();
 
-/** Whoever goes on with the form may be somebody else. */
+/** The terms have to be accepted again: somebody else may go on with the form. */
 const withoutConsent = ({ privacyPolicy: _consent, ...typed }: Partial<SignUpValues>) => typed;
 
-/** Drafts are kept for whoever they belong to. */
+/** Drafts need an owner, and whoever registers has no id yet. */
 function keepForNewcomer() {
   try {
     if (!writerId()) storage.set('draftsOf', newcomer.id);
@@ -44,10 +43,10 @@ export function useSignUpForm({ withCode, isGuest, offer, onSend }: Options) {
   const { invalidInputs, signUpScreen: messageTexts, key: language } = useLanguage();
   const { registration_agb_checkbox, check_member_id: checksMemberId } = useAppSelector(selectCommonState);
   const dispatch = useAppDispatch();
-  /** The address that belongs to an account. It may have been corrected by the time that is known. */
+  /** The address that has an account. The field may hold another one by now. */
   const [takenEmail, setTakenEmail] = useState<string>();
   const [isNoticeOpen, setIsNoticeOpen] = useState(false);
-  /** From then on the registration itself says what is wrong with the address, and the account may be the new one. */
+  /** The form was sent: a check of the address might find the new account. */
   const isSent = useRef(false);
   const tellOfAccount = (email: string) => {
     setTakenEmail(email);
@@ -56,7 +55,7 @@ export function useSignUpForm({ withCode, isGuest, offer, onSend }: Options) {
   const { data: offered } = offer;
   const zorvLength = offered?.length ?? 0;
 
-  /** Whoever is quick waits for the units, since there may be something to choose. Where they can't be had, the form goes out without. */
+  /** Waits for the units that are still loading: there may be something to choose. Without an answer, the form is sent without a unit. */
   const findUnits = async ({ zorv }: SignUpValues) => {
     if (!offer.isLoading) return offered ?? [];
     const { data = [] } = await offer.refetch({ cancelRefetch: false });
@@ -88,10 +87,10 @@ export function useSignUpForm({ withCode, isGuest, offer, onSend }: Options) {
   const form = useKeptForm('registration', { initialValues: emptyForm, validationSchema, onSubmit: send, goOn: withoutConsent, longest: newcomer.longest });
   const { validateForm } = form;
   useEffect(keepForNewcomer, []);
-  // A list that arrives late may ask for a choice.
+  // Once the units have loaded, one has to be chosen.
   useEffect(() => void validateForm(), [zorvLength, validateForm]);
 
-  /** Who has begun as a member and goes on as a guest has other units to choose from. */
+  /** Guests have other units to choose from than members. */
   const { zorv } = form.values;
   const dropOthers = useEffectEvent(() => {
     const rest = zorv.filter((unit) => !offered || offered.some(({ _id }) => _id === unit._id));

@@ -27,7 +27,7 @@ export function Admission({ visibility = 'invited_member', registrationType, par
   const nameOf = (each: EventVisibility) => texts.visibilityOptions[each === 'all' && disable_guest_function && event_show_website_option ? 'allWithoutGuests' : each];
   const asksLink = registrationType === 'event' || (registrationType !== undefined && registrationType !== settings.event_standard_registration_option_link);
   const hasLimit = participantsLimit !== 0;
-  /** Switched off and on again, it is the one that was typed. */
+  /** Ticked again, the box begins with the limit that was typed before. */
   const [lastLimit, setLastLimit] = useState(usualLimit);
   const toggleLimit = () => {
     if (hasLimit) setLastLimit(participantsLimit);

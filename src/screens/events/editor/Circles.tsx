@@ -23,7 +23,7 @@ interface Props {
   onChange: (circles: Circle[]) => void;
 }
 
-/** Whose members are invited. */
+/** The circles whose members are invited. */
 export function Circles({ circles, error, onOpen, onChange }: Props) {
   const { eventLabels: texts } = useLanguage();
   const [isOpen, setIsOpen] = useState(false);

@@ -19,7 +19,7 @@ function Editor({ event, day }: { event?: EventRecord; day?: string }) {
   const { screenTitles } = useLanguage();
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectUser);
-  const isReady = !useAppSelector(lacksSettings); // else a new event would be for everybody
+  const isReady = !useAppSelector(lacksSettings); // without the settings, a new event would be visible to everybody
   const areAsked = useAppSelector(({ common }) => common.loading);
   const [areRefused, setAreRefused] = useState(false);
   if (!isReady && !areAsked && !areRefused) setAreRefused(true);
@@ -39,7 +39,7 @@ function Editor({ event, day }: { event?: EventRecord; day?: string }) {
   );
 }
 
-/** Creates an event, or changes the one that it was told of: whoever was led away from one may open another in its place. */
+/** The `key` opens a new form when the route names another event. */
 export function CreateEvent() {
   const { event, currentDate } = useRouteParams<'Calendar', 'NewEvent'>() ?? {};
   return <Editor key={event && eventKey(event)} event={event} day={currentDate} />;

@@ -14,11 +14,10 @@ import { firstEnd } from './eventForm';
 
 export interface Dates {
   startDate: Date;
-  /** Missing where none is shown. */
+  /** Missing if the event shows no end. */
   endDate?: Date;
 }
 
-/** Which wheel is shown. */
 export interface Wheel {
   field: keyof Dates;
   mode: 'date' | 'time';
@@ -30,14 +29,13 @@ interface Props extends Dates {
   onClose: () => void;
 }
 
-/** Start and end in one dialog, drawn only while it's open. */
 export function DateTimePicker({ startDate, endDate, opensAt, onSubmit, onClose }: Props) {
   const { datePickerComponent, eventLabels: texts, key2 } = useLanguage();
   const today = useToday();
   const [start, setStart] = useState(startDate);
-  /** As the member has set it. Comes back when it is switched on again. */
+  /** The end comes back when it is switched on again. */
   const [ownEnd, setEnd] = useState(endDate);
-  /** The start was turned last: it pushes an earlier end along, but on its way it may pass dates that nobody means. */
+  /** The start was turned last. An earlier end is shown as the start, but kept: the wheel may pass dates that nobody means. */
   const [isPushed, setIsPushed] = useState(false);
   const [hasEnd, setHasEnd] = useState(Boolean(endDate));
   const [wheel, setWheel] = useState({ ...opensAt, presses: 0 });

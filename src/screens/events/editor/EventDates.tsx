@@ -23,7 +23,7 @@ interface Props extends Dates {
   onChange: (dates: Dates) => void;
 }
 
-/** When an event, or a part of it, begins and ends. */
+/** Start and end of an event or of a part of it. */
 export function EventDates({ startDate, endDate, newEnd = firstEnd, error, onChange }: Props) {
   const { eventLabels: texts } = useLanguage();
   const [wheel, setWheel] = useState<Wheel>();

@@ -46,7 +46,6 @@ import { Organizers } from './Organizers';
 import { PartForm } from './PartForm';
 import { SubmitEvent } from './SubmitEvent';
 import { useEventFiles } from './useEventFiles';
-import { useLeaving } from './useLeaving';
 import { useSaving } from './useSaving';
 
 const { theme } = getConfig();
@@ -73,7 +72,7 @@ export function EventForm({ event, day, user }: Props) {
   const [isChecking, setIsChecking] = useState(false);
   const [initialValues] = useState(() => (event ? storedEvent(withoutPeople(event), user) : newEvent(user, settings, day)));
   const files = useEventFiles(about, event);
-  /** Many parts take long to draw: the form opens without them. */
+  /** Many parts take long to draw: the form opens before them. */
   const drawsParts = useDeferredValue(true, false);
 
   const form = useKeptForm<EventFormValues>(about, {
@@ -84,16 +83,13 @@ export function EventForm({ event, day, user }: Props) {
     validationSchema: eventValidation(language, event ? undefined : today).shape({ emailToInvite: validateEmail(language).notRequired() }),
     onSubmit: async ({ emailToInvite, ...typed }) => {
       setIsChecking(false);
-      const values = { ...typed, emailToInvite, invitedMails: emailToInvite ? [...typed.invitedMails, emailToInvite] : typed.invitedMails };
-      if (!event) await saving.create(values);
-      else if (saving.hasNewRhythm(values)) await saving.saveRule(event, values);
-      else await saving.saveChange(event, values);
+      await saving.save({ ...typed, emailToInvite, invitedMails: emailToInvite ? [...typed.invitedMails, emailToInvite] : typed.invitedMails });
       drop(); // what was typed during the save goes too
     },
   });
   const hasChanged = form.dirty || files.hasChanged;
   const { values, errors, touched, setFieldValue, setFieldTouched, setFieldError, setTouched, handleChange, handleBlur } = form;
-  // Many parts take long to check: that waits for a pause in typing.
+  // Many parts take long to check: the check waits for a pause in typing.
   const check = useEffectEvent(() => void form.validateForm());
   useEffect(() => {
     if (values === initialValues) return;
@@ -105,9 +101,7 @@ export function EventForm({ event, day, user }: Props) {
     form.resetForm({ values });
     files.clear();
   };
-  const { leave, leaveRemoved } = useLeaving();
-  const saving = useSaving({ about, edited: event, opened: initialValues, hasChanged, valuesOf: (record) => storedEvent(record, user), readFiles: files.read, leave, leaveRemoved });
-  const isBusy = isChecking || saving.isBusy;
+  const saving = useSaving({ about, edited: event, opened: initialValues, hasChanged, valuesOf: (record) => storedEvent(record, user), readFiles: files.read });
 
   const submit = async () => {
     setIsChecking(true);
@@ -120,14 +114,13 @@ export function EventForm({ event, day, user }: Props) {
       setIsChecking(false);
     }
   };
-  const remind = event && !hasChanged ? () => saving.unlessGivenUp(saving.remind(event)) : undefined;
-  const save = remind ?? (() => saving.unlessGivenUp(submit()));
-  const goOn = isChecking ? () => {} : save;
-  // What is on its way may be refused: it stays there until then. An event sets out only once its files are up and its questions answered here.
-  const goBack = useFormWayBack(hasChanged && !saving.isBusy ? { saveLabel: language.btn.saveAndSendBtn, save: goOn, drop } : undefined);
-  const followArrow = remind && !isBusy && !saving.isDone ? remind : goBack;
-  const remove = event && (() => saving.unlessGivenUp(saving.remove(event, values).then(drop)));
-  /** A series keeps its own, wherever it's edited. */
+  const remind = event && !hasChanged ? () => saving.remind(event) : undefined;
+  const save = remind ?? submit;
+  // An event that is being sent keeps its draft, and needs no question.
+  const goBack = useFormWayBack(hasChanged && !saving.isBusy ? { saveLabel: language.btn.saveAndSendBtn, save: () => !isChecking && save(), drop } : undefined);
+  const followArrow = remind && !saving.isBusy && !saving.hasReminded ? remind : goBack;
+  const remove = event && (() => saving.remove(event, values).then(drop));
+  /** A series keeps its time zone, wherever it's edited. */
   const zone = event?.recurringConfig?.tzid;
   const set = <Name extends keyof EventFormValues>(name: Name, value: EventFormValues[Name]) => void setFieldValue(name, value);
 
@@ -156,7 +149,7 @@ export function EventForm({ event, day, user }: Props) {
     <Layout headerComponent={<BackButton title={screenTitles.newEventTitle} callback={followArrow} />}>
       <AboveKeyboard>
         <KeyboardScrollView ref={setScroll} barHeight={barHeight} className="flex-1">
-          <FormPlaces form={form} scroll={scroll} className="w-full max-w-[640px] gap-6 self-center px-4 pb-10 pt-4">
+          <FormPlaces form={form} scroll={scroll} className="gap-6 px-4 pb-10 pt-4">
             <FormikProvider value={form}>
               <FormPlace name="title" keepsLine><FormField name="title" placeholder={texts.titleLabel} /></FormPlace>
               <UploadMedia owner={files.owners.title} type="singleImageInput" addLabel={texts.addEventTitleImage} editLabel={texts.changeEventTitleImage} />

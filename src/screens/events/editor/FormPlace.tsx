@@ -7,12 +7,12 @@ const Places = createContext(new Map<string, View>());
 
 interface PlaceProps {
   name: string;
-  /** The field ends with a line kept free for its error: that is distance enough to the next one. */
+  /** The field ends with an empty line for its error, which is distance enough. */
   keepsLine?: boolean;
   children: ReactNode;
 }
 
-/** Where the field of this path stands, or several. */
+/** Marks where the field with this path stands. */
 export function FormPlace({ name, keepsLine, children }: PlaceProps) {
   const places = use(Places);
   const place = useRef<View>(null);
@@ -25,13 +25,13 @@ export function FormPlace({ name, keepsLine, children }: PlaceProps) {
 
 interface Props {
   form: Pick<FormikProps<unknown>, 'errors' | 'isSubmitting' | 'submitCount'>;
-  /** What it lies in. */
+  /** The view that scrolls the form. */
   scroll: Pick<ScrollView, 'scrollTo'> | null;
   className?: string;
   children: ReactNode;
 }
 
-/** The content of a long form: once a save has found mistakes, the first one comes into view. */
+/** The content of a long form. After a save that finds mistakes, it scrolls to the first one. */
 export function FormPlaces({ form: { errors, isSubmitting, submitCount }, scroll, className, children }: Props) {
   const [places] = useState(() => new Map<string, View>());
   const content = useRef<View>(null);

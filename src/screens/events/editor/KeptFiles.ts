@@ -1,6 +1,6 @@
 import { useDraftFiles } from '@/ui/writing/useDraftFiles';
 
-/** Those of a new event are there again at the next launch: unlike a stored event, it has no newer ones by then. */
+/** Keeps the files of a new event for the next launch. Those of a stored event may be outdated by then. */
 export function KeptFiles({ owner }: { owner: string }) {
   useDraftFiles(owner);
   return null;

@@ -8,7 +8,6 @@ import { RadioGroup } from '@/ui/fields/RadioGroup';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 
 interface Props {
-  /** The event has been changed, or there is only something to remind of. */
   type: 'change' | 'reminder';
   /** How many have registered. */
   isEventHaveMembers: number;
@@ -16,7 +15,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Who is to hear of the event? */
+/** Asks who is told of the event. */
 export function NotifyModal({ type, isEventHaveMembers, onSelect, onClose }: Props) {
   const { btn, eventLabels: { eventChangedModal, eventReminder } } = useLanguage();
   const isChange = type === 'change';

@@ -5,7 +5,7 @@ import { useLanguage } from '@/texts/LanguageContext';
 import { AutocompleteInput } from '@/ui/fields/AutocompleteInput';
 import { useTextField } from '@/ui/fields/useTextField';
 
-/** Who holds the event, in words that others may have used before. */
+/** Suggests how others have named the organiser before. */
 export function OrganizerLine() {
   const { eventLabels: texts } = useLanguage();
   const dispatch = useAppDispatch();

@@ -31,7 +31,6 @@ const Heading = ({ title, removal, onRemove }: { title: string; removal: string;
   </View>
 );
 
-/** A bookable part of the event. */
 export function PartForm({ idx, values, errors, touched, handleChange, handleBlur, setFieldValue, deletePart }: Props) {
   const { eventLabels: texts, btn, global } = useLanguage();
   const { event_participants_limitation, events_options_possible } = useAppSelector(selectCommonState);

@@ -1,9 +1,8 @@
 import { isRecord } from '@/api/ResponseEnvelope';
 import { idOf } from '@/state/events/eventCopies';
+import { same } from '@/state/writing';
 import { daysLater, daysUntil } from '../eventDays';
 import type { EventFormValues } from './eventForm';
-
-const same = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 const keyOf = (entry: unknown) => idOf(entry as string | { _id?: string }) ?? JSON.stringify(entry);
 
@@ -38,7 +37,7 @@ function over(latest: unknown, typed: unknown, opened: unknown): unknown {
 
 type Dates = Pick<EventFormValues, 'startDate' | 'endDate'>;
 
-/** One organiser moves an event to another day while another one lets it end later. */
+/** Day and time are laid over each other on their own: one organiser may move an event while another one lets it end later. */
 function datesOver(latest: Dates, typed: Dates, opened: Dates): Dates {
   const day = daysUntil(typed.startDate) === daysUntil(opened.startDate) ? latest.startDate : typed.startDate;
   const onThatDay = ({ startDate, endDate }: Dates): Dates => {
@@ -49,10 +48,10 @@ function datesOver(latest: Dates, typed: Dates, opened: Dates): Dates {
   return { startDate, endDate: endDate && endDate < startDate ? startDate : endDate };
 }
 
-/** The event as it is by now, with what was changed in the form since it was `opened`: others may have changed the rest, down to an option of a question. */
+/** The latest event with what was changed in the form since it was `opened`. What others have changed stays. */
 export const changedOver = (latest: EventFormValues, typed: EventFormValues, opened: EventFormValues) =>
   ({ ...(over(latest, typed, opened) as EventFormValues), ...datesOver(latest, typed, opened) });
 
-/** Whether all of that stands in the event already. */
+/** Whether the latest event holds all that was changed in the form. */
 export const isStored = (latest: EventFormValues, typed: EventFormValues, opened: EventFormValues) =>
   holds(latest, { ...changedOver(latest, typed, opened), emailToInvite: '' });

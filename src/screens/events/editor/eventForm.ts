@@ -12,15 +12,15 @@ export interface EventPartFormValues extends Omit<EventPartRecord, 'start' | 'en
   questions?: SurveyQuestionFormValues[];
 }
 
-/** An event while it's being edited: whatever else its record has goes back as it came. */
+/** An event while it's being edited. All other fields of its record go back as they came. */
 export interface EventFormValues extends Omit<EventRecord, '_id' | 'startDate' | 'endDate' | 'hideEndDate' | 'invitedKreises' | 'parts'> {
   _id?: string;
   startDate: Date;
-  /** Missing where none is shown. */
+  /** Missing if the event shows no end. */
   endDate?: Date;
   invitedKreises: (string | { _id: string; name?: string })[];
   invitedMails: string[];
-  /** What stands in the field for a guest, and hasn't been added yet. */
+  /** The address in the field for a guest that hasn't been added yet. */
   emailToInvite: string;
   organizers: NonNullable<EventRecord['organizers']>;
   /** The number 0 is a limit that is switched off. */
@@ -35,11 +35,11 @@ export interface EventFormValues extends Omit<EventRecord, '_id' | 'startDate' |
 type CommonState = RootState['common'];
 
 const minutes = 60_000;
-// eslint-disable-next-line drawing/drawn-anew -- a form takes it once, when it opens
+// eslint-disable-next-line drawing/drawn-anew -- called once, when the form opens
 const soon = () => new Date(Date.now() + 5 * minutes);
 export const fiveMinutesLater = (date: Date) => new Date(date.getTime() + 5 * minutes);
 
-/** An hour later, but not on the next day. */
+/** An hour later, but on the same day. */
 export function firstEnd(start: Date) {
   const [lastHour, end] = [new Date(start), new Date(start)];
   lastHour.setHours(23, 0, 0);
@@ -87,7 +87,7 @@ export function storedEvent(event: EventRecord, user: UserProfile): EventFormVal
   };
 }
 
-/** As its form begins: whoever registers for a part or votes there meanwhile has changed nothing that is being edited. */
+/** Without participants and votes, which change while the event is being edited. */
 export const withoutPeople = (event: EventRecord): EventRecord => ({
   ...event,
   parts: event.parts?.map(({ members: _members, waitList: _waitList, questions, ...part }) => ({
@@ -97,7 +97,7 @@ export const withoutPeople = (event: EventRecord): EventRecord => ({
 
 const isLastInMonth = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate() + 7).getMonth() !== date.getMonth();
 
-/** A series that moves to a day which its rule doesn't name moves there with that date alone; "the 4th Thursday" becomes the last. */
+/** The rule follows the start to a weekday that it doesn't name. "The 4th Thursday" may become the last one. */
 export function movedRule(rules: RecurringRulesForm | undefined, from: Date, to: Date): RecurringRulesForm | undefined {
   const { freq, bysetpos = 0, byweekday = [], tzid } = rules ?? {};
   const [before, after] = [clockIn(tzid, from), clockIn(tzid, to)];

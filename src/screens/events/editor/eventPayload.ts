@@ -6,10 +6,10 @@ import type { EventFormValues } from './eventForm';
 
 interface Given {
   media: Media;
-  /** Of a series: its rule, and that rule as a sentence in each language. */
+  /** The rule of a series, also as a sentence in each language. */
   series?: Pick<EventRecord, 'recurringText'> & { recurringConfig: RecurringConfig };
   ownId: string;
-  /** What was there before the change. */
+  /** The event before the change. */
   edited?: EventRecord;
 }
 
@@ -24,7 +24,7 @@ function withoutEmptyOptions({ options, ...question }: PollQuestion): PollQuesti
 
 const registrationOf = ({ registrationType: type, registrationLink: value }: EventFormValues): EventRegistration | undefined => type && { type, value };
 
-/** Typed numbers and numbers are the same here. */
+/** An interval may be a typed text. */
 export const isNewRhythm = (rule: RecurringConfig | undefined, before: RecurringConfig | undefined) =>
   rule?.freq !== before?.freq || String(rule?.interval) !== String(before?.interval);
 

@@ -14,7 +14,7 @@ const { dispatch, getState } = store;
 const saveOf = (about: string) => `save/${about}`;
 const isOnItsWay = (about: string) => selectDraft(getState(), saveOf(about)).isSending === true;
 
-/** Of the new event that was begun, if there is one. What is on its way comes back only once it is refused: else it would be sent twice. */
+/** The draft of a new event that was begun, but not of one that is being sent: it would be sent twice. */
 export function newEventOwner() {
   const begun = begunForms().filter((about) => about === owner || about.startsWith(`${owner}/`));
   return begun.find((about) => !isOnItsWay(about)) ?? (isOnItsWay(owner) ? `${owner}/${nanoid()}` : owner);

@@ -7,12 +7,12 @@ import { RadioGroup } from '@/ui/fields/RadioGroup';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 
 interface ScopeProps {
-  /** Then a single date can't be meant, and nothing is marked before the organiser chooses. */
+  /** A changed rule can't be for a single date. */
   rRulesChanged: boolean;
   onSelect: (scope: RecurringModifyType) => void;
 }
 
-/** Which dates of a series are meant? */
+/** Asks which dates of a series are meant. */
 function Scope({ rRulesChanged, onSelect }: ScopeProps) {
   const { rrEventLabels: texts, btn } = useLanguage();
   const [scope, setScope] = useState<RecurringModifyType | undefined>(rRulesChanged ? undefined : 'single');
@@ -33,7 +33,7 @@ interface UpdateProps extends ScopeProps {
   onClose: () => void;
 }
 
-/** Of a changed rule. */
+/** Asks about a changed rule. */
 export function UpdateRRModal({ onClose, ...scope }: UpdateProps) {
   const { rrEventLabels } = useLanguage();
   return (
@@ -44,9 +44,9 @@ export function UpdateRRModal({ onClose, ...scope }: UpdateProps) {
 }
 
 export interface Removal {
-  /** Only of a series. */
+  /** Missing for a single event. */
   scope?: RecurringModifyType;
-  /** Whoever has registered hears of it. */
+  /** The participants are told. */
   notify: boolean;
 }
 

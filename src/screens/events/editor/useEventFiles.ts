@@ -4,13 +4,13 @@ import { useChangedFiles } from '@/state/media/useChangedFiles';
 import { store } from '@/state/store';
 import { clearDraft } from '@/state/writing';
 
-/** The pictures and the document of an event while it's edited; its films stay as they are. The first picture is the title image: without it, the next one is. */
+/** The pictures and the document of an event while it's edited; its films stay as they are. The first picture is the title image. */
 export function useEventFiles(about: string, event?: EventRecord) {
   const { images = [], documents = [] } = event ?? {};
   const owners = { title: `${about}/title`, documents: `${about}/documents` };
   const both = [useChangedFiles(owners.title, { images }), useChangedFiles(owners.documents, { documents })];
 
-  /** As they are by now, which may be later than the last drawing. What wasn't changed here is as in `latest`. */
+  /** The present files. Those that weren't changed here are taken from `latest`. */
   const read = (latest: Partial<Media> = {}): Media => {
     const [pictures, papers] = [owners.title, owners.documents].map((owner, place) =>
       both[place]?.hasChanged ? trimMedia(selectMediaState(store.getState(), owner)) : latest);

@@ -8,18 +8,18 @@ import { useWayBack } from '@/ui/frame/useWayBack';
 const isPageOf = (place: BackRoute | undefined, { _id }: EventRecord): place is Extract<Destination, ['Calendar', ...unknown[]]> =>
   Array.isArray(place) && place[0] === 'Calendar' && place[1].screen === 'Event' && place[1].params.event._id === _id;
 
-/** Where the editor leads when its work is done. Each does nothing for whoever has left it meanwhile. */
+/** Where the editor leads after a save or a removal, unless the member has left it meanwhile. */
 export function useLeaving() {
   const navigation = useNavigation();
   const told = useRoute().params as { backRoute?: BackRoute } | undefined;
   const goBack = useWayBack({ isTaken: true });
-  const isThere = useIsThere(); // else the editor of another event stands in its place
+  const isThere = useIsThere(); // another event may be open in the same screen
 
   const leave = () => {
     if (isThere()) goBack();
   };
 
-  /** The page of an event that is gone lies on the way: past it. */
+  /** Skips the page of the removed event. */
   const leaveRemoved = (event: EventRecord) => {
     if (!isThere() || !navigation.isFocused()) return;
     const page = told?.backRoute;

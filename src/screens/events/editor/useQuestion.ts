@@ -1,13 +1,11 @@
 import { useEffect, useState, type ReactElement } from 'react';
+import { leftBehind } from '@/api/noAnswer';
 import { startAsking } from '@/ui/dialogs/asking';
 
-/** What a dialog that was closed without an answer ends with. Nobody is told. */
-const givenUp = new Error('The dialog was closed.');
-
 /**
- * Dialogs to wait for. Closing one ends the whole action that has asked:
+ * A dialog that an action waits for. Closing it ends the action without a message:
  *
- * const { ask, dialog, unlessGivenUp } = useQuestion();
+ * const { ask, dialog } = useQuestion();
  * const scope = await ask<Scope>((answer, giveUp) => <ScopeModal onSelect={answer} onClose={giveUp} />);
  */
 export function useQuestion() {
@@ -20,13 +18,8 @@ export function useQuestion() {
         setDialog(undefined);
         settle();
       };
-      setDialog(draw((given) => end(() => resolve(given)), () => end(() => reject(givenUp))));
+      setDialog(draw((given) => end(() => resolve(given)), () => end(() => reject(leftBehind()))));
     });
 
-  const unlessGivenUp = (action: Promise<unknown>) =>
-    action.catch((error: unknown) => {
-      if (error !== givenUp) throw error;
-    });
-
-  return { ask, dialog, unlessGivenUp };
+  return { ask, dialog };
 }

@@ -22,34 +22,33 @@ import { eventPayload, getEventUpdatePayload, isNewRhythm } from './eventPayload
 import { addEventOnce } from './newEvents';
 import { NotifyModal } from './NotifyModal';
 import { RemoveEventModal, UpdateRRModal, type Removal } from './seriesModals';
+import { useLeaving } from './useLeaving';
 import { useQuestion } from './useQuestion';
 
 /** Whoever has registered for the event, for one of its parts or as a guest. */
 const registrationsOf = ({ members = [], acceptedGuests = [], parts = [] }: EventRecord) =>
   [members, acceptedGuests, ...parts.map((part) => part.members ?? [])].reduce((sum, { length }) => sum + length, 0);
 
-/** The owner of its save. Whoever opens the event again meanwhile waits for that. */
+/** The owner of its save in `state/sending`. Whoever opens the event again meanwhile waits for the answer. */
 export const changedEvent = (event: EventRecord) => `save/${eventKey(event)}`;
 
 interface Given {
-  /** The owner of the form. */
   about: string;
   edited?: EventRecord;
-  /** What its form has begun with. */
+  /** The values that the form has begun with. */
   opened: EventFormValues;
   hasChanged: boolean;
   /** An event as the form holds it. */
   valuesOf: (event: EventRecord) => EventFormValues;
   readFiles: (latest?: EventRecord) => Media;
-  leave: () => void;
-  leaveRemoved: (event: EventRecord) => void;
 }
 
-/** Saves, reminds and removes, with the questions that belong to it. Nothing is called done before the association has said yes. */
-export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFiles, leave, leaveRemoved }: Given) {
+/** Saves, reminds and removes, with the questions that belong to it. */
+export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFiles }: Given) {
   const { eventLabels: texts, rrEventLabels } = useLanguage();
   const dispatch = useAppDispatch();
-  const { ask, dialog, unlessGivenUp } = useQuestion();
+  const { ask, dialog } = useQuestion();
+  const { leave, leaveRemoved } = useLeaving();
   const [isBusy, setIsBusy] = useState(false);
   const [reminders, setReminders] = useState(0);
   const registrations = edited ? registrationsOf(edited) : 0;
@@ -63,11 +62,11 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
     }
   }
 
-  const ruleOf = ({ startDate, recurringRules: rules }: Pick<EventFormValues, 'startDate' | 'recurringRules'>) => {
+  const ruleOf = ({ startDate, recurringRules: rules }: EventFormValues) => {
     const { recurringConfig } = configRRules({ startDate, rules, labels: rrEventLabels });
     return recurringConfig.freq === undefined ? undefined : recurringConfig;
   };
-  const hasNewRhythm = (values: Pick<EventFormValues, 'startDate' | 'recurringRules'>) => Boolean(edited) && isNewRhythm(ruleOf(values), edited?.recurringConfig);
+  const hasNewRhythm = (values: EventFormValues) => isNewRhythm(ruleOf(values), edited?.recurringConfig);
 
   const given = async (values: EventFormValues, latest?: EventRecord) => {
     const recurringConfig = ruleOf(values);
@@ -75,10 +74,10 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
     const series = recurringConfig && { recurringConfig, recurringText: await recurringText({ startDate: values.startDate, rules }) };
     return { series, media: readFiles(latest), ownId: storage.getString('userID') ?? '', edited };
   };
-  /** Brings the other places up to date that show the event. It is saved, also if that fails. */
+  /** Updates all places that show the event. The event is saved even if this fails. */
   const follow = (event: EventRecord, saved: Partial<EventRecord> | undefined, values: EventFormValues) => dispatch(showSaved(event, saved, values)).catch(() => undefined);
 
-  /** As it is by now. Of a series that was moved meanwhile, the association answers with another date. */
+  /** The event as it is by now. For a series that was moved meanwhile, the answer is another date. */
   const latestOf = async (event: EventRecord) => {
     const { Data: latest = event } = await getEventById(event._id, isSeries(event), event.startDate, event.endDate).catch((error: unknown) => {
       dispatch(noteGone(event, error));
@@ -86,7 +85,7 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
     });
     return latest;
   };
-  /** The form may have been opened with a copy of days ago: what others have changed since stays. */
+  /** Lays the changes over the latest event: what others have changed meanwhile stays. */
   const change = (event: EventRecord, typed: EventFormValues, request: (values: EventFormValues, latest: EventRecord) => Promise<EventRecord | undefined>) => {
     const save = async () => {
       const latest = await latestOf(event);
@@ -137,15 +136,11 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
   const remind = async ({ _id }: EventRecord) => {
     const audience = await askWhom('reminder');
     if (audience === 'nobody') return leave();
-    const request = async () => {
-      await sendEventReminder(_id, audience);
-      return true;
-    };
-    const isSent = await send(() => dispatch(sendOnce<boolean>(`reminder/${_id}`, audience, request, leaveAsSent)));
-    if (isSent) dispatch(showResponse({ title: texts.eventReminder.reminderSent, message: texts.eventReminder.message }));
+    const answer = await send(() => dispatch(sendOnce<unknown>(`reminder/${_id}`, audience, () => sendEventReminder(_id, audience), leaveAsSent)));
+    if (answer !== false) dispatch(showResponse({ title: texts.eventReminder.reminderSent, message: texts.eventReminder.message }));
     setReminders(reminders + 1);
   };
-  /** Unless the organiser goes on here. */
+  /** Unless the organiser goes on editing. */
   const leaveReminded = useEffectEvent(() => {
     if (!hasChanged && !dialog) leave();
   });
@@ -171,7 +166,7 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
       />
     ));
     const { scope: recurringModifyType, notify } = removal;
-    // Told by the start that the association knows, whatever stands in the form.
+    // The association finds the date by its stored start, not by the one in the form.
     const dates = recurringModifyType && { recurringModifyType, date: new Date(event.startDate ?? values.startDate).toISOString() };
     await send(() => dispatch(answered(removeEventRequest(event._id, notify, dates))));
     reloadCalendar();
@@ -180,8 +175,10 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
     dispatch(showResponse({ message: removalMessage(removal) }));
   };
 
-  /** The reminder is out: nobody has to be asked about it again. */
-  const isDone = reminders > 0 && !hasChanged;
+  const save = (values: EventFormValues) => {
+    if (!edited) return create(values);
+    return hasNewRhythm(values) ? saveRule(edited, values) : saveChange(edited, values);
+  };
 
-  return { isBusy, isDone, dialog, unlessGivenUp, hasNewRhythm, create, saveRule, saveChange, remind, remove };
+  return { isBusy, hasReminded: reminders > 0, dialog, save, remind, remove };
 }

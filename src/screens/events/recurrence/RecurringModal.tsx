@@ -33,12 +33,11 @@ const countOf = (text: string) => text.slice(0, 3).replace(/^0/, '1').replace(/\
 interface Props {
   isOpen: boolean;
   startDate: Date;
-  /** Called with the rule that was chosen. */
   setConfig: (rule: RecurringRulesForm) => void;
   onClose: () => void;
 }
 
-/** Chooses how an event repeats: one of the usual ways, or a rule of its own, which is still there when it opens again. */
+/** Offers the usual rhythms, and a rule of one's own, which is still there when the dialog opens again. */
 export function RecurringModal({ isOpen, startDate, setConfig, onClose }: Props) {
   const { rrEventLabels: texts, btn } = useLanguage();
   const spoken = useSpokenNames();
@@ -60,7 +59,7 @@ export function RecurringModal({ isOpen, startDate, setConfig, onClose }: Props)
     if (preset === 'CUSTOM') return setIsCustom(true);
     const start = startingRule(startDate);
     const chosen = { ...start, freq: eFrequency[preset] };
-    setRule(preset === 'SINGLE' ? start : chosen); // a rule of its own repeats
+    setRule(preset === 'SINGLE' ? start : chosen); // a custom rule begins with a rhythm
     save(chosen);
   };
 

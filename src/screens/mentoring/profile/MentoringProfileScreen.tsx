@@ -76,7 +76,7 @@ function Profile({ user, data }: { user: UserProfile; data: MentoringData }) {
     <MentorBranches type={type} options={data[type]} values={values[type]} limit={limit} onChange={(chosen) => choose({ [type]: chosen })} />
   );
   return (
-    <KeyboardScrollView contentContainerClassName="w-full max-w-[640px] gap-6 self-center px-4 pb-10 pt-4">
+    <KeyboardScrollView contentContainerClassName="gap-6 px-4 pb-10 pt-4">
       <Advice>{isMentor ? texts.mentorDescription : texts.menteeDescription}</Advice>
       {config.VUD_MENTORING && (
         <PolicyBox

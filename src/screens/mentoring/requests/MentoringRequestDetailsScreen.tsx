@@ -17,7 +17,7 @@ export function MentoringRequestDetailsScreen() {
   const { user, request, mentoringRegions } = useRouteParams<'MentoringScreen', 'MentorTab', 'MentoringRequestDetailsScreen'>();
   const isMentor = useAppSelector(selectUser)?.isMentor;
   return (
-    <KeyboardScrollView contentContainerClassName="w-full max-w-[640px] gap-4 self-center pb-10">
+    <KeyboardScrollView contentContainerClassName="gap-4 pb-10">
       <MemberHeader sender={user} isMentoring />
       <View className="gap-4 px-4">
         {!request && <NewRequest mentor={user} mentoringRegions={mentoringRegions} />}

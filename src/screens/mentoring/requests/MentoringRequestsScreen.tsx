@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import type { MentoringRequest } from '@/api/mentoring';
+import { usePull } from '@/state/lists/usePull';
 import { getMentoringRequests, selectMentoringState } from '@/state/mentoring/mentoring';
 import { isFinished } from '@/state/mentoring/requests';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -22,25 +23,20 @@ export function MentoringRequestsScreen() {
   const isOpen = useIsFocused();
   const isMentor = useAppSelector(selectUser)?.isMentor ?? false;
   const { requests, requestsOpening: { id, loading, failed, reason } } = useAppSelector(selectMentoringState);
-  const [isPulled, setIsPulled] = useState(false);
   useUntoldChanges();
 
   const load = () => dispatch(getMentoringRequests());
   useEffect(() => {
     if (isOpen) void dispatch(getMentoringRequests());
   }, [dispatch, isOpen]);
-  const refresh = async () => {
-    setIsPulled(true);
-    await load();
-    setIsPulled(false);
-  };
+  const pull = usePull(load);
 
   const { incomingRequests, outgoingRequests, mentees, mentors } = requests;
   const current = (isMentor ? mentees : mentors).filter((request) => !isFinished(request));
   const items = isMentor
     ? [...section(texts.mentorIncoming, incomingRequests), ...section(texts.mentorCurrent, current)]
     : [...section(texts.menteeOutgoing, outgoingRequests), ...section(texts.menteeCurrent, current)];
-  const list = { items, loading, failed, reason, hasMore: id === null, loadMore: () => void load(), refresh: () => void refresh(), refreshing: isPulled || undefined };
+  const list = { items, loading, failed, reason, hasMore: id === null, loadMore: () => void load(), ...pull };
 
   return (
     <EmptyProfile>

@@ -24,7 +24,7 @@ export function MentoringProfileDetailsScreen() {
   const goBack = useWayBack({});
 
   return (
-    <ScrollView contentContainerClassName="w-full max-w-[640px] gap-4 self-center pb-10" keyboardShouldPersistTaps="handled">
+    <ScrollView contentContainerClassName="gap-4 pb-10" keyboardShouldPersistTaps="handled">
       <MemberHeader sender={mentor} isMentoring />
       <View className="gap-4 px-4">
         {(['mentoringRegions', 'topics', 'departments'] as const).map((type) =>

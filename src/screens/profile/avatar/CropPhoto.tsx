@@ -11,12 +11,12 @@ import { DialogFrame } from '@/ui/dialogs/DialogFrame';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { cutPhoto, type Photo } from './photo';
 
-/** Darkens what others won't see: a ring as thick as the corners need. */
+/** Darkens what lies outside of the round photo, up to the corners. */
 const Mask = ({ size }: { size: number }) => (
   <View pointerEvents="none" className="absolute rounded-full border-[#000000a0]" style={{ inset: -size / 4, borderWidth: size / 4, borderRadius: size }} />
 );
 
-/** The member moves and enlarges the photo under a round mask; the square around it is stored. */
+/** The photo is moved and enlarged under a round mask. The square around the mask is stored. */
 export function CropPhoto({ photo, onClose }: { photo: Photo; onClose: () => void }) {
   const { imageCropper: texts, profile } = useLanguage();
   const dispatch = useAppDispatch();

@@ -22,7 +22,6 @@ import type { Photo } from './photo';
 const { theme } = getConfig();
 const CropPhoto = lazyScreen<ComponentProps<typeof Crop>>(async () => (await import('./CropPhoto')).CropPhoto);
 
-/** The own photo, and the way to a new one. */
 export function ProfilePicture({ user }: { user: UserProfile }) {
   const { profile, key } = useLanguage();
   const isLoading = useAppSelector(selectUserIsLoading);
@@ -30,7 +29,7 @@ export function ProfilePicture({ user }: { user: UserProfile }) {
   const [isReading, setIsReading] = useState(false);
   const [photo, setPhoto] = useState<Photo>();
 
-  // The picker may never say that it was closed: until there is a file, nothing waits for it.
+  // The picker may never say that it was closed, so nothing waits for it.
   const read = async ([file]: PickedFile[]) => {
     if (!file) return;
     setIsReading(true);

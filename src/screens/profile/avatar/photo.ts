@@ -8,11 +8,11 @@ export interface Photo {
   height: number;
   /** The photo itself, as a "data:" address. */
   address: string;
-  /** JPEG would make black of what is transparent. */
+  /** Transparent photos stay PNG: JPEG would make them black. */
   format: SaveFormat.JPEG | SaveFormat.PNG;
 }
 
-/** Sharp over the whole screen. */
+/** In pixels: sharp over a whole screen. */
 const largest = { maxWidth: 1600, maxHeight: 1600 };
 
 async function save(work: ImageManipulatorContext, format: Photo['format']): Promise<Photo> {

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { UserProfile } from '@/api/UserProfile';
 import { selectCommonState } from '@/state/common';
-import { holdsSame, mediaActions, selectMediaState, trimMedia, type Media } from '@/state/media/media';
+import { holdsSame, selectMediaState, trimMedia } from '@/state/media/media';
 import { uploadsEnded } from '@/state/media/uploads';
+import { useChangedFiles } from '@/state/media/useChangedFiles';
 import { store, useAppSelector } from '@/state/store';
 import { getOwnerProfileRequest, updateBasicDataRequest } from '@/state/users/usersActions';
 import { answered } from '@/state/watch';
@@ -12,35 +13,24 @@ import { editProfileValidations } from '@/ui/fields/validations';
 import { profileFormValues, type ProfileFormValues } from './profileFormValues';
 import { useTellSaved } from './useTellSaved';
 
-/** Whose the files of the profile are while they are edited. */
+/** The owner of the profile's files while they are edited. */
 export const owner = 'profile';
 
 const { dispatch, getState } = store;
-
-/** Those of the record, as they were last loaded. */
-let loaded: Partial<Media> = {};
-
-/** The files stay as the member has left them, until they are saved. */
-function useStoredFiles({ attachments: { image: images, video: videos, pdf: documents } = {} }: UserProfile) {
-  const load = useEffectEvent(() => {
-    const held = getState().media[owner];
-    if (!held || holdsSame(held, loaded)) dispatch(mediaActions.setEditingAttachments({ owner, images, videos, documents }));
-    loaded = { images, videos, documents };
-  });
-  useEffect(() => load(), [images, videos, documents]);
-}
 
 export function useBasicDataForm(user: UserProfile) {
   const { invalidInputs, key } = useLanguage();
   const { allow_link: withLink } = useAppSelector(selectCommonState);
   const tellSaved = useTellSaved();
-  useStoredFiles(user);
+  const { image: images, video: videos, pdf: documents } = user.attachments ?? {};
+  const stored = { images, videos, documents };
+  useChangedFiles(owner, stored);
 
   const save = async (values: ProfileFormValues) => {
     await uploadsEnded(owner);
     const media = selectMediaState(getState(), owner);
     const { images: image, videos: video, documents: pdf } = trimMedia(media);
-    const files = holdsSame(media, loaded) ? {} : { image, video, pdf };
+    const files = holdsSame(media, stored) ? {} : { image, video, pdf };
     const { attachments = files, ...changed } = changedIn(profileFormValues(user), values);
     const hasAttachments = Object.keys(attachments).length > 0;
     await dispatch(answered(updateBasicDataRequest({ ...changed, ...(hasAttachments && { attachments: { ...user.attachments, ...files, ...attachments } }) })));
@@ -56,7 +46,7 @@ export function useBasicDataForm(user: UserProfile) {
     onSubmit: save,
   });
 
-  /** The language is chosen among these fields: mistakes that were found before are told in the new one. */
+  /** The language is one of these fields: the mistakes are written anew in it. */
   const tellAnew = useEffectEvent(() => {
     if (!form.isValid) void form.validateForm();
   });

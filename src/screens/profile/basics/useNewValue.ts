@@ -4,7 +4,7 @@ import { useCountries } from '@/ui/fields/useCountries';
 import { dayInWords } from '@/ui/words/dayInWords';
 import { storedDay } from '@/ui/words/storedDay';
 
-/** A value that waits for its confirmation, as a member reads it. */
+/** The text of a value that waits for its confirmation. */
 export function useNewValue() {
   const { key } = useLanguage();
   const { countriesMap } = useCountries();

@@ -8,7 +8,7 @@ import { useLanguage } from '@/texts/LanguageContext';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { useNewValue } from './useNewValue';
 
-/** Says what was saved, and once what the member has to confirm by mail first. */
+/** Tells that the profile is saved, and once what has to be confirmed by mail. */
 export function useTellSaved() {
   const { editProfile: texts, profileDetails, responseHandler, btn } = useLanguage();
   const dispatch = useAppDispatch();

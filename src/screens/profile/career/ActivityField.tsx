@@ -9,7 +9,7 @@ import { MultipleSelectModal } from '@/ui/fields/MultipleSelectModal';
 import { SelectFieldInput } from '@/ui/fields/SelectFieldInput';
 
 const labels = activityType.map(({ label }) => label);
-/** One edition has more than anybody would scroll through. */
+/** One edition has too many to scroll through. */
 const withSearch = getConfig().config.APP_NAME === 'iyq';
 
 export function ActivityField({ chosen, onChange }: { chosen: string[]; onChange: (chosen: string[]) => void }) {

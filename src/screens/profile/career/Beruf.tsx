@@ -17,7 +17,6 @@ interface Props {
   onRemove: (id: string) => unknown;
 }
 
-/** A further position. */
 export function Beruf({ beruf, onChange, onRemove }: Props) {
   const { profileProfession: texts, profileBerufScreen, profileDetails } = useLanguage();
   const spoken = useSpokenNames();

@@ -6,7 +6,7 @@ import { storeDay } from '@/ui/words/storedDay';
 
 interface Props {
   label: string;
-  /** As it is stored: an instant, "3/2020", or any other text. */
+  /** The stored value: an instant, "3/2020", or any other text. */
   value?: string;
   /** Shown where the value is no month. */
   fallback?: string;

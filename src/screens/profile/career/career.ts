@@ -23,7 +23,7 @@ const olderPosition = (user: UserProfile): BerufEntry => ({
   end: user.job_end,
 });
 
-/** Not every stored position has an id. What it says stands in, which stays the same when the ones before it are gone. */
+/** A stored position without an id is known by its content. */
 const withIds = (positions: BerufEntry[]): FurtherPosition[] =>
   positions.map((position, place) => {
     const content = JSON.stringify(position);
@@ -48,7 +48,7 @@ export const writeCareer = ({ further, ...current }: Career): BerufEntry[] => [
   ...further.map(({ start, end, company, name, industry, description }) => ({ start, end, company, name, industry, description })),
 ];
 
-/** The stored record without one further position, where that is saved at once; else the next save leaves it out. */
+/** The stored record without one further position. A record that keeps all of them in `beruf` waits for the next save. */
 export function withoutPosition({ beruf, additionalBeruf }: UserProfile, id: string): Partial<UserProfile> | undefined {
   const others = (list: BerufEntry[]) => list.filter((_position, place) => withIds(list)[place]?._id !== id);
   if (!additionalBeruf) return undefined;

@@ -16,7 +16,7 @@ const hidden = forEdition<Field[]>([], [
   { editions: ['zaku'], use: ['website'] },
 ]);
 
-/** What an edition asks of the current position. A hidden field keeps what is stored. */
+/** The fields of the current position in this edition. Hidden ones keep their stored value. */
 export const asksFor = (field: Field) => !hidden.includes(field);
 
 type FurtherField = 'description' | 'company' | 'industry' | 'period';
@@ -27,5 +27,5 @@ const hiddenFurther = forEdition<FurtherField[]>([], [
   { editions: ['zuw'], use: ['industry'] },
 ]);
 
-/** The same for further positions. */
+/** The fields of further positions. */
 export const asksFurtherFor = (field: FurtherField) => !hiddenFurther.includes(field);

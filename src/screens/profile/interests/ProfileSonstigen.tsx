@@ -17,7 +17,6 @@ const read = (user: UserProfile | null) => ({
   links: (user?.socialMedia ?? []).map(({ label = '', value = '' }): EditedLink => ({ label, value, custom: '' })),
 });
 
-/** Interests, and links to the member's pages in social networks. */
 export function ProfileSonstigen() {
   const { profileOther: texts, btn } = useLanguage();
   const { social_media: withLinks } = useAppSelector(selectCommonState);

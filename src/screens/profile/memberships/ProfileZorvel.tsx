@@ -53,7 +53,7 @@ export function ProfileZorvel() {
     setIsChoosing(false);
     void setValues({ zorv: [...zorv, newMembership(zorv, type)] });
   };
-  /** Of what else has been typed nothing goes out with it. */
+  /** Saves the removal alone, without what else was typed. */
   const remove = async ({ _id, zorvelname = '' }: EditedMembership) => {
     if (storedMemberships().some((entry) => entry._id === _id)) {
       if (!(await confirm({ title: messages.deleteConfirm(zorvelname), confirm: btn.ok, dismiss: btn.cancelBtn }))) return;

@@ -20,7 +20,7 @@ export function newMembership(list: readonly ZorvMembership[], type: ZorvMembers
   return { _id: String(number), zorvelname: '', charge: [], status: '', rezeptionsdatum: '', logincode: '', type, createRequest: true };
 }
 
-/** The second and each further entry of a name. */
+/** The entries whose name stands in the list before. */
 export function repeatedNames(list: readonly ZorvMembership[]) {
   const names = list.map(({ zorvelname = '' }) => zorvelname).filter((name) => name.trim());
   return names.filter((name, place) => names.indexOf(name) < place);

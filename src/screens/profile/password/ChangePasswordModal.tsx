@@ -48,7 +48,7 @@ export function ChangePasswordModal() {
 
   return (
     <Layout headerComponent={<BackButton title={screenTitles.changePasswordTitle} route="Profile" />}>
-      <KeyboardScrollView contentContainerClassName="w-full max-w-[640px] gap-4 self-center p-4">
+      <KeyboardScrollView contentContainerClassName="gap-4 p-4">
         <TextInput className="hidden" readOnly value={user?.email} autoComplete="username" />
         {field('currentPassword', changePassword.currentPasswordLabel)}
         {field('newPassword', changePassword.newPasswordLabel)}

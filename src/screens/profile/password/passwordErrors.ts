@@ -7,7 +7,7 @@ export interface PasswordFields {
   confirmedPassword: string;
 }
 
-/** What is wrong with each of the passwords; '' where nothing is. */
+/** The mistake in each of the passwords, or ''. */
 export function passwordErrors(
   { currentPassword, newPassword, confirmedPassword }: PasswordFields,
   { validation, invalidInputs }: Pick<LanguageDictionary, 'validation' | 'invalidInputs'>,

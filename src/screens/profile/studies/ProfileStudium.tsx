@@ -14,7 +14,7 @@ const isBlank = ({ hochschule = '', studiengang = '', abschluss = '' }: Educatio
 
 const read = (user: UserProfile | null) => ({ education: user?.education?.length ? user.education : [emptyStudy()] });
 
-/** The only entry can't be taken out, but emptied. */
+/** The last entry is emptied, not removed. */
 const write = ({ education }: { education: EducationEntry[] }) => ({
   education: education.length === 1 && isBlank(education[0]) ? [] : education.map((study) => ({ ...study, id: study.id ?? Math.random() })),
 });

@@ -1,0 +1,9 @@
+/** Runs one piece of work after the other, also after a failure: `const inTurn = newQueue(); await inTurn(() => save());` */
+export function newQueue() {
+  let last: Promise<unknown> = Promise.resolve();
+  return <Result>(work: () => Result | Promise<Result>) => {
+    const result = last.then(work);
+    last = result.catch(() => {});
+    return result;
+  };
+}
