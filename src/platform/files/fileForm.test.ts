@@ -23,9 +23,9 @@ beforeAll(() => {
   globalThis.FormData = jest.requireActual('react-native/Libraries/Network/FormData').default; // that of phones
 });
 
-const film = { uri: 'file:///tmp/1234.mov', name: 'Fest am See.mov', type: 'video/quicktime', size: 400_000_000 };
-const book = { uri: 'file:///tmp/book.pdf', name: 'Chronik.pdf', type: 'application/pdf', size: 80_000_000 };
-const cover = { uri: 'file:///tmp/cover.png', name: 'cover.png', type: 'image/png' };
+const film = { uri: 'file:///cache/1234.mov', name: 'Fest am See.mov', type: 'video/quicktime', size: 400_000_000 };
+const book = { uri: 'file:///cache/book.pdf', name: 'Chronik.pdf', type: 'application/pdf', size: 80_000_000 };
+const cover = { uri: 'file:///cache/cover.png', name: 'cover.png', type: 'image/png' };
 
 test.each([
   ['film', { video: film }, { fieldName: 'video', mimeType: 'video/quicktime' }, 'Fest%20am%20See.mov'],
