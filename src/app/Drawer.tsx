@@ -20,7 +20,7 @@ import { DrawerIcon } from '@/ui/icons/DrawerIcon';
 import { Touchable } from '@/ui/press/Touchable';
 import { DrawerLabel } from './DrawerLabel';
 import { DrawerProfile } from './DrawerProfile';
-import type { DrawerRow } from './drawerRows';
+import type { DrawerMenuItem } from './drawerRows';
 import { SignOutButton } from './SignOutButton';
 
 function DrawerFooter() {
@@ -37,7 +37,7 @@ function DrawerFooter() {
   );
 }
 
-export function Drawer({ navigation, state, rows }: DrawerContentComponentProps & { rows: DrawerRow[] }) {
+export function Drawer({ navigation, state, rows }: DrawerContentComponentProps & { rows: DrawerMenuItem[] }) {
   const { drawer } = useLanguage();
   const spoken = useSpokenNames();
   const user = useAppSelector(selectUser);
@@ -55,7 +55,7 @@ export function Drawer({ navigation, state, rows }: DrawerContentComponentProps 
     navigation.closeDrawer();
     oncePainted(open);
   };
-  const openRow = ({ leadsTo, marksSeen = [] }: DrawerRow) => {
+  const openRow = ({ leadsTo, marksSeen = [] }: DrawerMenuItem) => {
     dispatch(markAsSeen(marksSeen));
     closeAnd(() => navigationService.navigate(...leadsTo));
   };

@@ -10,14 +10,14 @@ import { cn } from '@/ui/cn';
 import { DrawerIcon } from '@/ui/icons/DrawerIcon';
 import { Badge } from '@/ui/press/Badge';
 import { Touchable } from '@/ui/press/Touchable';
-import type { DrawerRow } from './drawerRows';
+import type { DrawerMenuItem } from './drawerRows';
 
 const { theme } = getConfig();
 
 interface Props {
-  row: DrawerRow;
+  row: DrawerMenuItem;
   isCurrent: boolean;
-  onPress: (row: DrawerRow) => void;
+  onPress: (row: DrawerMenuItem) => void;
 }
 
 /** A row of the menu. For guests, rows of member features are grey and say why. */
@@ -27,7 +27,7 @@ export function DrawerLabel({ row, isCurrent, onPress }: Props) {
   const { restrictions } = useAppSelector(selectCommonState);
   const isOff = useAppSelector(selectIsGuest) && row.membersOnly;
   const count = useAppSelector((state) => row.count?.(state));
-  const badge = useAppSelector((state) => row.badge?.(state));
+  const badge = useAppSelector((state) => row.badgeCount?.(state));
   const colour = isOff ? 'text-border' : isCurrent ? 'text-button' : 'text-text';
 
   const press = () => {
@@ -42,7 +42,7 @@ export function DrawerLabel({ row, isCurrent, onPress }: Props) {
       className={cn('flex-row items-center justify-start gap-3 bg-background px-5 py-2', isCurrent && 'bg-background-primary')}
       onPress={press}
     >
-      <DrawerIcon name={row.icon} fill={isCurrent ? theme.BUTTON_PRIMARY : theme.TEXT_SECONDARY} />
+      <DrawerIcon name={row.iconName} fill={isCurrent ? theme.BUTTON_PRIMARY : theme.TEXT_SECONDARY} />
       <Text selectable className={cn('shrink font-heading text-sm', colour)}>
         {language.drawer[row.label]}
       </Text>

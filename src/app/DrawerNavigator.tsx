@@ -13,11 +13,11 @@ import { AppScreens } from '@/ui/frame/useCanOpen';
 import { prepareLinks } from '@/ui/words/textPieces';
 import { Drawer } from './Drawer';
 import { drawerRoutes, type DrawerRoute, type DrawerRoutes } from './drawerRoutes';
-import { drawerRows, type DrawerRow } from './drawerRows';
+import { drawerRows, type DrawerMenuItem } from './drawerRows';
 
 interface Props {
   routes?: DrawerRoutes;
-  rows?: DrawerRow[];
+  rows?: DrawerMenuItem[];
 }
 
 /** True a moment after the first posts, which nothing may slow down. */

@@ -1,5 +1,5 @@
 import { navigationIsReady, navigationService } from '@/navigation/navigationService';
-import type { PushData } from '@/platform/device/push';
+import type { PushNotificationData } from '@/platform/device/push';
 import { placeOfLink, placeOfPush } from './places';
 
 /** Waits a moment, since a link may arrive while another navigator is being shown. */
@@ -9,7 +9,7 @@ export function linkHandler(url?: string | null, token?: string) {
 }
 
 /** The tap may have launched the app. */
-export async function handleNotificationType(data: PushData) {
+export async function handleNotificationType(data: PushNotificationData) {
   const place = placeOfPush(data);
   await navigationIsReady();
   navigationService.closeDrawer();

@@ -1,7 +1,7 @@
 import { decodePart } from '@/api/address';
 import { PUSH_TYPE } from '@/api/notifications';
 import type { Destination } from '@/navigation/Routes';
-import type { PushData } from '@/platform/device/push';
+import type { PushNotificationData } from '@/platform/device/push';
 import { storage } from '@/platform/storage/storage';
 
 type Place = Destination | undefined;
@@ -55,7 +55,7 @@ function parsed(value: unknown): unknown {
   }
 }
 
-const placesOfPushes = new Map<unknown, (data: PushData) => Place>([
+const placesOfPushes = new Map<unknown, (data: PushNotificationData) => Place>([
   [PUSH_TYPE.CONTACT_REQUEST, () => ['Requests']],
   [PUSH_TYPE.POST, ({ id }) => post(textOf(id))],
   [PUSH_TYPE.COMMENT, ({ postId }) => post(textOf(parsed(postId)))],
@@ -64,4 +64,4 @@ const placesOfPushes = new Map<unknown, (data: PushData) => Place>([
   [PUSH_TYPE.KREISE, ({ id }) => circle(textOf(id))],
 ]);
 
-export const placeOfPush = (data: PushData): Place => placesOfPushes.get(data.type)?.(data);
+export const placeOfPush = (data: PushNotificationData): Place => placesOfPushes.get(data.type)?.(data);

@@ -121,7 +121,7 @@ export function mergeSettings(current: ServerSettings, answer: Record<string, un
   };
 }
 
-const slice = createSlice({
+const commonSlice = createSlice({
   name: 'common',
   initialState: defaults,
   reducers: {},
@@ -136,6 +136,6 @@ const slice = createSlice({
       }),
 });
 
-export const common = slice.reducer;
+export const common = commonSlice.reducer;
 export const selectCommonState = (state: RootState) => state.common;
 export const lacksSettings = ({ common }: RootState) => common.first_login_accept_agb === null;

@@ -1,5 +1,5 @@
 import { PUSH_TYPE } from '@/api/notifications';
-import { dismissNotifications, type PushData } from '@/platform/device/push';
+import { dismissNotifications, type PushNotificationData } from '@/platform/device/push';
 import type { RootState } from './store';
 
 function senderOf(params: unknown): unknown {
@@ -11,9 +11,9 @@ function senderOf(params: unknown): unknown {
 }
 
 /** `uid` is the sender's id in the realtime database. */
-const isMessageFrom = (uid: string, { type, params }: PushData) => type === PUSH_TYPE.MESSAGE && senderOf(params) === uid;
+const isMessageFrom = (uid: string, { type, params }: PushNotificationData) => type === PUSH_TYPE.MESSAGE && senderOf(params) === uid;
 
 export const dismissNotificationsForDialog = (uid: string) => dismissNotifications((data) => isMessageFrom(uid, data));
 
 /** A push comes later than its message, which the member has read by then. */
-export const isOfOpenDialog = ({ chat }: RootState, data: PushData) => chat.dialog.key !== undefined && isMessageFrom(chat.dialog.key, data);
+export const isOfOpenDialog = ({ chat }: RootState, data: PushNotificationData) => chat.dialog.key !== undefined && isMessageFrom(chat.dialog.key, data);

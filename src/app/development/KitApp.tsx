@@ -1,6 +1,6 @@
 import { DrawerNavigator } from '@/app/DrawerNavigator';
 import type { DrawerRoutes } from '@/app/drawerRoutes';
-import type { DrawerRow } from '@/app/drawerRows';
+import type { DrawerMenuItem } from '@/app/drawerRows';
 import { Navigation } from '@/app/Navigation';
 import { store } from '@/state/store';
 import { getOwnerProfileSuccess } from '@/state/users/usersActions';
@@ -15,10 +15,10 @@ const routes: DrawerRoutes = {
   Garden: { title: () => 'Garten', screen: lazyScreen(async () => (await import('./garden/GardenScreen')).GardenScreen), screens: gardenTabs },
 };
 
-const rows: DrawerRow[] = [
-  { label: 'news', leadsTo: ['Kit'], icon: 'newsIcon' },
-  { label: 'documents', leadsTo: ['Trees'], icon: 'documentsIcon' },
-  { label: 'map', leadsTo: ['Garden'], icon: 'mapIcon' },
+const rows: DrawerMenuItem[] = [
+  { label: 'news', leadsTo: ['Kit'], iconName: 'newsIcon' },
+  { label: 'documents', leadsTo: ['Trees'], iconName: 'documentsIcon' },
+  { label: 'map', leadsTo: ['Garden'], iconName: 'mapIcon' },
 ];
 
 store.dispatch(getOwnerProfileSuccess({ _id: 'anna', name: 'Anna', lastname: 'Müller' }));

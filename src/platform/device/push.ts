@@ -16,7 +16,7 @@ import { captureException } from './crash';
 import { noteWay, wayBeforeRestart } from './timeZone';
 
 /** The data of a push, in which each value is a text. */
-export type PushData = Readonly<Record<string, unknown>>;
+export type PushNotificationData = Readonly<Record<string, unknown>>;
 
 const channelId = 'default';
 
@@ -71,15 +71,15 @@ const shownByTheSystem = ({ request: { trigger } }: Notifications.Notification) 
   trigger !== null && 'type' in trigger && trigger.type === 'push';
 
 /** iOS keeps the data of its own notifications elsewhere than that of ours. */
-const dataOf = ({ request: { content, trigger } }: Notifications.Notification): PushData =>
+const dataOf = ({ request: { content, trigger } }: Notifications.Notification): PushNotificationData =>
   (trigger && 'payload' in trigger ? trigger.payload : content.data) ?? {};
 
 /**
  * Shows what arrives while the app is open, unless it's seen already. A tap on a notification goes to the handler, also the one that
  * has launched the app.
  */
-export function listenToPushes(onTap: (data: PushData) => void, isSeen: (data: PushData) => boolean) {
-  const follow = async (push: PushData) => {
+export function listenToPushes(onTap: (data: PushNotificationData) => void, isSeen: (data: PushNotificationData) => boolean) {
+  const follow = async (push: PushNotificationData) => {
     noteWay({ push });
     await uncover();
     onTap(push);
@@ -118,7 +118,7 @@ export const setBadge = (count?: number) =>
     if (count !== undefined || Platform.OS === 'ios') await Notifications.setBadgeCountAsync(count ?? 0);
   });
 
-export const dismissNotifications = (matches: (data: PushData) => boolean) =>
+export const dismissNotifications = (matches: (data: PushNotificationData) => boolean) =>
   quietly(async () => {
     const shown = await Notifications.getPresentedNotificationsAsync();
     const dismissed = shown.filter((notification) => matches(dataOf(notification)));

@@ -15,7 +15,7 @@ import { Layout } from '@/ui/frame/Layout';
 import { useCustomNavigation } from '@/ui/frame/useCustomNavigation';
 import { SearchList } from '@/ui/lists/SearchList';
 import { fullName } from '@/ui/people/fullName';
-import { MemberRow } from '@/ui/people/MemberRow';
+import { UserListItem } from '@/ui/people/UserListItem';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { IconButton } from '@/ui/press/IconButton';
 
@@ -48,7 +48,7 @@ export function ContactsScreen() {
   const openMember = (member: UserProfile) =>
     customNavigate('Details', { screen: 'Details', params: { userId: member._id, receiver: member, backRoute: 'ContactsScreen' } });
   const renderContact = (member: UserProfile) => (
-    <MemberRow
+    <UserListItem
       name={fullName(member)}
       photo={member.photo}
       lines={[member.zorv?.[0]?.zorvelname, member.wohnort]}

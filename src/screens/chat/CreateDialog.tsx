@@ -7,8 +7,8 @@ import { BackButton } from '@/ui/frame/BackButton';
 import { Layout } from '@/ui/frame/Layout';
 import { SearchList } from '@/ui/lists/SearchList';
 import { fullName } from '@/ui/people/fullName';
-import { MemberRow } from '@/ui/people/MemberRow';
 import { useMemberPage } from '@/ui/people/useMemberPage';
+import { UserListItem } from '@/ui/people/UserListItem';
 import { RoundButton } from '@/ui/press/RoundButton';
 
 export function CreateDialog() {
@@ -27,7 +27,7 @@ function Hit({ member }: { member: FoundMember }) {
   const openPage = useMemberPage(member._id);
   const name = fullName(member);
   return (
-    <MemberRow
+    <UserListItem
       name={name}
       photo={member.photo}
       lines={[member.zorv?.[0]?.zorvelname, member.wohnort]}

@@ -50,7 +50,7 @@ function Conversation({ id, receiver }: { id: string; receiver?: UserProfile }) 
   const { partner, failed, loading = false, reason, load } = usePartner(id, receiver);
   const partnerId = partner?.firebaseID;
   return (
-    <AboveKeyboard bar={<Afterwards><MessageBar id={id} partnerId={partnerId} /></Afterwards>}>
+    <AboveKeyboard bar={<Afterwards><AddMessage id={id} partnerId={partnerId} /></Afterwards>}>
       <MemberHeader sender={partner} />
       <View className="flex-1">
         {partnerId && <Afterwards><Messages partnerId={partnerId} partner={fullName(partner)} /></Afterwards>}
@@ -60,7 +60,7 @@ function Conversation({ id, receiver }: { id: string; receiver?: UserProfile }) 
   );
 }
 
-function MessageBar({ id, partnerId }: { id: string; partnerId?: string }) {
+function AddMessage({ id, partnerId }: { id: string; partnerId?: string }) {
   const { messages } = useLanguage();
   const dispatch = useAppDispatch();
   const writing = useWriting(`chat/${id}`);

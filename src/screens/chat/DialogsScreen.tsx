@@ -16,14 +16,14 @@ import { Icon } from '@/ui/icons/Icon';
 import { SearchList } from '@/ui/lists/SearchList';
 import { wholeList } from '@/ui/lists/wholeList';
 import { fullName } from '@/ui/people/fullName';
-import { MemberRow } from '@/ui/people/MemberRow';
+import { UserListItem } from '@/ui/people/UserListItem';
 import { formatString } from '@/ui/words/formatString';
 import { searchFor } from '@/ui/words/searchFor';
 import { timeAgo } from '@/ui/words/timeAgo';
 import { useNow } from '@/ui/words/useNow';
 import { DialogPanel } from './DialogPanel';
 
-function DialogRow({ user }: { user: ChatUser }) {
+function DialogItem({ user }: { user: ChatUser }) {
   const { langId } = useLanguageContext();
   const dispatch = useAppDispatch();
   const badge = useAppSelector(({ notifications }) => notifications.message.filter(({ entity }) => entity === user._id).length);
@@ -34,7 +34,7 @@ function DialogRow({ user }: { user: ChatUser }) {
     if (badge) oncePainted(() => void dispatch(seenNotificationsRequests({ type: PUSH_TYPE.MESSAGE, entityId: user._id })));
   };
   return (
-    <MemberRow
+    <UserListItem
       name={fullName(user)}
       photo={user.photo}
       badge={badge}
@@ -94,7 +94,7 @@ export function DialogsScreen() {
     <Layout
       headerComponent={<HeaderBar title={screenTitles.messagesTitle} addIcon={!isGuest} addEventHandler={() => navigationService.navigate('Dialogs', { screen: 'CreateDialog' })} />}
     >
-      <SearchList list={list} onSearch={setText} renderItem={(user) => <DialogRow user={user} />} />
+      <SearchList list={list} onSearch={setText} renderItem={(user) => <DialogItem user={user} />} />
     </Layout>
   );
 }

@@ -3,7 +3,7 @@ import type { EventRecord } from '@/api/EventRecord';
 import { navigationService } from '@/navigation/navigationService';
 import { useCustomNavigation } from '@/ui/frame/useCustomNavigation';
 import { fullName } from '@/ui/people/fullName';
-import { MemberRow } from '@/ui/people/MemberRow';
+import { UserListItem } from '@/ui/people/UserListItem';
 
 type Organizer = NonNullable<EventRecord['organizers']>[number];
 
@@ -15,7 +15,7 @@ export function MemberItem({ organizer }: { organizer: Organizer }) {
   const open = () => customNavigate('Details', { screen: 'Details', params: { userId, receiver: organizer, backRoute: navigationService.here() } });
   return (
     <View className="rounded-tile border border-surface bg-background-primary">
-      <MemberRow name={fullName(organizer)} photo={photo} status={status} lines={[wohnort, zorv?.[0]?.zorvelname]} onPress={canNavigate('Details') ? open : undefined} />
+      <UserListItem name={fullName(organizer)} photo={photo} status={status} lines={[wohnort, zorv?.[0]?.zorvelname]} onPress={canNavigate('Details') ? open : undefined} />
     </View>
   );
 }

@@ -3,8 +3,8 @@ import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { fullName } from '@/ui/people/fullName';
-import { MemberRow } from '@/ui/people/MemberRow';
 import { useMemberPage } from '@/ui/people/useMemberPage';
+import { UserListItem } from '@/ui/people/UserListItem';
 import { RemoveButton } from '@/ui/press/RemoveButton';
 import { configDate } from '@/ui/words/configDate';
 import { setTime } from '@/ui/words/setTime';
@@ -32,7 +32,7 @@ export function Participant({ person, acceptedAt, showsEmail, onRemove }: Props)
   const name = nameOf(person, showsEmail) || likeComponent.externalGuest;
   const since = acceptedAt && `${texts.loggedIn}: ${configDate(acceptedAt)} ${texts.um.trim()} ${setTime(acceptedAt)}`;
   return (
-    <MemberRow
+    <UserListItem
       name={name}
       photo={photo}
       status={status}

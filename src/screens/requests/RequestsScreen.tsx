@@ -15,7 +15,7 @@ import { PagedList } from '@/ui/lists/PagedList';
 import { SectionTitle } from '@/ui/lists/SectionTitle';
 import { wholeList } from '@/ui/lists/wholeList';
 import { fullName } from '@/ui/people/fullName';
-import { MemberRow } from '@/ui/people/MemberRow';
+import { UserListItem } from '@/ui/people/UserListItem';
 
 type Row = { _id: string } & ({ title: string } | { type: RequestType; member: UserProfile });
 
@@ -59,5 +59,5 @@ export function RequestsScreen() {
 function RequestItem({ type, member }: { type: RequestType; member: UserProfile }) {
   const { photo, wohnort, zorv } = member;
   const open = () => navigationService.navigate('RequestDetails', { type, sender: member });
-  return <MemberRow name={fullName(member)} photo={photo} lines={[wohnort, zorv?.[0]?.zorvelname]} onPress={open} />;
+  return <UserListItem name={fullName(member)} photo={photo} lines={[wohnort, zorv?.[0]?.zorvelname]} onPress={open} />;
 }

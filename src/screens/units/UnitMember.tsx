@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import type { FoundMember } from '@/api/search';
 import type { UserProfile } from '@/api/UserProfile';
 import { fullName } from '@/ui/people/fullName';
-import { MemberRow } from '@/ui/people/MemberRow';
 import { useMemberPage } from '@/ui/people/useMemberPage';
+import { UserListItem } from '@/ui/people/UserListItem';
 import { functionsOf } from './truncateArrayWithCount';
 
 interface Props {
@@ -14,7 +14,7 @@ interface Props {
 }
 
 export const UnitMember = ({ member, charge, rightBlock }: Props) => (
-  <MemberRow
+  <UserListItem
     oneLine
     name={fullName(member)}
     photo={member.photo}

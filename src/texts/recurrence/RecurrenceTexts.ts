@@ -1,6 +1,6 @@
-export const weekdays = ['MO', 'TU', 'WE', 'TH', 'FR', 'SA', 'SU'] as const;
+export const weekdayArray = ['MO', 'TU', 'WE', 'TH', 'FR', 'SA', 'SU'] as const;
 
-export type Weekday = (typeof weekdays)[number];
+export type Weekday = (typeof weekdayArray)[number];
 
 interface Frequency {
   /** the noun: week */

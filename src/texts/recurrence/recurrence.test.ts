@@ -1,6 +1,6 @@
 import type { LanguageCode } from '@/texts/LanguageCode';
 import { loadRecurrenceTexts } from './loadRecurrenceTexts';
-import { weekdays, type RecurrenceTexts } from './RecurrenceTexts';
+import { weekdayArray, type RecurrenceTexts } from './RecurrenceTexts';
 import { shortWeekday } from './shortWeekday';
 
 const loaded = loadRecurrenceTexts();
@@ -54,7 +54,7 @@ test.each<[LanguageCode, string, (texts: RecurrenceTexts) => string]>([
 
 test('weekdays are shortened only where the short names differ', async () => {
   const texts = await loaded;
-  const short = (code: LanguageCode) => weekdays.map((day) => shortWeekday(texts[code], day)).join(' ');
+  const short = (code: LanguageCode) => weekdayArray.map((day) => shortWeekday(texts[code], day)).join(' ');
   expect(short('GER')).toBe('MO DI MI DO FR SA SO');
   expect(short('RUS')).toBe('ПО ВТ СР ЧЕ ПЯ СУ ВО');
   expect(short('HNG')).toBe('Hétfő Kedd Szerda Csütörtök Péntek Szombat Vasárnap');

@@ -4,8 +4,8 @@ import { clearCommentsLikes, clearPostLikes } from '@/state/likes/likesActions';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { fullName } from '@/ui/people/fullName';
-import { MemberRow } from '@/ui/people/MemberRow';
 import { useMemberPage } from '@/ui/people/useMemberPage';
+import { UserListItem } from '@/ui/people/UserListItem';
 import { configDate } from '@/ui/words/configDate';
 import { setTime } from '@/ui/words/setTime';
 
@@ -33,5 +33,5 @@ export function Like({ like, onCloseModal, route, showGuestEmail = false }: Prop
     ...(email && inviter ? [showGuestEmail ? email : texts.externalGuest, texts.invitedBy(inviter)] : []),
     date && `${configDate(date)} ${setTime(date)}`,
   ];
-  return <MemberRow name={fullName(like)} photo={photo} lines={lines} onPress={zorv && openPage && toProfileDetailsHandler} />;
+  return <UserListItem name={fullName(like)} photo={photo} lines={lines} onPress={zorv && openPage && toProfileDetailsHandler} />;
 }

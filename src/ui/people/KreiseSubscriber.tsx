@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import type { UserProfile } from '@/api/UserProfile';
 import type { BackRoute } from '@/navigation/Routes';
 import { fullName } from './fullName';
-import { MemberRow } from './MemberRow';
 import { useMemberPage } from './useMemberPage';
+import { UserListItem } from './UserListItem';
 
 interface Props {
   subscriber: Pick<UserProfile, '_id' | 'name' | 'lastname' | 'wohnort' | 'photo' | 'zorv'> & { firstname?: string };
@@ -21,5 +21,5 @@ export function KreiseSubscriber({ subscriber, onCloseModal, route, rightBlock }
     onCloseModal?.();
     openPage?.();
   };
-  return <MemberRow name={fullName(subscriber)} photo={photo} status={status} lines={[wohnort, zorvelname]} onPress={openPage && openProfile} rightBlock={rightBlock} />;
+  return <UserListItem name={fullName(subscriber)} photo={photo} status={status} lines={[wohnort, zorvelname]} onPress={openPage && openProfile} rightBlock={rightBlock} />;
 }

@@ -13,7 +13,7 @@ import { showToast } from '@/ui/dialogs/showToast';
 import { Input } from '@/ui/fields/Input';
 import { Icon } from '@/ui/icons/Icon';
 import { wholeList } from '@/ui/lists/wholeList';
-import { MemberRow } from '@/ui/people/MemberRow';
+import { UserListItem } from '@/ui/people/UserListItem';
 import { Button } from '@/ui/press/Button';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 
@@ -85,7 +85,7 @@ export function Dialogs() {
           list={wholeList(['Anna Müller', 'Bert Özdemir-Lindqvist', `Ümit ${longWord}`])}
           expected={3}
           keyOf={(name) => name}
-          renderItem={(name) => <MemberRow name={name} lines={['Berlin']} />}
+          renderItem={(name) => <UserListItem name={name} lines={['Berlin']} />}
         />
       )}
       <Modal isOpen={shown === 'modal'} handleClose={close} modalTitle="Abgegebene Stimmen" message={sentence}>

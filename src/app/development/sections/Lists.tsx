@@ -8,7 +8,7 @@ import { RefreshControl } from '@/ui/lists/RefreshControl';
 import { SearchList } from '@/ui/lists/SearchList';
 import { SectionTitle } from '@/ui/lists/SectionTitle';
 import { wholeList } from '@/ui/lists/wholeList';
-import { MemberRow } from '@/ui/people/MemberRow';
+import { UserListItem } from '@/ui/people/UserListItem';
 import { Button } from '@/ui/press/Button';
 
 function Refreshed() {
@@ -57,7 +57,7 @@ function Search() {
         onSearch={setText}
         pause={500}
         errorOf={(typed) => (typed.trim().length === 1 ? 'Gib mindestens 2 Zeichen ein' : undefined)}
-        renderItem={({ _id }) => <MemberRow name={_id} />}
+        renderItem={({ _id }) => <UserListItem name={_id} />}
       />
     </View>
   );

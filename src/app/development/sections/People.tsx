@@ -9,8 +9,8 @@ import { Likes } from '@/ui/likes/Likes';
 import { ContactRequestButton } from '@/ui/people/ContactRequestButton';
 import { KreiseSubscriber } from '@/ui/people/KreiseSubscriber';
 import { MemberHeader } from '@/ui/people/MemberHeader';
-import { MemberRow } from '@/ui/people/MemberRow';
 import { ReportButton } from '@/ui/people/ReportButton';
+import { UserListItem } from '@/ui/people/UserListItem';
 import { IconButton } from '@/ui/press/IconButton';
 
 const { theme } = getConfig();
@@ -22,9 +22,9 @@ const offered = { Details: { screen: () => null } };
 
 export const People = () => (
   <>
-    <State name="MemberRow: full, long, name only, not to be pressed">
+    <State name="UserListItem: full, long, name only, not to be pressed">
       <View className="-mx-4">
-        <MemberRow
+        <UserListItem
           name="Anna Müller"
           photo="anna.webp"
           status="aktiv"
@@ -33,9 +33,9 @@ export const People = () => (
           sign={<Icon name="chevron-right" color={theme.BUTTON_PRIMARY} />}
           onPress={wait}
         />
-        <MemberRow name={longName} status="in Ausbildung" lines={[longWord, 'Garmisch-Partenkirchen']} rightBlock={remove} onPress={wait} />
-        <MemberRow name="Ümit O'Brien 🎉" photo="missing.webp" onPress={wait} />
-        <MemberRow name="Gabi Gast" lines={['Externer Gast', 'Eingeladen von Anna Müller']} rightBlock={remove} />
+        <UserListItem name={longName} status="in Ausbildung" lines={[longWord, 'Garmisch-Partenkirchen']} rightBlock={remove} onPress={wait} />
+        <UserListItem name="Ümit O'Brien 🎉" photo="missing.webp" onPress={wait} />
+        <UserListItem name="Gabi Gast" lines={['Externer Gast', 'Eingeladen von Anna Müller']} rightBlock={remove} />
       </View>
     </State>
     <State name="KreiseSubscriber, Like">

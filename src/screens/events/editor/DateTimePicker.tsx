@@ -12,20 +12,20 @@ import { setTime } from '@/ui/words/setTime';
 import { useToday } from '@/ui/words/useToday';
 import { firstEnd } from './eventForm';
 
-export interface Dates {
+export interface DateTimeSelection {
   startDate: Date;
   /** Missing if the event shows no end. */
   endDate?: Date;
 }
 
 export interface Wheel {
-  field: keyof Dates;
+  field: keyof DateTimeSelection;
   mode: 'date' | 'time';
 }
 
-interface Props extends Dates {
+interface Props extends DateTimeSelection {
   opensAt: Wheel;
-  onSubmit: (dates: Dates) => void;
+  onSubmit: (dates: DateTimeSelection) => void;
   onClose: () => void;
 }
 
@@ -62,7 +62,7 @@ export function DateTimePicker({ startDate, endDate, opensAt, onSubmit, onClose 
     onClose();
   };
 
-  const row = (field: keyof Dates, label: string, date: Date) => {
+  const row = (field: keyof DateTimeSelection, label: string, date: Date) => {
     const chip = (mode: Wheel['mode'], text = '') => (
       <Touchable
         label={`${label}: ${text}`}

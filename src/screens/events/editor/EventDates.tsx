@@ -10,17 +10,17 @@ import { Icon, type IconName } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/press/Touchable';
 import { configDate } from '@/ui/words/configDate';
 import { setTime } from '@/ui/words/setTime';
-import { DateTimePicker, type Dates, type Wheel } from './DateTimePicker';
+import { DateTimePicker, type DateTimeSelection, type Wheel } from './DateTimePicker';
 import { firstEnd } from './eventForm';
 
 const { theme } = getConfig();
 const icons: Record<Wheel['mode'], IconName> = { date: 'calendar-month-outline', time: 'clock-outline' };
 
-interface Props extends Dates {
+interface Props extends DateTimeSelection {
   /** What a press on "add an end" begins with. */
   newEnd?: (start: Date) => Date;
   error?: string;
-  onChange: (dates: Dates) => void;
+  onChange: (dates: DateTimeSelection) => void;
 }
 
 /** Start and end of an event or of a part of it. */

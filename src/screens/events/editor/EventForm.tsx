@@ -34,7 +34,7 @@ import { useToday } from '@/ui/words/useToday';
 import { RecurringModal } from '../recurrence/RecurringModal';
 import { Admission } from './Admission';
 import { Circles } from './Circles';
-import type { Dates } from './DateTimePicker';
+import type { DateTimeSelection } from './DateTimePicker';
 import { EventDates } from './EventDates';
 import { movedRule, newEvent, newPart, storedEvent, withoutPeople, type EventFormValues } from './eventForm';
 import { FormPlace, FormPlaces } from './FormPlace';
@@ -124,7 +124,7 @@ export function EventForm({ event, day, user }: Props) {
   const zone = event?.recurringConfig?.tzid;
   const set = <Name extends keyof EventFormValues>(name: Name, value: EventFormValues[Name]) => void setFieldValue(name, value);
 
-  const changeDates = ({ startDate, endDate }: Dates) => {
+  const changeDates = ({ startDate, endDate }: DateTimeSelection) => {
     set('recurringRules', movedRule(values.recurringRules, values.startDate, startDate));
     set('startDate', startDate);
     set('endDate', endDate);

@@ -7,7 +7,7 @@ import { useSpokenNames } from '@/texts/spokenNames';
 import { Label } from '@/ui/fields/Label';
 import { fullName } from '@/ui/people/fullName';
 import { MemberPicker } from '@/ui/people/MemberPicker';
-import { MemberRow } from '@/ui/people/MemberRow';
+import { UserListItem } from '@/ui/people/UserListItem';
 import { IconButton } from '@/ui/press/IconButton';
 import { RemoveButton } from '@/ui/press/RemoveButton';
 import type { EventFormValues } from './eventForm';
@@ -35,7 +35,7 @@ export function Organizers({ organizers, onChange }: Props) {
     const removal = <RemoveButton icon="close-circle-outline" size={28} color={theme.ERROR_PRIMARY} label={`${spoken('remove')}: ${name}`} onPress={() => remove(organizer)} />;
     return (
       <View key={_id} className="rounded-tile border border-border bg-background-primary">
-        <MemberRow name={name} photo={photo} lines={[wohnort, zorv?.[0]?.zorvelname]} rightBlock={_id === ownId ? undefined : removal} />
+        <UserListItem name={name} photo={photo} lines={[wohnort, zorv?.[0]?.zorvelname]} rightBlock={_id === ownId ? undefined : removal} />
       </View>
     );
   };

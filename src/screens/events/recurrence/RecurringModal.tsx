@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
-import { weekdays } from '@/texts/recurrence/RecurrenceTexts';
+import { weekdayArray } from '@/texts/recurrence/RecurrenceTexts';
 import { shortWeekday } from '@/texts/recurrence/shortWeekday';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { cn } from '@/ui/cn';
@@ -109,7 +109,7 @@ export function RecurringModal({ isOpen, startDate, setConfig, onClose }: Props)
         )}
         {freq === eFrequency.WEEKLY && (
           <View className="flex-row flex-wrap justify-center gap-1">
-            {weekdays.map((day) => (
+            {weekdayArray.map((day) => (
               <Touchable
                 key={day}
                 role="checkbox"

@@ -10,7 +10,7 @@ import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { confirm } from '@/ui/dialogs/confirm';
 import { fullName } from '@/ui/people/fullName';
-import { MemberRow } from '@/ui/people/MemberRow';
+import { UserListItem } from '@/ui/people/UserListItem';
 import { ActionButton } from '@/ui/press/ActionButton';
 
 const { theme } = getConfig();
@@ -51,7 +51,7 @@ export function MenteeSearchItem({ request, isMentor }: { request: MentoringRequ
 
   return (
     <View className="mx-4 mb-2 rounded-card border border-surface bg-background-primary">
-      <MemberRow
+      <UserListItem
         name={fullName(user)}
         photo={user.photo}
         status={user.status}

@@ -6,7 +6,7 @@ import { useLanguage } from '@/texts/LanguageContext';
 import { PDFModal } from '@/ui/files/PDFModal';
 import { PdfIcon } from '@/ui/icons/PdfIcon';
 import { fullName } from '@/ui/people/fullName';
-import { MemberRow } from '@/ui/people/MemberRow';
+import { UserListItem } from '@/ui/people/UserListItem';
 import { Touchable } from '@/ui/press/Touchable';
 import { criterionValue } from './criterionValue';
 
@@ -23,7 +23,7 @@ export function MentorSearchItem({ user, searchEntries }: { user: MentoringMembe
 
   return (
     <View className="mx-4 mb-2 rounded-card border border-surface bg-background-primary">
-      <MemberRow
+      <UserListItem
         name={fullName(user)}
         photo={user.photo}
         status={user.status}

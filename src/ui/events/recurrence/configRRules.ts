@@ -1,5 +1,5 @@
 import type { RecurringConfig } from '@/api/EventRecord';
-import { weekdays, type RecurrenceTexts, type Weekday } from '@/texts/recurrence/RecurrenceTexts';
+import { weekdayArray, type RecurrenceTexts, type Weekday } from '@/texts/recurrence/RecurrenceTexts';
 import { shortWeekday } from '@/texts/recurrence/shortWeekday';
 import { configDate } from '@/ui/words/configDate';
 import { clockIn, momentIn } from './clockIn';
@@ -20,7 +20,7 @@ export interface RecurringRulesForm extends Omit<RecurringConfig, 'until'> {
   endType?: 'none' | 'count' | 'until';
 }
 
-export const weekdayOf = (date: Date | string): Weekday => weekdays[(new Date(date).getDay() + 6) % 7] ?? 'MO';
+export const weekdayOf = (date: Date | string): Weekday => weekdayArray[(new Date(date).getDay() + 6) % 7] ?? 'MO';
 
 /** Which weekday of its month a date is, told from the first and, in the last week, from the last one. */
 export function positionsOf(date: Date) {
@@ -28,7 +28,7 @@ export function positionsOf(date: Date) {
   return [...(position <= 4 ? [position] : []), ...(position >= 4 ? [-1] : [])];
 }
 
-const inOrder = (days: readonly string[] = []) => weekdays.filter((day) => days.includes(day));
+const inOrder = (days: readonly string[] = []) => weekdayArray.filter((day) => days.includes(day));
 
 /** The day on which a series ends is one of its own time zone. */
 function endOf({ endType, count, until, tzid }: RecurringRulesForm): Pick<RecurringConfig, 'count' | 'until'> {

@@ -25,7 +25,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-export function MemberRow({ name, photo, status, lines = [], badge, sign, rightBlock, onPress, oneLine, style }: Props) {
+export function UserListItem({ name, photo, status, lines = [], badge, sign, rightBlock, onPress, oneLine, style }: Props) {
   const numberOfLines = oneLine ? 1 : undefined;
   const content = (
     <>
