@@ -17,13 +17,13 @@ function hourIn(locale: string, hour: number) {
 }
 
 /** A list for each part. A phone's browser shows it as a wheel. */
-export function DateWheel({ date, onChange, mode = 'date', locale, names, lastYear = new Date().getFullYear() }: DateWheelProps) {
+export function DateWheel({ date, onChange, mode = 'date', locale, names, lastYear }: DateWheelProps) {
   const shown = { day: date.getDate(), month: date.getMonth(), year: date.getFullYear(), hour: date.getHours(), minute: date.getMinutes() };
   const steps = numbers(0, 11).map((step) => step * 5);
   const choices: Record<Part, number[]> = {
     day: numbers(1, daysOf(shown.year, shown.month)),
     month: numbers(0, 11),
-    year: [...new Set([...numbers(1900, lastYear), shown.year])].sort((one, other) => other - one),
+    year: [...new Set([...numbers(1900, lastYear ?? new Date().getFullYear()), shown.year])].sort((one, other) => other - one),
     hour: numbers(0, 23),
     minute: [...new Set([...steps, shown.minute])].sort((one, other) => one - other),
   };

@@ -45,6 +45,8 @@ function Page({ pdf, number, zoom, shape, broken }: PageProps) {
   return <div ref={place} style={paper} />;
 }
 
+const loadReader = () => import('./pdfReader');
+
 export function PdfPages({ address, onReady, onFail, broken }: PdfPagesProps) {
   const scroller = useRef<HTMLDivElement>(null);
   const content = useRef<HTMLDivElement>(null);
@@ -57,7 +59,7 @@ export function PdfPages({ address, onReady, onFail, broken }: PdfPagesProps) {
     let isOpen = true;
     let close = () => {};
     const load = async () => {
-      const { readPdf } = await import('./pdfReader');
+      const { readPdf } = await loadReader();
       if (!isOpen) return;
       const reading = readPdf(address);
       close = () => void reading.destroy();

@@ -11,14 +11,13 @@ export function DialogLayer({ title, onClose, fades, isMenu, children }: DialogL
   // Noted now, since a field of the dialog takes the focus when it is drawn.
   const [opener] = useState(() => document.activeElement);
   const close = useEffectEvent(() => onClose?.());
-
-  useLayoutEffect(() => {
+  const open = useEffectEvent(() => {
     const dialog = layer.current;
     if (!dialog) return;
     if (fades) dialog.animate([{ opacity: 0 }, { opacity: 1 }], 200);
     return openOnTop(dialog, { covers: true, close: () => close(), opener, first: isMenu ? dialog.querySelector<HTMLElement>('[tabindex="0"]') : undefined });
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  });
+  useLayoutEffect(() => open(), []);
 
   return createPortal(
     <dialog

@@ -23,13 +23,8 @@ export function SwithComp({ kreis, type }: { kreis: KreisRecord; type: KreisNoti
   const shown = choices.find(([name, value]) => (wished === undefined ? name === stored : value === wished)) ?? choices[0];
   const change = async (value: string | number) => {
     setWished(value);
-    try {
-      await dispatch(answered(changeKreiseSettingsRequest(kreis.id, type, value)));
-    } catch (error) {
-      dispatch(showResponse(error));
-    } finally {
-      setWished((now) => (now === value ? undefined : now));
-    }
+    await dispatch(answered(changeKreiseSettingsRequest(kreis.id, type, value))).catch((error: unknown) => dispatch(showResponse(error)));
+    setWished((now) => (now === value ? undefined : now));
   };
 
   return (

@@ -59,13 +59,10 @@ export function DocumentsItem({ document, showDeleteButton, copies, tap, openVie
   const open = async () => {
     const isAwaited = tap();
     setIsOpening(true);
-    try {
-      await statisticDocuments(_id, 'seen').catch((failure: unknown) => {
-        if (!isUnanswered(failure)) throw failure;
-      });
-    } finally {
-      setIsOpening(false);
-    }
+    const go = (failure: unknown) => {
+      if (!isUnanswered(failure)) throw failure;
+    };
+    await statisticDocuments(_id, 'seen').catch(go).finally(() => setIsOpening(false));
     if (!isAwaited()) return;
     if (kind !== 'file' && kind !== 'audio') openViewer();
     else if (onDevice) await copies.open(file);

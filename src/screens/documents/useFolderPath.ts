@@ -14,16 +14,16 @@ const root: FolderPath = { id: '', title: 'Root', place: 0 };
 
 export function useFolderPath(opened?: { id: string; title: string }) {
   const [currentPath, setCurrentPath] = useState<FolderPath>(opened?.id ? { ...opened, place: 0, prevFolder: root } : root);
-  const goToParentFolder = () => setCurrentPath(currentPath.prevFolder ?? root);
+  const goToParentFolder = () => setCurrentPath(({ prevFolder }) => prevFolder ?? root);
   useBackButton(goToParentFolder, !currentPath.id);
   return {
     currentPath,
     /** `place` is where the way back leads to in the list. A double click opens only one folder. */
     navigateToFolder: (id: string, title: string, place: number) => {
       ignoreNextTap();
-      setCurrentPath({ id, title, place: 0, prevFolder: { ...currentPath, place } });
+      setCurrentPath((left) => ({ id, title, place: 0, prevFolder: { ...left, place } }));
     },
     goToParentFolder,
-    startAtTop: () => setCurrentPath({ ...currentPath, place: 0 }),
+    startAtTop: () => setCurrentPath((path) => ({ ...path, place: 0 })),
   };
 }

@@ -66,7 +66,8 @@ export function GlobalSearchTab() {
   };
 
   const section = (name: GroupName) => {
-    const { data = [], total = data.length, page = 1 } = results[name] ?? {};
+    const { data = [], page = 1, ...answer } = results[name] ?? {};
+    const total = answer.total ?? data.length;
     if (data.length === 0) return [];
     const isFolded = collapsed[name] ?? false;
     const title = <SectionTitle title={groups[name].title(texts)} note={`${found}: ${total}`} folded={isFolded} onFold={() => dispatch(setCollapsed({ key: name, value: !isFolded }))} />;

@@ -33,7 +33,8 @@ export function useZorvelTexts(unit: ZorvelRecord) {
   const unsaved = () => (selectDraft(store.getState(), owner).along ?? {}) as Partial<Record<ZorvelField, Unsaved>>;
   const keep = (field: ZorvelField, text: string, before: readonly string[]) => void dispatch(write({ owner, along: { ...unsaved(), [field]: { text, before } } }));
   const forget = (field: ZorvelField) => {
-    const { [field]: _forgotten, ...others } = unsaved();
+    const others = { ...unsaved() };
+    delete others[field];
     dispatch(Object.keys(others).length > 0 ? write({ owner, along: others }) : clearDraft(owner));
   };
   /** The fields whose text was refused, or is left over from an earlier visit. */
@@ -52,8 +53,8 @@ export function useZorvelTexts(unit: ZorvelRecord) {
 
   /** Shows the texts of an earlier visit again, unless somebody else has written since. */
   const begin = () => {
-    for (const [field, { before }] of Object.entries(unsaved()) as [ZorvelField, Unsaved][]) {
-      if (before.includes(storedText(unit, field))) refused.current.add(field);
+    for (const [field, text] of Object.entries(unsaved()) as [ZorvelField, Unsaved][]) {
+      if (text.before.includes(storedText(unit, field))) refused.current.add(field);
       else forget(field);
     }
   };

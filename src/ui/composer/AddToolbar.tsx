@@ -59,7 +59,7 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
   const { bar, editor } = usePollDraft(writing.owner, poll, (changed) => setAlong(changed && { poll: changed }));
   const [{ step, ...answers }, setAnswers] = useState<Partial<PostAnswers> & { step?: ReturnType<typeof nextStep> }>({});
   const [hasChooser, setHasChooser] = useState(false);
-  const targetOf = ({ circles = kreiseForNews.filter(({ isTicked }) => isTicked) }: Partial<PostAnswers>) => kreiseName ?? circleLabel(circles);
+  const targetOf = ({ circles }: Partial<PostAnswers>) => kreiseName ?? circleLabel(circles ?? kreiseForNews.filter(({ isTicked }) => isTicked));
   const target = targetOf(answers);
   const subject = useSuggestion({
     ask: async (controller) => {

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { Animated, Easing, Platform, Pressable, ScrollView, useWindowDimensions, View, type GestureResponderEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { columnWidth } from '@/platform/frame/columnWidth';
@@ -18,11 +18,11 @@ function useOffset(open: boolean, onGone: () => void) {
   const [offset] = useState(() => new Animated.Value(height));
   const rest = () => Animated.timing(offset, { ...slide(), toValue: 0 }).start();
 
-  useEffect(() => {
+  const move = useEffectEvent(() => {
     if (open) rest();
     else Animated.timing(offset, { ...slide(), toValue: height }).start(({ finished }) => finished && onGone());
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [open]);
+  });
+  useEffect(() => move(), [open]);
   return { offset, height, rest };
 }
 

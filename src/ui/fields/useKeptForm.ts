@@ -58,7 +58,7 @@ interface Config<Values> extends Omit<FormikConfig<Values>, 'onReset'> {
  * or when it is given up by `resetForm()`.
  */
 export function useKeptForm<Values extends FormikValues>(about: string, config: Config<Values>) {
-  const { initialValues, enableReinitialize, onSubmit, isNew = false, goOn = (draft) => draft, longest, ...rest } = config;
+  const { initialValues, enableReinitialize, onSubmit, isNew = false, goOn, longest, ...rest } = config;
   const [saved, setSaved] = useState<Values>();
   const form = useFormik<Values>({
     ...rest,
@@ -84,7 +84,7 @@ export function useKeptForm<Values extends FormikValues>(about: string, config: 
     // The form's own save has changed the record: what was typed during it stands.
     const typed = form.isSubmitting || isNew ? draft.typed : renewed(draft, initialValues);
     drafts.set(about, typedOver(initialValues, typed));
-    void form.setValues({ ...initialValues, ...goOn(typed as Partial<Values>) });
+    void form.setValues({ ...initialValues, ...(goOn?.(typed as Partial<Values>) ?? typed) });
   });
   const record = enableReinitialize ? JSON.stringify(initialValues) : '';
   useEffect(() => begin(), [about, record]);

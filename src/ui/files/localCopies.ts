@@ -4,6 +4,7 @@ import { FileRefused } from '@/platform/files/FileRefused';
 import { newSignal } from '@/platform/newSignal';
 import { showResponse } from '@/state/response';
 import { useAppDispatch } from '@/state/store';
+import type { LanguageCode } from '@/texts/LanguageCode';
 import { useLanguage } from '@/texts/LanguageContext';
 import { confirm } from '@/ui/dialogs/confirm';
 import { useIsThere } from '@/ui/frame/useIsThere';
@@ -47,6 +48,9 @@ export function useLocalCopy({ address, name, type }: RemoteFile, alwaysDownload
 
 const pause = () => new Promise((resolve) => setTimeout(resolve, 400));
 
+/** For a file that no app on this device can open. */
+const notShownIn = async (key: LanguageCode) => (await import('@/texts/sentences/notShown')).notShown[key];
+
 /** Downloads files and opens their copies. `beforeOpen` is called before an app of the system shows one. */
 export function useLocalCopies(beforeOpen?: () => void) {
   const { downloads, documentsGallery, btn, global, init, key } = useLanguage();
@@ -60,8 +64,7 @@ export function useLocalCopies(beforeOpen?: () => void) {
     try {
       await openDownload(file);
     } catch {
-      const { notShown } = await import('@/texts/sentences/notShown'); // no app on this device can open it
-      dispatch(showResponse({ message: notShown[key] + documentsGallery.availableInDownloads }));
+      dispatch(showResponse({ message: (await notShownIn(key)) + documentsGallery.availableInDownloads }));
     }
   };
 
@@ -69,16 +72,12 @@ export function useLocalCopies(beforeOpen?: () => void) {
   const load = async (file: RemoteFile) => {
     if (running.has(file.address)) return false;
     tell(() => running.add(file.address));
-    try {
-      await download(file);
-      if (isThere()) void open(file); // the file would cover what the member does by now
-      return true;
-    } catch (error) {
-      dispatch(showResponse({ message: error instanceof FileRefused ? undefined : init.overlayLabel }));
-      return false;
-    } finally {
-      tell(() => running.delete(file.address));
-    }
+    const [answer] = await Promise.allSettled([download(file)]);
+    tell(() => running.delete(file.address));
+    const isSaved = answer.status === 'fulfilled';
+    if (!isSaved) dispatch(showResponse({ message: answer.reason instanceof FileRefused ? undefined : init.overlayLabel }));
+    else if (isThere()) void open(file); // the file would cover what the member does by now
+    return isSaved;
   };
 
   const offer = async (file: RemoteFile) => {

@@ -18,8 +18,10 @@ interface Props {
   children: ReactNode;
 }
 
+const unframed = (content: ReactNode) => content;
+
 /** Shows a loader until the screen's script is there, and a way on when it fails. The screen starts anew for another record. */
-export function ScreenFrame({ framed = (content) => content, children }: Props) {
+export function ScreenFrame({ framed = unframed, children }: Props) {
   const isOpen = useIsFocused();
   const { params } = useRoute();
   return (

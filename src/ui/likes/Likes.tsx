@@ -13,6 +13,8 @@ import { useLike, type LikedKind, type LikedRecord } from './useLike';
 
 const LikesModal = lazyScreen(async () => (await import('./LikesModal')).LikesModal);
 
+const usualTitle = (count: number) => `Likes (${count})`;
+
 interface Props {
   kind: LikedKind;
   record: LikedRecord;
@@ -22,7 +24,7 @@ interface Props {
 }
 
 /** A button to like a post or comment, and the list of who does. */
-export function Likes({ kind, record, titleOf = (count) => `Likes (${count})`, tinted }: Props) {
+export function Likes({ kind, record, titleOf = usualTitle, tinted }: Props) {
   const language = useLanguage();
   const dispatch = useAppDispatch();
   const { count, ...like } = useLike(kind, record);

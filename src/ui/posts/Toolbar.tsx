@@ -29,8 +29,8 @@ export function Toolbar({ post, kreiseId, scrollToTop, setLoading }: Props) {
   const dispatch = useAppDispatch();
   const circle = circleOf(post) ?? '';
   const rights = useAppSelector((state) => {
-    const { common: { admin_can_delete_posts }, kreise: { kreiseAdminPermissions: { [circle]: granted } } } = state;
-    return postRights({ post, user: selectUser(state), admin_can_delete_posts, granted });
+    const { common: { admin_can_delete_posts }, kreise: { kreiseAdminPermissions } } = state;
+    return postRights({ post, user: selectUser(state), admin_can_delete_posts, granted: kreiseAdminPermissions[circle] });
   }, shallowEqual);
 
   const ownId = storage.getString('userID') ?? '';

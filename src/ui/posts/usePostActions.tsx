@@ -26,14 +26,11 @@ export function usePostActions({ post, type, scrollToTop, setLoading }: Options)
   };
   const whileBusy = async (run: () => Promise<unknown>) => {
     setLoading(true);
-    try {
-      await run();
-    } catch (error) {
+    const failed = (error: unknown) => {
       void lookAgain();
       throw error;
-    } finally {
-      setLoading(false);
-    }
+    };
+    await run().catch(failed).finally(() => setLoading(false));
   };
 
   const pinPost = (pinning: Pinning) =>

@@ -5,6 +5,8 @@ import { store, useAppDispatch, useAppSelector } from '@/state/store';
 import { selectDraft, write } from '@/state/writing';
 import { currentDictionary } from '@/texts/textCatalogue';
 
+const lossText = async () => (await import('@/texts/sentences/lostFiles')).lostFiles[currentDictionary().key];
+
 /** The files of a draft. `usual` is the text that a draft begins with, so that files alone make one, too. */
 export function useDraftFiles(owner: string, usual = '') {
   const dispatch = useAppDispatch();
@@ -21,8 +23,7 @@ export function useDraftFiles(owner: string, usual = '') {
 
   const tellLoss = useEffectEvent(async () => {
     dispatch(write({ owner, lacksFiles: undefined }));
-    const { lostFiles } = await import('@/texts/sentences/lostFiles');
-    dispatch(showResponse({ message: lostFiles[currentDictionary().key] }));
+    dispatch(showResponse({ message: await lossText() }));
   });
   useEffect(() => {
     if (lacksFiles) void tellLoss();

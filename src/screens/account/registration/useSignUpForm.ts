@@ -101,12 +101,10 @@ export function useSignUpForm({ withCode, isGuest, offer, onSend }: Options) {
   const checkAccount = async () => {
     const { email } = form.values;
     if (!email) return;
-    try {
-      const { user } = await checkEmail(email);
-      if (user && !isSent.current) tellOfAccount(email);
-    } catch (error) {
-      if (!isSent.current) dispatch(showResponse(error));
-    }
+    const [answer] = await Promise.allSettled([checkEmail(email)]);
+    if (isSent.current) return;
+    if (answer.status === 'rejected') dispatch(showResponse(answer.reason));
+    else if (answer.value.user) tellOfAccount(email);
   };
 
   return { form, canBeSent: form.dirty && form.isValid, checkAccount, accountExists: isNoticeOpen && takenEmail === form.values.email, closeNotice: () => setIsNoticeOpen(false) };

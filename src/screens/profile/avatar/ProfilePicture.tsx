@@ -22,6 +22,8 @@ import type { Photo } from './photo';
 const { theme } = getConfig();
 const CropPhoto = lazyScreen<ComponentProps<typeof Crop>>(async () => (await import('./CropPhoto')).CropPhoto);
 
+const photoFrom = async (file: PickedFile) => (await import('./photo')).readPhoto(file);
+
 export function ProfilePicture({ user }: { user: UserProfile }) {
   const { profile, key } = useLanguage();
   const isLoading = useAppSelector(selectUserIsLoading);
@@ -33,14 +35,10 @@ export function ProfilePicture({ user }: { user: UserProfile }) {
   const read = async ([file]: PickedFile[]) => {
     if (!file) return;
     setIsReading(true);
-    try {
-      const { readPhoto } = await import('./photo');
-      setPhoto(await readPhoto(file));
-    } catch {
+    const refuse = () => {
       throw { message: unreadablePicture[key] };
-    } finally {
-      setIsReading(false);
-    }
+    };
+    await photoFrom(file).then(setPhoto, refuse).finally(() => setIsReading(false));
   };
   const { press: take } = useBusyPress(read);
   const pickWith = (pick: () => Promise<PickedFile[]>) => () => {
