@@ -112,7 +112,7 @@ export class Visit {
 
   /** How long a single tap waited, a moment after whatever came before it. */
   async tapAnswered(button: Locator) {
-    await button.waitFor();
+    await button.scrollIntoViewIfNeeded();
     await this.page.waitForTimeout(700);
     return this.answered(() => button.tap({ force: true })); // else the test tool looks at the page during the tap, which takes 10 to 20 ms
   }

@@ -5,7 +5,6 @@ import { Pressable, Text, TextInput, View } from 'react-native';
 import { WindowedList } from '../../src/platform/lists/WindowedList';
 
 const entries = Array.from({ length: 300 }, (_, place) => `Entry ${place}`);
-const cards = Array.from({ length: 5000 }, (_, place) => `Card ${place}`);
 
 const List = ({ rows, height }: { rows: string[]; height: number }) => (
   <WindowedList
@@ -20,17 +19,30 @@ const List = ({ rows, height }: { rows: string[]; height: number }) => (
 );
 
 const Button = ({ name, onPress }: { name: string; onPress: () => void }) => (
-  <Pressable role="button" onPress={onPress} className="p-4">
+  <Pressable role="button" onPress={onPress} className="p-4 active:opacity-60">
     <Text>{name}</Text>
   </Pressable>
 );
+
+/** Like the comments and messages: a long list, and a field below it. */
+function Cards({ height }: { height: number }) {
+  const [text, setText] = useState('');
+  const [cards, setCards] = useState(() => Array.from({ length: 5000 }, (_, place) => `Card ${place}`));
+  return (
+    <View className="flex-1">
+      <Button name="Add" onPress={() => setCards([`Card ${cards.length}`, ...cards])} />
+      <List rows={cards} height={height} />
+      <TextInput multiline aria-label="Field" value={text} onChangeText={setText} />
+    </View>
+  );
+}
 
 /** The least that an app of this kind can be. Each thing that is measured in the app has its plain counterpart here. */
 function Empty() {
   const [taps, setTaps] = useState(0);
   const [open, setOpen] = useState<'screen' | 'list'>();
   const cardHeight = Number(location.pathname.slice(1));
-  if (cardHeight) return <List rows={cards} height={cardHeight} />;
+  if (cardHeight) return <Cards height={cardHeight} />;
   if (open) {
     return (
       <View className="flex-1 bg-background">

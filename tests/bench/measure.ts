@@ -1,5 +1,6 @@
 import { chromium } from 'playwright-core';
 import { DemoAssociation } from '../DemoAssociation';
+import { median } from './median';
 import { scenes, type Scene } from './scenes';
 import { Visit } from './Visit';
 
@@ -12,8 +13,6 @@ export interface Figure {
   empty: number[];
 }
 
-export const median = (values: number[]) => [...values].sort((one, other) => one - other)[Math.floor(values.length / 2)] ?? NaN;
-
 /** What the bar is for: how many times the empty app's value, or the value itself. */
 export const compared = ({ bar, app, empty }: Figure) => (bar.endsWith('×') ? median(app) / median(empty) : median(app));
 
@@ -23,8 +22,8 @@ export function holds(figure: Figure) {
   return kind === '≥' ? value >= Number(limit) : value <= Number(limit);
 }
 
-/** Runs the scenes with a figure whose name holds the word on the pages in `folder`, five times and in turns with the empty app. */
-export async function measure(folder: string, executablePath: string, word: string) {
+/** Runs the scenes with a figure whose name holds the word on the pages in `folder`, in turns with the empty app. Tells the figures so far after each of five rounds. */
+export async function* measure(folder: string, executablePath: string, word: string) {
   const isWanted = ({ figures }: Scene) => Object.keys(figures).some((name) => name.toLowerCase().includes(word.toLowerCase()));
   const wanted = scenes.filter(isWanted).map((scene) => ({
     ...scene,
@@ -40,8 +39,8 @@ export async function measure(folder: string, executablePath: string, word: stri
     }
     await member.end();
     await other.end();
+    yield wanted.flatMap(({ figures }) => figures);
   }
   await browser.close();
   for (const demo of demos) await demo.stop();
-  return wanted.flatMap(({ figures }) => figures);
 }

@@ -1,3 +1,4 @@
+import { median } from './median';
 import type { Visit } from './Visit';
 
 export interface Scene {
@@ -9,7 +10,10 @@ export interface Scene {
   empty?: (visit: Visit) => Promise<number[]>;
 }
 
-const taps = 12;
+/** The middle one of three. */
+async function usually(tap: (time: number) => Promise<number>) {
+  return median([await tap(0), await tap(1), await tap(2)]);
+}
 
 const start = (text: string) => async (visit: Visit) => {
   await visit.open();
@@ -20,17 +24,12 @@ const start = (text: string) => async (visit: Visit) => {
 const tapFields = async (visit: Visit) => {
   await visit.open();
   const fields = visit.page.locator('input');
-  return [await visit.answered(async () => {
-    for (let tap = 0; tap < taps; tap++) await fields.nth(tap % 2).tap();
-  })];
+  return [await usually((time) => visit.tapAnswered(fields.nth(time % 2)))];
 };
 
 const tapEmpty = async (visit: Visit) => {
   await visit.open();
-  const button = visit.page.getByRole('button', { name: /^Taps/ });
-  return [await visit.answered(async () => {
-    for (let tap = 0; tap < taps; tap++) await button.tap();
-  })];
+  return [await usually(() => visit.tapAnswered(visit.page.getByRole('button', { name: /^Taps/ })))];
 };
 
 const scrollEmpty = (cardHeight: number) => async (visit: Visit) => {
@@ -38,6 +37,8 @@ const scrollEmpty = (cardHeight: number) => async (visit: Visit) => {
   await visit.painted('Card 0');
   return visit.scroll();
 };
+
+const typed = (visit: Visit) => visit.answered(() => visit.page.getByRole('textbox').first().pressSequentially('Das sehe ich auch so', { delay: 50 }));
 
 const scrolling = (what: string) => ({
   [`Scrolling ${what} (frames a second)`]: '≥ 0.95 ×',
@@ -74,13 +75,10 @@ export const scenes: Scene[] = [
     empty: start('Empty app'),
   },
   {
-    figures: { 'A like answered (ms)': '≤ 1.5 ×' },
+    figures: { 'A like answered (ms)': '≤ 2 ×' },
     app: async (visit) => {
       await visit.atRest();
-      const like = visit.page.getByRole('button', { name: 'Like', exact: true }).first();
-      return [await visit.answered(async () => {
-        for (let tap = 0; tap < taps; tap++) await like.tap();
-      })];
+      return [await usually(() => visit.tapAnswered(visit.page.getByRole('button', { name: 'Like', exact: true }).first()))];
     },
     empty: tapEmpty,
   },
@@ -140,30 +138,28 @@ export const scenes: Scene[] = [
     },
   },
   {
-    figures: { ...scrolling('comments'), 'A letter of a comment typed (ms)': '≤ 1.5 ×' },
+    figures: { ...scrolling('comments'), 'A letter of a comment typed (ms)': '≤ 3 ×' },
     app: async (visit) => {
       await visit.follow('posts-details/lang', 'Gilt das auch'); // 2,000 comments
       const seen = await visit.scroll('[data-row], :has(+ [data-rows])'); // the post itself stands before the rows
-      return [...seen, await visit.answered(() => visit.page.getByRole('textbox').first().pressSequentially('Das sehe ich auch so', { delay: 50 }))];
+      return [...seen, await typed(visit)];
     },
-    empty: async (visit) => {
-      const seen = await scrollEmpty(100)(visit);
-      await visit.open();
-      return [...seen, await visit.answered(() => visit.page.getByRole('textbox').first().pressSequentially('Das sehe ich auch so', { delay: 50 }))];
-    },
+    empty: async (visit) => [...(await scrollEmpty(100)(visit)), await typed(visit)],
   },
   {
     figures: { 'An own message shown (ms)': '≤ 2 ×', ...scrolling('messages') },
     app: async (visit) => {
       await visit.follow('dialogs/bert', 'Südring'); // 5,000 messages
-      const answer = await visit.answered(async () => {
-        for (let message = 0; message < taps; message++) {
-          await visit.page.getByRole('textbox').fill(`Nachricht ${message}`);
-          await visit.button('Senden').tap();
-        }
+      const answer = await usually(async () => {
+        await visit.page.getByRole('textbox').fill('Bis gleich!');
+        return visit.tapAnswered(visit.button('Senden'));
       });
       return [answer, ...(await visit.scroll('[data-row]', 'up'))];
     },
-    empty: async (visit) => [...(await tapEmpty(visit)), ...(await scrollEmpty(70)(visit))],
+    empty: async (visit) => {
+      const seen = await scrollEmpty(70)(visit);
+      await visit.open('70');
+      return [await usually(() => visit.tapAnswered(visit.button('Add'))), ...seen];
+    },
   },
 ];

@@ -25,6 +25,9 @@ const newestFirst = (messages: ChatMessages): Row[] =>
     .flatMap((key) => (messages[key] ? [{ key, message: messages[key] }] : []))
     .sort((a, b) => b.message.time - a.message.time);
 
+/** On their own: thousands aren't sorted anew for one that is on its way. */
+const useStored = (partnerId: string) => newestFirst(useAppSelector((state) => selectMessagesWith(state, partnerId)));
+
 const waitingRow = ({ key, message }: UnsentMessage): Row => ({ key, message: { ...message, type: 'send', read: -1 }, isWaiting: true });
 
 /** Has a screen reader say what arrives while the dialog is open. */
@@ -37,7 +40,7 @@ function News({ newest, from }: { newest?: Row; from: string }) {
 export function Messages({ partnerId, partner }: { partnerId: string; partner: string }) {
   const dispatch = useAppDispatch();
   const list = useRef<ListHandle>(null);
-  const messages = useAppSelector((state) => selectMessagesWith(state, partnerId));
+  const stored = useStored(partnerId);
   const isLoading = useAppSelector(({ chat }) => chat.getDialogIsLoading);
   const failure = useAppSelector(({ chat }) => chat.getDialogFailed);
   const isKnown = useAppSelector(({ chat }) => chat.dialog.isKnown);
@@ -55,7 +58,6 @@ export function Messages({ partnerId, partner }: { partnerId: string; partner: s
   }, [dispatch, partnerId]);
   useFocusEffect(open);
 
-  const stored = newestFirst(messages);
   const waiting = unsent.filter(({ receiverId }) => receiverId === partnerId).map(waitingRow).reverse();
   // The database's client also returns messages that it hasn't sent yet.
   const rows = waiting.length > 0 ? [...waiting, ...stored.filter(({ key }) => !waiting.some((row) => row.key === key))] : stored;
