@@ -1,8 +1,7 @@
 import { Text } from 'react-native';
 import { askToConfirm } from '@/platform/frame/askToConfirm';
-import { storage } from '@/platform/storage/storage';
 import { signOutRequest } from '@/state/auth/authActions';
-import { outlivesSignOut, unsentOf } from '@/state/chat/unsent';
+import { outlivesSignOut, ownUnsent } from '@/state/chat/unsent';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { unsentMessages } from '@/texts/sentences/unsentMessages';
@@ -17,7 +16,7 @@ export function SignOutButton({ title }: { title: string }) {
   const isLeaving = useAppSelector(({ auth }) => auth.authIsLoading);
 
   const unsentNotice = () => {
-    const count = unsentOf(storage.getString('firebaseID') ?? '').length;
+    const count = ownUnsent().length;
     const { label, kept, deleted } = unsentMessages[key];
     return count > 0 && `${label}: ${count}\n${outlivesSignOut ? kept : deleted}`;
   };

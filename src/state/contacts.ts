@@ -3,7 +3,7 @@ import * as api from '@/api/contacts';
 import type { UserProfile } from '@/api/UserProfile';
 import { pagesOf, type Paging } from './lists/pagedList';
 import type { AppThunk } from './store';
-import { getOwnerProfileRequest } from './users/usersActions';
+import { renewOwnRecord } from './users/renewOwnRecord';
 
 export interface ContactsState {
   contacts: UserProfile[];
@@ -38,10 +38,9 @@ export const deleteContacts = createAsyncThunk('contacts/deleteContacts', async 
 /** The own record is read again, since it counts the contacts. */
 export const removeContact =
   (userId: string): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     await dispatch(deleteContacts({ userId })).unwrap();
-    const ownId = getState().users.user?._id;
-    if (ownId) dispatch(getOwnerProfileRequest(ownId, true));
+    dispatch(renewOwnRecord());
   };
 
 const slice = createSlice({

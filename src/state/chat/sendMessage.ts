@@ -13,7 +13,7 @@ import { getOwnerProfileSuccess } from '@/state/users/usersActions';
 import * as actions from './chatActions';
 import type { UnsentMessage } from './chatActions';
 import { newMessageKey } from './messageKey';
-import { forgetUnsent, isUnsent, keepUnsent, unsentOf } from './unsent';
+import { forgetUnsent, isUnsent, keepUnsent, ownUnsent } from './unsent';
 
 type Realtime = Awaited<ReturnType<typeof openRealtime>>;
 
@@ -136,5 +136,5 @@ function* deliverAgain(unsent: UnsentMessage) {
 export function* sendTheUnsent() {
   const { chat }: RootState = yield select();
   const waiting = new Set(chat.unsent.map(({ key }) => key));
-  for (const unsent of unsentOf(storage.getString('firebaseID') ?? '')) if (!waiting.has(unsent.key)) yield fork(deliverAgain, unsent);
+  for (const unsent of ownUnsent()) if (!waiting.has(unsent.key)) yield fork(deliverAgain, unsent);
 }

@@ -3,19 +3,17 @@ import { endpoints } from '@/api/endpoints';
 import type { AcceptedAnswer, ResponseEnvelope } from '@/api/ResponseEnvelope';
 import type { OpenRequests, RequestDetails } from '@/api/requests';
 import { captureException } from '@/platform/device/crash';
-import { storage } from '@/platform/storage/storage';
 import { clearUserContacts } from '@/state/contacts';
 import { showResponse } from '@/state/response';
-import { getOwnerProfileRequest } from '@/state/users/usersActions';
+import { renewOwnRecord } from '@/state/users/renewOwnRecord';
 import { watch } from '@/state/watch';
 import * as requests from './requestsActions';
 
-/** The own record names the contacts and whom the member has asked. What was done stays done if it can't be loaded. */
-const loadOwnRecord = () => put(getOwnerProfileRequest(storage.getString('userID') ?? '', true));
+// The own record names the contacts and whom the member has asked.
 
 /** Also after a failure: what got no answer may be done, and what was refused may be over. */
 function* lookAgain() {
-  yield loadOwnRecord();
+  yield put(renewOwnRecord());
   yield put(requests.getUserRequestsRequest());
 }
 
@@ -63,17 +61,17 @@ export function* sendRequestWorkerSaga({ requestId, message, showMessageRequest 
   try {
     yield call(endpoints.sendRequest, requestId, message);
   } catch (error) {
-    yield loadOwnRecord(); // the other one may have been asked on another device, or be a contact by now
+    yield put(renewOwnRecord()); // the other one may have been asked on another device, or be a contact by now
     throw error;
   }
   yield put(requests.sendRequestSuccess(requestId));
   yield put(showResponse({ message: showMessageRequest }));
-  yield loadOwnRecord();
+  yield put(renewOwnRecord());
 }
 
 export function* sendReportWorkerSaga({ report, reportId }: ReturnType<typeof requests.sendReportRequest>) {
   yield call(endpoints.sendReport, report, reportId);
-  yield loadOwnRecord();
+  yield put(renewOwnRecord());
 }
 
 export const requestsWatcherSagas: ForkEffect[] = [
