@@ -24,7 +24,7 @@ function useBody(message: ResponseMessage['message']): ReactNode {
   const { resetPassword } = useLanguage();
   const { support_email } = useAppSelector(selectCommonState);
   const body: unknown = isRecord(message) && !isValidElement(message) ? message.message : message;
-  if (body === MessagesRetrievedFromBackend.resetPassword) return resetPassword.resetMessage || body;
+  if (body === MessagesRetrievedFromBackend.resetPassword) return resetPassword.resetMessage;
   // A text is shown as it came, whoever sent it.
   if (isValidElement(body) || (body && typeof body === 'string')) return body;
   return `Unbekannter Fehler. Bitte wenden Sie sich an ${support_email}`;

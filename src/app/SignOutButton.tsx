@@ -23,10 +23,10 @@ export function SignOutButton({ title }: { title: string }) {
 
   const signOut = async () => {
     const isSure = await askToConfirm({
-      title: texts.title || 'Logout',
-      message: [unsentNotice(), texts.text || 'Do you want to logout?'].filter(Boolean).join('\n\n'),
-      confirm: texts.confirm || 'Yes',
-      dismiss: texts.dismiss || 'No',
+      title: texts.title,
+      message: [unsentNotice(), texts.text].filter(Boolean).join('\n\n'),
+      confirm: texts.confirm,
+      dismiss: texts.dismiss,
     });
     if (isSure) dispatch(signOutRequest());
   };
