@@ -6,13 +6,15 @@ import { storage } from '@/platform/storage/storage';
 
 type Place = Destination | undefined;
 
-const post = (postId: string): Place => (postId ? ['Comments', { postId }] : undefined);
-const event = (_id: string): Place => (_id ? ['Calendar', { screen: 'Event', params: { event: { _id } } }] : undefined);
+/** Without an id there is no such place. */
+const placeOf = (lead: (id: string) => Place) => (id: string) => (id ? lead(id) : undefined);
+
+const post = placeOf((postId) => ['Comments', { postId }]);
+const event = placeOf((_id) => ['Calendar', { screen: 'Event', params: { event: { _id } } }]);
 /** There is no dialog with oneself: each message would stand in it twice. */
-const dialog = (userId: string): Place => (userId && userId !== storage.getString('userID') ? ['DialogPanel', { userId }] : undefined);
-const member = (userId: string): Place => (userId ? ['Details', { screen: 'Details', params: { userId } }] : undefined);
-const circle = (kreiseId: string): Place =>
-  kreiseId ? ['KreisePostsStack', { screen: 'KreisePosts', params: { kreiseId } }] : undefined;
+const dialog = placeOf((userId) => (userId === storage.getString('userID') ? undefined : ['DialogPanel', { userId }]));
+const member = placeOf((userId) => ['Details', { screen: 'Details', params: { userId } }]);
+const circle = placeOf((kreiseId) => ['KreisePostsStack', { screen: 'KreisePosts', params: { kreiseId } }]);
 
 const after = (mark: string, link: string) => (link.includes(mark) ? link.slice(link.indexOf(mark) + mark.length) : undefined);
 
