@@ -69,18 +69,16 @@ export const getKreise = createAsyncThunk('kreise/getKreise', async ({ query = '
 
 /** `known` is what a row has of the circle: it is shown until the answer is there. One that is refused may be gone: so are its posts, and its list is asked for anew. */
 export const getKreiseById = createAsyncThunk('kreise/getKreiseById', async ({ id }: { id: string; known?: KreisRecord }, { dispatch, getState }) => {
-  const startAnew = () => {
+  try {
+    const { Data: kreis } = await api.getKreiseById(id);
+    if (!kreis) throw {};
+    if (misplaced((getState() as RootState).kreise, kreis)) void dispatch(getKreiseToPost());
+    return kreis;
+  } catch (refusal) {
+    if (isUnanswered(refusal)) throw refusal;
     const { kreise, news } = getState() as RootState;
     if (news.kreise.feedId === id) dispatch(clearKreiseNews());
     if ([...kreise.ownerKreise, ...kreise.kreise].some((each) => each.id === id)) void dispatch(getUserKreise({ page: 1, query: kreise.kreiseQuery }));
-  };
-  try {
-    const { Data: kreis } = await api.getKreiseById(id);
-    if (!kreis) startAnew();
-    else if (misplaced((getState() as RootState).kreise, kreis)) void dispatch(getKreiseToPost());
-    return kreis;
-  } catch (refusal) {
-    if (!isUnanswered(refusal)) startAnew();
     throw refusal;
   }
 });
@@ -171,12 +169,11 @@ const slice = createSlice({
       .addCase(getKreiseById.pending, (state, { meta: { arg } }) => shownKreis.ask(state, arg.id, arg.known))
       .addCase(getKreiseById.fulfilled, (state, { meta: { arg }, payload }) => {
         shownKreis.take(state, arg.id, payload);
-        if (!payload) return;
         const row = misplaced(state, payload);
         if (row) move(state, { ...row, ...payload });
         changeEverywhere(state, arg.id, payload);
       })
-      .addCase(getKreiseById.rejected, (state, { meta, error, payload }) => shownKreis.fail(state, meta.arg.id, payload ?? error))
+      .addCase(getKreiseById.rejected, (state, { meta, error }) => shownKreis.fail(state, meta.arg.id, error))
 
       .addCase(subscribeKreise.fulfilled, (state, { meta: { arg }, payload }) => {
         const { id } = arg.kreis;
