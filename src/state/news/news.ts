@@ -56,7 +56,7 @@ export const feedsOf = ({ news, kreise, mentoring }: Record<FeedType, FeedState>
 export const getPinnedPosts = createAsyncThunk('news/getPinnedPosts', ({ id, page }: { id: string; page: number; type: FeedType }) =>
   api.getPinnedPosts(id, page),
 );
-export const getNewsListById = createAsyncThunk('news/getNewsListById', ({ kreiseId, page }: { kreiseId: string; page: number; type?: FeedType }) =>
+export const getNewsListById = createAsyncThunk('news/getNewsListById', ({ kreiseId, page }: { kreiseId: string; page: number; type: FeedType }) =>
   api.getNewsListById(kreiseId, page),
 );
 /** Loads the beginning of a feed again. Its posts stay until the answer is there, and after a failure. */
@@ -155,11 +155,9 @@ function changeEverywhere(state: NewsState, id: string, changes: Partial<PostRec
   shownPost.change(state, id, changes);
 }
 
-/** The copies of a post may be of different ages. */
 function countComments(state: NewsState, postId: string, more: number) {
-  const copies = feedsOf(state).map(({ news: posts }) => posts[entriesOf(posts).findIndex(({ _id }) => _id === postId)]);
-  if (state.currentNews?._id === postId) copies.push(state.currentNews);
-  for (const post of copies) if (post) post.commentsAndRepliesCount = Math.max(0, (post.commentsAndRepliesCount ?? 0) + more);
+  const { commentsAndRepliesCount = 0 } = loadedPost(state, postId) ?? {};
+  changeEverywhere(state, postId, { commentsAndRepliesCount: Math.max(0, commentsAndRepliesCount + more) });
 }
 
 const askForPage = (feed: FeedState, feedId: string, request: string) => {
@@ -228,9 +226,9 @@ const slice = createSlice({
       .addCase(getNewsList.pending, (state, { meta }) => askForPage(state.news, 'news', meta.requestId))
       .addCase(getNewsList.fulfilled, (state, { meta, payload }) => takePage(state.news, meta.requestId, payload, meta.arg.page))
       .addCase(getNewsList.rejected, (state, { meta, error }) => otherPosts.fail(state.news, meta.requestId, error))
-      .addCase(getNewsListById.pending, (state, { meta }) => askForPage(state[meta.arg.type ?? 'kreise'], meta.arg.kreiseId, meta.requestId))
-      .addCase(getNewsListById.fulfilled, (state, { meta, payload }) => takePage(state[meta.arg.type ?? 'kreise'], meta.requestId, payload, meta.arg.page))
-      .addCase(getNewsListById.rejected, (state, { meta, error }) => otherPosts.fail(state[meta.arg.type ?? 'kreise'], meta.requestId, error))
+      .addCase(getNewsListById.pending, (state, { meta }) => askForPage(state[meta.arg.type], meta.arg.kreiseId, meta.requestId))
+      .addCase(getNewsListById.fulfilled, (state, { meta, payload }) => takePage(state[meta.arg.type], meta.requestId, payload, meta.arg.page))
+      .addCase(getNewsListById.rejected, (state, { meta, error }) => otherPosts.fail(state[meta.arg.type], meta.requestId, error))
       .addCase(getPinnedPosts.pending, (state, { meta }) => {
         state[meta.arg.type].feedId = meta.arg.id;
         pinnedPosts.ask(state[meta.arg.type], meta.requestId);
