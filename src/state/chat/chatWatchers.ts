@@ -177,7 +177,7 @@ function* endWaiting(dialogId: string) {
 }
 
 function* getDialogWorkerSaga({ dialogId, mode }: ReturnType<typeof actions.getDialogRequest>) {
-  if (!dialogId || mode === 'close') return;
+  if (mode === 'close') return;
   const ownId = ownChatId();
   if (!ownId) {
     yield put(actions.getDialogFailure(undefined));
