@@ -1,4 +1,4 @@
-import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
+import { createAsyncThunk, createSlice, isAsyncThunkAction } from '@reduxjs/toolkit';
 import type { RequestOptions } from '@/api/client';
 import { isRecord } from '@/api/ResponseEnvelope';
 import { getValues } from '@/api/server';
@@ -123,12 +123,9 @@ const commonSlice = createSlice({
   reducers: {},
   extraReducers: (builder) =>
     builder
-      .addCase(getAppValues.pending, (state) => {
-        state.loading = true;
-      })
-      .addCase(getAppValues.fulfilled, (state, { payload }) => ({ ...mergeSettings(state, payload), loading: false }))
-      .addCase(getAppValues.rejected, (state) => {
-        state.loading = false;
+      .addCase(getAppValues.fulfilled, (state, { payload }) => mergeSettings(state, payload))
+      .addMatcher(isAsyncThunkAction(getAppValues), (state, { meta }) => {
+        state.loading = meta.requestStatus === 'pending';
       }),
 });
 

@@ -1,4 +1,4 @@
-import { createAction, createAsyncThunk, createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import { createAction, createAsyncThunk, createSlice, isAnyOf, isAsyncThunkAction, type PayloadAction } from '@reduxjs/toolkit';
 import * as adsApi from '@/api/ads';
 import { isGone } from '@/api/gone';
 import type { AdRecord, PostPage, PostRecord } from '@/api/PostRecord';
@@ -259,20 +259,10 @@ const slice = createSlice({
         for (const feed of feedsOf(state)) removePost(feed, meta.arg.postId);
         if (state.editingPost?._id === meta.arg.postId) state.editingPost = null;
       })
-      .addCase(addNews.pending, (state) => {
-        state.addingNews = true;
-      })
-      .addCase(addNews.rejected, (state) => {
-        state.addingNews = false;
-      })
       .addCase(addNews.fulfilled, (state, { meta, payload: created }) => {
-        const { postEntity } = meta.arg;
-        state.addingNews = false;
         addPosts(state.news, created);
-        if (postEntity.post_type !== 'news') {
-          for (const feed of [state.kreise, state.mentoring]) addPosts(feed, created.filter(({ post_type, kreise }) => (post_type || kreise) === feed.feedId));
-        }
-        state.socialMediaPost = offerSocialMediaPost(created, postEntity) ?? state.socialMediaPost;
+        for (const feed of [state.kreise, state.mentoring]) addPosts(feed, created.filter(({ post_type, kreise }) => (post_type || kreise) === feed.feedId));
+        state.socialMediaPost = offerSocialMediaPost(created, meta.arg.postEntity) ?? state.socialMediaPost;
       })
       .addCase(submitEditing.fulfilled, (state, { payload: { post } }) => {
         changeEverywhere(state, post._id, post);
@@ -300,6 +290,9 @@ const slice = createSlice({
       })
       .addCase(deleteComment.fulfilled, (state, { meta: { arg } }) => countComments(state, arg.postId, -1 - (arg.comment.replyCount ?? 0)))
       .addCase(deleteReply.fulfilled, (state, { meta }) => countComments(state, meta.arg.postId, -1))
+      .addMatcher(isAsyncThunkAction(addNews), (state, { meta }) => {
+        state.addingNews = meta.requestStatus === 'pending';
+      })
       .addMatcher(isAnyOf(addComment.fulfilled, addReply.fulfilled), (state, { meta }) => countComments(state, meta.arg.comment.post_id, 1))
       .addMatcher(isAnyOf(surveyAddVote.fulfilled, surveyRemoveVote.fulfilled), (state, { payload }: PayloadAction<SurveyResult>) =>
         changeEverywhere(state, payload._id, { survey: payload.survey }),
