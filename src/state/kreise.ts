@@ -4,6 +4,7 @@ import type { KreisAdminPermissions, KreisRecord } from '@/api/kreise';
 import { isUnanswered } from '@/api/noAnswer';
 import { storage } from '@/platform/storage/storage';
 import { pagesOf, type Paging } from './lists/pagedList';
+import { circleOf } from './news/feed';
 import { addNews, clearKreiseNews, getKreiseToPost, nameCircle } from './news/news';
 import { nothingOpen, openRecordOf, type Opening } from './openRecord';
 import type { RootState } from './store';
@@ -189,7 +190,7 @@ const slice = createSlice({
       })
 
       .addCase(addNews.fulfilled, (state, { payload }) => {
-        for (const { post_type, kreise = '', content, createdAt: time, sender } of payload) changeEverywhere(state, post_type || kreise, { last_post: { content, time, sender } });
+        for (const post of payload) changeEverywhere(state, circleOf(post) ?? '', { last_post: { content: post.content, time: post.createdAt, sender: post.sender } });
       })
 
       .addCase(getKreiseAdminPermissions.pending, (state, { meta }) => {

@@ -19,6 +19,9 @@ export interface FeedState {
 
 const idOf = ({ _id }: PostRecord) => _id;
 
+/** The circle whose administrators look after a post. */
+export const circleOf = ({ post_type, kreise }: PostRecord) => post_type || kreise;
+
 export const pinnedPosts = pagesOf({
   items: 'news', total: 'pinnedTotal', page: 'pinnedPageNumber', loading: 'pinnedLoading', paging: 'pinnedPaging', idOf,
 });

@@ -11,7 +11,7 @@ import { entriesOf } from '@/state/lists/pagedList';
 import { newest } from '@/state/newest';
 import { nothingOpen, openRecordOf, type Opening } from '@/state/openRecord';
 import type { AppDispatch, AppThunk, RootState } from '@/state/store';
-import { addPosts, changePost, countPosts, emptyFeed, otherPosts, pinnedPosts, removePost, replacePost, type FeedState } from './feed';
+import { addPosts, changePost, circleOf, countPosts, emptyFeed, otherPosts, pinnedPosts, removePost, replacePost, type FeedState } from './feed';
 import { noSocialMediaPost, offerSocialMediaPost, type SocialMediaPostDraft } from './socialMediaPost';
 
 /** The main feed, that of the open circle, and that of the mentoring programme. */
@@ -111,7 +111,7 @@ export const deleteNews = createAsyncThunk('news/deleteNews', async ({ postId }:
 export const addNews = createAsyncThunk('news/addNews', async ({ postEntity, posted = [] }: { postEntity: PostEntity; posted?: PostRecord[] }) => {
   const { post_type: places } = postEntity;
   if (posted.length === [places].flat().length) return posted;
-  const post_type = places === 'news' ? places : places.filter((id) => !posted.some((post) => (post.post_type || post.kreise) === id));
+  const post_type = places === 'news' ? places : places.filter((id) => !posted.some((post) => circleOf(post) === id));
   const { Data: created = [] } = await api.addNews({ ...postEntity, post_type });
   return [...posted, ...created];
 });
@@ -211,7 +211,7 @@ const slice = createSlice({
     changePoll: (state, { payload: { _id, questions } }: PayloadAction<Pick<PostRecord, '_id' | 'questions'>>) => changeEverywhere(state, _id, { questions }),
     /** In the posts of a circle, and in the composer's list. */
     nameCircle: (state, { payload: { id, name } }: PayloadAction<{ id: string; name: string }>) => {
-      for (const feed of feedsOf(state)) for (const post of feed.news) if (post.post_type === id) post.kreise_name = name;
+      for (const feed of feedsOf(state)) for (const post of feed.news) if (circleOf(post) === id) post.kreise_name = name;
       for (const circle of state.kreiseForNews) if (circle._id === id) circle.name = name;
     },
     /** `postId` is the event's id. */
@@ -261,7 +261,7 @@ const slice = createSlice({
       })
       .addCase(addNews.fulfilled, (state, { meta, payload: created }) => {
         addPosts(state.news, created);
-        for (const feed of [state.kreise, state.mentoring]) addPosts(feed, created.filter(({ post_type, kreise }) => (post_type || kreise) === feed.feedId));
+        for (const feed of [state.kreise, state.mentoring]) addPosts(feed, created.filter((post) => circleOf(post) === feed.feedId));
         state.socialMediaPost = offerSocialMediaPost(created, meta.arg.postEntity) ?? state.socialMediaPost;
       })
       .addCase(submitEditing.fulfilled, (state, { payload: { post } }) => {
