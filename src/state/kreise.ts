@@ -22,8 +22,6 @@ export interface KreiseState {
   kreisePage: number;
   kreiseNamesIsLoading: boolean;
   kreisePaging: Paging;
-  /** Which search the lists answer. */
-  kreiseQuery: string;
   /** How many own circles there are, whatever is searched for. */
   kreiseSubscribedCount: number | null;
   /** The open circle. */
@@ -47,7 +45,6 @@ export const shownKreis = openRecordOf({ record: 'currentKreise', opening: 'curr
 const initialState: KreiseState = {
   ...ownKreise.start,
   ...otherKreise.start,
-  kreiseQuery: '',
   kreiseSubscribedCount: null,
   currentKreise: null,
   currentKreiseOpening: nothingOpen,
@@ -57,7 +54,7 @@ const initialState: KreiseState = {
 
 const limit = 10;
 
-export const getUserKreise = createAsyncThunk('kreise/getUserKreise', async ({ page, query = '' }: { page: number; query?: string }) => {
+export const getUserKreise = createAsyncThunk('kreise/getUserKreise', async ({ page, query }: { page: number; query: string }) => {
   const { Data: items = [], Total: total } = await api.getUserKreise(storage.getString('userID') ?? '', page, limit, query.trim());
   return { items, total, page };
 });
@@ -78,8 +75,9 @@ export const getKreiseById = createAsyncThunk('kreise/getKreiseById', async ({ i
   } catch (refusal) {
     if (isUnanswered(refusal)) throw refusal;
     const { kreise, news } = getState() as RootState;
+    const { about: query = '' } = kreise.ownerKreisePaging;
     if (news.kreise.feedId === id) dispatch(clearKreiseNews());
-    if ([...kreise.ownerKreise, ...kreise.kreise].some((each) => each.id === id)) void dispatch(getUserKreise({ page: 1, query: kreise.kreiseQuery }));
+    if ([...kreise.ownerKreise, ...kreise.kreise].some((each) => each.id === id)) void dispatch(getUserKreise({ page: 1, query }));
     throw refusal;
   }
 });
@@ -154,13 +152,12 @@ const slice = createSlice({
     builder
       .addCase(getUserKreise.pending, (state, { meta: { requestId, arg } }) => {
         if (arg.page === 1) otherKreise.clear(state); // they follow the own ones
-        ownKreise.ask(state, requestId, arg.page, arg.query ?? '');
+        ownKreise.ask(state, requestId, arg.page, arg.query);
       })
       .addCase(getUserKreise.fulfilled, (state, { meta: { requestId, arg }, payload }) => {
         if (state.ownerKreisePaging.awaited !== requestId) return;
         ownKreise.take(state, requestId, { ...payload, replace: payload.page === 1 });
-        state.kreiseQuery = arg.query ?? '';
-        if (!arg.query?.trim()) state.kreiseSubscribedCount = payload.total ?? state.kreiseSubscribedCount;
+        if (!arg.query.trim()) state.kreiseSubscribedCount = payload.total ?? state.kreiseSubscribedCount;
       })
       .addCase(getUserKreise.rejected, (state, { meta, error }) => ownKreise.fail(state, meta.requestId, error))
       .addCase(getKreise.pending, (state, { meta }) => otherKreise.ask(state, meta.requestId, meta.arg.page))

@@ -53,7 +53,7 @@ export function KreiseList() {
       ...section('own', texts.circlesTitle, own.items, state.ownerKreiseCount),
       ...section('others', texts.noCirclesTitle, others.items, state.kreiseCount),
     ],
-    about: state.kreiseQuery,
+    about: own.about,
     loading: own.loading || others.loading,
     failed: own.failed || others.failed,
     reason: own.reason ?? others.reason,
