@@ -11,8 +11,8 @@ import { lazyScreen } from '@/ui/frame/lazyScreen';
 export const ResponseModal = lazyScreen(async () => (await import('./ResponseModal')).ResponseModal);
 
 const useCurrentRoute = () => {
-  const [route, setRoute] = useState('');
-  useEffect(() => navigationRef.addListener('state', () => setRoute(navigationRef.getCurrentRoute()?.name ?? '')), []);
+  const [route, setRoute] = useState<string>();
+  useEffect(() => navigationRef.addListener('state', () => setRoute(navigationRef.getCurrentRoute()?.name)), []);
   return route;
 };
 

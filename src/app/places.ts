@@ -46,7 +46,7 @@ export function placeOfLink(link: string, isSignedIn: boolean): Place {
   return placesOfLinks.get(word ?? '')?.({ id, target });
 }
 
-const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
 /** Some values of a push are JSON. Unreadable ones are ignored. */
 function parsed(value: unknown): unknown {

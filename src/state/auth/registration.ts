@@ -34,7 +34,7 @@ export const registration = createAsyncThunk.withTypes<{ state: RootState; dispa
   'auth/signUp',
   async ({ data, isNew, messageTexts }: Registration, { dispatch, getState }) => {
     const { email, password, invitationCode, isGuest } = data;
-    const isActive = isGuest && Boolean(getState().common.activate_guests_automatically);
+    const isActive = isGuest && getState().common.activate_guests_automatically;
     const title = isActive ? messageTexts.guestActivatedTitle : '';
 
     const send = () => (invitationCode ? signUpWithCode(data) : signUpWithoutCode(data));

@@ -19,7 +19,7 @@ type Realtime = Awaited<ReturnType<typeof openRealtime>>;
 
 function unsentFrom({ receiverId, message, notification, attachments, isDisabledLinkPreview, bar }: ReturnType<typeof actions.sendMessageRequest>) {
   const ownerId = storage.getString('firebaseID');
-  if (!ownerId || !receiverId) throw new Error('A message needs the ids of both members');
+  if (!ownerId) throw new Error('A message needs the id of its sender');
   const content = { msg: message, time: Date.now(), attachments, ...(isDisabledLinkPreview && { isDisabledLinkPreview }) };
   const unsent: UnsentMessage = { ownerId, receiverId, key: newMessageKey(), receiversKey: newMessageKey(), message: content, notification, bar };
   // The database refuses a record with an undefined field.

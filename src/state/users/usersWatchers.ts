@@ -97,7 +97,7 @@ export function* updateUserWorkerSaga({ user: part, withoutMessage, notices }: R
   const { responseHandler }: LanguageDictionary = yield call(loadDictionary, record.language ?? 'GER');
   const refused = (answer.InvalidZorvel ?? []).map((name) => `"${name}"`).join(', ');
   const text = refused ? `${responseHandler.profileUpdatedZorvelError} ${refused} ` : answer.Status;
-  yield put(showResponse({ message: notices.length > 0 ? [text, ...notices].join('\n\n') : text }));
+  yield put(showResponse({ message: [text, ...notices].join('\n\n') }));
 }
 
 export function* updateBasicDataWorkerSaga({ fields }: ReturnType<typeof users.updateBasicDataRequest>) {
