@@ -1,23 +1,13 @@
 import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
 import * as api from '@/api/contacts';
 import type { UserProfile } from '@/api/UserProfile';
-import { pagesOf, type Paging } from './lists/pagedList';
+import { pagesOf } from './lists/pagedList';
 import type { AppThunk } from './store';
 import { renewOwnRecord } from './users/renewOwnRecord';
-
-export interface ContactsState {
-  contacts: UserProfile[];
-  contactsCount: number | null;
-  contactsIsLoading: boolean;
-  contactsPage: number;
-  contactsPaging: Paging;
-}
 
 export const contactPages = pagesOf({
   items: 'contacts', total: 'contactsCount', page: 'contactsPage', loading: 'contactsIsLoading', paging: 'contactsPaging', idOf: ({ _id }: UserProfile) => _id,
 });
-
-const initialState: ContactsState = contactPages.start;
 
 interface Question {
   userId: string;
@@ -45,9 +35,9 @@ export const removeContact =
 
 const slice = createSlice({
   name: 'contacts',
-  initialState,
+  initialState: contactPages.start,
   reducers: {
-    clearUserContacts: () => initialState,
+    clearUserContacts: () => contactPages.start,
   },
   extraReducers: (builder) =>
     builder

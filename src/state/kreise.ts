@@ -3,44 +3,36 @@ import * as api from '@/api/kreise';
 import type { KreisAdminPermissions, KreisRecord } from '@/api/kreise';
 import { isUnanswered } from '@/api/noAnswer';
 import { storage } from '@/platform/storage/storage';
-import { pagesOf, type Paging } from './lists/pagedList';
+import { pagesOf } from './lists/pagedList';
 import { circleOf } from './news/feed';
 import { addNews, clearKreiseNews, getKreiseToPost, nameCircle } from './news/news';
 import { nothingOpen, openRecordOf, type Opening } from './openRecord';
 import type { RootState } from './store';
 
-export interface KreiseState {
-  /** The own circles that fit the search. */
-  ownerKreise: KreisRecord[];
-  ownerKreiseCount: number | null;
-  ownerKreisePage: number;
-  ownerKreiseIsLoading: boolean;
-  ownerKreisePaging: Paging;
-  /** The others that fit it. */
-  kreise: KreisRecord[];
-  kreiseCount: number | null;
-  kreisePage: number;
-  kreiseNamesIsLoading: boolean;
-  kreisePaging: Paging;
+const idOf = ({ id }: KreisRecord) => id;
+/** The own circles that fit the search. */
+export const ownKreise = pagesOf({
+  items: 'ownerKreise', total: 'ownerKreiseCount', page: 'ownerKreisePage', loading: 'ownerKreiseIsLoading', paging: 'ownerKreisePaging', idOf,
+});
+/** The others that fit it. */
+export const otherKreise = pagesOf({
+  items: 'kreise', total: 'kreiseCount', page: 'kreisePage', loading: 'kreiseNamesIsLoading', paging: 'kreisePaging', idOf,
+});
+export const shownKreis = openRecordOf({ record: 'currentKreise', opening: 'currentKreiseOpening' });
+
+type Lists = typeof ownKreise.start & typeof otherKreise.start;
+
+export interface KreiseState extends Lists {
   /** How many own circles there are, whatever is searched for. */
   kreiseSubscribedCount: number | null;
   /** The open circle. */
   currentKreise: KreisRecord | null;
   currentKreiseOpening: Opening;
   /** The own rights as an administrator, by circle id. */
-  kreiseAdminPermissions: Partial<Record<string, KreisAdminPermissions>>;
+  kreiseAdminPermissions: Record<string, KreisAdminPermissions>;
   /** By circle id: true from the question on, false after a failure. */
-  loadingKreiseAdminPermissions: Partial<Record<string, boolean>>;
+  loadingKreiseAdminPermissions: Record<string, boolean>;
 }
-
-const idOf = ({ id }: KreisRecord) => id;
-export const ownKreise = pagesOf({
-  items: 'ownerKreise', total: 'ownerKreiseCount', page: 'ownerKreisePage', loading: 'ownerKreiseIsLoading', paging: 'ownerKreisePaging', idOf,
-});
-export const otherKreise = pagesOf({
-  items: 'kreise', total: 'kreiseCount', page: 'kreisePage', loading: 'kreiseNamesIsLoading', paging: 'kreisePaging', idOf,
-});
-export const shownKreis = openRecordOf({ record: 'currentKreise', opening: 'currentKreiseOpening' });
 
 const initialState: KreiseState = {
   ...ownKreise.start,

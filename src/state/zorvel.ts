@@ -6,27 +6,24 @@ import type { FoundMember } from '@/api/search';
 import * as api from '@/api/zorvel';
 import type { ZorvelNameEntry, ZorvelRecord } from '@/api/zorvel';
 import { captureException } from '@/platform/device/crash';
-import { pagesOf, type Paging } from './lists/pagedList';
+import { pagesOf } from './lists/pagedList';
 import { nothingOpen, openRecordOf, type Opening } from './openRecord';
 import { watchAlways } from './watch';
 
-export interface ZorvelState {
+export const shownZorvel = openRecordOf({ record: 'zorvel', opening: 'zorvelOpening' });
+/** The members of the open unit who fit the search. */
+export const zorvMemberPages = pagesOf({
+  items: 'zorvMembers', total: 'zorvMembersTotal', page: 'zorvMembersPage', loading: 'zorvMemberIsLoading', paging: 'zorvMembersPaging', idOf: ({ _id }: FoundMember) => _id,
+});
+
+type Members = typeof zorvMemberPages.start;
+
+export interface ZorvelState extends Members {
   zorvelNames: ZorvelNameEntry[] | null;
   zorvelNamesIsLoading: boolean;
   zorvel: ZorvelRecord | null;
   zorvelOpening: Opening;
-  /** Its members who fit the search. */
-  zorvMembers: FoundMember[];
-  zorvMembersTotal: number | null;
-  zorvMembersPage: number;
-  zorvMemberIsLoading: boolean;
-  zorvMembersPaging: Paging;
 }
-
-export const shownZorvel = openRecordOf({ record: 'zorvel', opening: 'zorvelOpening' });
-export const zorvMemberPages = pagesOf({
-  items: 'zorvMembers', total: 'zorvMembersTotal', page: 'zorvMembersPage', loading: 'zorvMemberIsLoading', paging: 'zorvMembersPaging', idOf: ({ _id }: FoundMember) => _id,
-});
 
 const initialState: ZorvelState = { zorvelNames: null, zorvelNamesIsLoading: false, zorvel: null, zorvelOpening: nothingOpen, ...zorvMemberPages.start };
 
