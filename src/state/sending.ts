@@ -59,7 +59,8 @@ const sentTexts = ({ writing }: RootState, owner: string) =>
 export const isSending = (state: RootState, owner: string) => sentTexts(state, owner).some((sent) => sent.isSending);
 
 /** A text that wasn't accepted, while the next one is being written. */
-export const waitingText = (state: RootState, owner: string) => sentTexts(state, owner).find((sent) => !sent.isSending)?.text;
+const waitingFrom = (state: RootState, owner: string) => sentTexts(state, owner).find((sent) => !sent.isSending);
+export const waitingText = (state: RootState, owner: string) => waitingFrom(state, owner)?.text;
 
 const put =
   (owner: string, draft: Draft, media: Partial<Media>): AppThunk =>
@@ -79,7 +80,7 @@ const move =
 export const takeBack =
   (owner: string): AppThunk =>
   (dispatch, getState) => {
-    const waiting = sentTexts(getState(), owner).find((sent) => !sent.isSending);
+    const waiting = waitingFrom(getState(), owner);
     if (waiting && isEmpty(selectDraft(getState(), owner), selectMediaState(getState(), owner))) dispatch(move(waiting.place, owner));
   };
 

@@ -71,7 +71,7 @@ export const refreshFeed = createAsyncThunk('news/refreshFeed', async ({ id, typ
 
 /** Any copy of the post: a change reaches all of them. */
 const loadedPost = (state: NewsState, id: string) =>
-  [...feedsOf(state).flatMap(({ news: posts }) => entriesOf(posts)), state.currentNews].find((post) => post?._id === id) ?? undefined;
+  [...feedsOf(state).flatMap(({ news: posts }) => entriesOf(posts)), state.currentNews].find((post): post is PostRecord => post?._id === id);
 
 /** Deleted elsewhere. Drafts about it stay. */
 const postGone = createAction<string>('news/postGone');
