@@ -1,5 +1,5 @@
 import { decodePart } from '@/api/address';
-import { PUSH_TYPE } from '@/api/notifications';
+import { PUSH_TYPE, readPushValue } from '@/api/notifications';
 import type { Destination } from '@/navigation/Routes';
 import type { PushNotificationData } from '@/platform/device/push';
 import { storage } from '@/platform/storage/storage';
@@ -48,21 +48,12 @@ export function placeOfLink(link: string, isSignedIn: boolean): Place {
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
-/** Some values of a push are JSON. Unreadable ones are ignored. */
-function parsed(value: unknown): unknown {
-  try {
-    return JSON.parse(textOf(value));
-  } catch {
-    return undefined;
-  }
-}
-
 const placesOfPushes = new Map<unknown, (data: PushNotificationData) => Place>([
   [PUSH_TYPE.CONTACT_REQUEST, () => ['Requests']],
   [PUSH_TYPE.POST, ({ id }) => post(textOf(id))],
-  [PUSH_TYPE.COMMENT, ({ postId }) => post(textOf(parsed(postId)))],
+  [PUSH_TYPE.COMMENT, ({ postId }) => post(textOf(readPushValue(postId)))],
   [PUSH_TYPE.EVENT, ({ id }) => event(textOf(id))],
-  [PUSH_TYPE.MESSAGE, ({ params }) => dialog(textOf((parsed(params) as { userID?: unknown } | null | undefined)?.userID))],
+  [PUSH_TYPE.MESSAGE, ({ params }) => dialog(textOf(readPushValue<{ userID?: unknown }>(params)?.userID))],
   [PUSH_TYPE.KREISE, ({ id }) => circle(textOf(id))],
 ]);
 
