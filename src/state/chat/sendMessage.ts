@@ -116,7 +116,7 @@ export function* sendMessageWorkerSaga(request: ReturnType<typeof actions.sendMe
     }
     yield* deliverOnce(unsent);
   } catch (error) {
-    if (request.bar) yield put(giveBack(request.bar, { text: request.message }, request.attachments));
+    yield put(giveBack(request.bar, { text: request.message }, request.attachments));
     throw error;
   }
 }
@@ -127,7 +127,7 @@ function* deliverAgain(unsent: UnsentMessage) {
     yield* deliverOnce(unsent, true);
   } catch (error) {
     captureException(error);
-    if (bar) yield put(giveBack(bar, { text }, attachments));
+    yield put(giveBack(bar, { text }, attachments));
     yield put(showResponse(error));
   }
 }
