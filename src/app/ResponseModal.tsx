@@ -38,8 +38,7 @@ interface Props {
 export function ResponseModal({ message, onClose }: Props) {
   const { btn } = useLanguage();
   const body = useBody(message.message);
-  const options = message.options ?? [];
-  const hasOptions = options.length > 0;
+  const hasOptions = message.options !== undefined;
   const textClass = cn('font-regular text-sm text-text', !message.messageAlignLeft && 'text-center');
 
   return (
@@ -48,7 +47,7 @@ export function ResponseModal({ message, onClose }: Props) {
         {typeof body === 'string' ? <MessageText text={body} className={textClass} /> : <Text className={textClass}>{body}</Text>}
       </ScrollView>
       <View className="mx-2.5 pt-2.5 ios:mx-10">
-        {options}
+        {message.options}
         <ButtonBackground
           label={message.cancelBtnLabel || (hasOptions ? btn.cancelBtn : 'OK')}
           background={hasOptions ? theme.BUTTON_SECONDARY : theme.BUTTON_PRIMARY}
