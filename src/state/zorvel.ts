@@ -5,10 +5,9 @@ import { isRecord, type ResponseEnvelope } from '@/api/ResponseEnvelope';
 import type { FoundMember } from '@/api/search';
 import * as api from '@/api/zorvel';
 import type { ZorvelNameEntry, ZorvelRecord } from '@/api/zorvel';
-import { captureException } from '@/platform/device/crash';
 import { pagesOf } from './lists/pagedList';
 import { nothingOpen, openRecordOf, type Opening } from './openRecord';
-import { watchAlways } from './watch';
+import { quietly, watchAlways } from './watch';
 
 export const shownZorvel = openRecordOf({ record: 'zorvel', opening: 'zorvelOpening' });
 /** The members of the open unit who fit the search. */
@@ -89,15 +88,10 @@ export const zorvSlice = createSlice({
 export const zorvel = zorvSlice.reducer;
 export const { getZorvelNamesRequest, getZorvelNamesSuccess, getZorvelNamesFailure } = zorvSlice.actions;
 
-/** The names are loaded ahead. A failure shows no message: the screen that needs them says so. */
+/** The names are loaded ahead. */
 export function* getZorvelNamesWorkerSaga({ payload: guest }: ReturnType<typeof getZorvelNamesRequest>) {
-  try {
-    const { Data: names = [] }: ResponseEnvelope<ZorvelNameEntry[]> = yield call(endpoints.getZorvelNames, guest);
-    yield put(getZorvelNamesSuccess(names));
-  } catch (error) {
-    captureException(error);
-    yield put(getZorvelNamesFailure(error));
-  }
+  const { Data: names = [] }: ResponseEnvelope<ZorvelNameEntry[]> = yield call(endpoints.getZorvelNames, guest);
+  yield put(getZorvelNamesSuccess(names));
 }
 
-export const zorvelWatcherSagas: ForkEffect[] = [watchAlways(getZorvelNamesRequest, getZorvelNamesWorkerSaga)];
+export const zorvelWatcherSagas: ForkEffect[] = [watchAlways(getZorvelNamesRequest, quietly(getZorvelNamesWorkerSaga, getZorvelNamesFailure))];

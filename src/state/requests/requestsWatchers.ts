@@ -2,11 +2,10 @@ import { call, put, race, take, takeEvery, type ForkEffect } from 'redux-saga/ef
 import { endpoints } from '@/api/endpoints';
 import type { AcceptedAnswer, ResponseEnvelope } from '@/api/ResponseEnvelope';
 import type { OpenRequests, RequestDetails } from '@/api/requests';
-import { captureException } from '@/platform/device/crash';
 import { clearUserContacts } from '@/state/contacts';
 import { showResponse } from '@/state/response';
 import { renewOwnRecord } from '@/state/users/renewOwnRecord';
-import { watch } from '@/state/watch';
+import { quietly, watch } from '@/state/watch';
 import * as requests from './requestsActions';
 
 // The own record names the contacts and whom the member has asked.
@@ -20,28 +19,16 @@ function* lookAgain() {
 /** An answer that is older than what was done since would bring back rows that are gone. */
 const overtaking = [requests.getUserRequestsRequest, requests.handleRequestSuccess, requests.declineRequestSuccess].map(({ type }) => type);
 
-/** A failure stands in the list, where it can be tried again. */
 export function* getUserRequestsWorkerSaga() {
-  try {
-    const { answer }: { answer?: ResponseEnvelope<OpenRequests> } = yield race({ answer: call(endpoints.getUserRequests), overtaken: take(overtaking) });
-    if (!answer) return;
-    const { sent_contact_request = [], pending_contact_request = [] } = answer.Data ?? {};
-    yield put(requests.getUserRequestsSuccess(sent_contact_request, pending_contact_request));
-  } catch (error) {
-    captureException(error);
-    yield put(requests.getUserRequestsFailure(error));
-  }
+  const { answer }: { answer?: ResponseEnvelope<OpenRequests> } = yield race({ answer: call(endpoints.getUserRequests), overtaken: take(overtaking) });
+  if (!answer) return;
+  const { sent_contact_request = [], pending_contact_request = [] } = answer.Data ?? {};
+  yield put(requests.getUserRequestsSuccess(sent_contact_request, pending_contact_request));
 }
 
-/** A failure closes the screen. */
 export function* getRequestWorkerSaga({ requestType, requestId }: ReturnType<typeof requests.getRequestRequest>) {
-  try {
-    const { Data }: AcceptedAnswer<RequestDetails> = yield call(endpoints.getRequest, requestType, requestId);
-    yield put(requests.getRequestSuccess(Data, requestId));
-  } catch (error) {
-    captureException(error);
-    yield put(requests.getRequestFailure(error, requestId));
-  }
+  const { Data }: AcceptedAnswer<RequestDetails> = yield call(endpoints.getRequest, requestType, requestId);
+  yield put(requests.getRequestSuccess(Data, requestId));
 }
 
 export function* handleRequestWorkerSaga({ requestType, requestId }: ReturnType<typeof requests.handleRequestRequest>) {
@@ -75,8 +62,8 @@ export function* sendReportWorkerSaga({ report, reportId }: ReturnType<typeof re
 }
 
 export const requestsWatcherSagas: ForkEffect[] = [
-  watch(requests.getUserRequestsRequest, getUserRequestsWorkerSaga),
-  watch(requests.getRequestRequest, getRequestWorkerSaga),
+  watch(requests.getUserRequestsRequest, quietly(getUserRequestsWorkerSaga, requests.getUserRequestsFailure)),
+  watch(requests.getRequestRequest, quietly(getRequestWorkerSaga, (error, { requestId }) => requests.getRequestFailure(error, requestId))),
   watch(requests.handleRequestRequest, handleRequestWorkerSaga, (error, { requestId }) => requests.handleRequestFailure(error, requestId)),
   watch(requests.sendRequestRequest, sendRequestWorkerSaga, (error, { requestId }) => requests.sendRequestFailure(error, requestId)),
   watch(requests.sendReportRequest, sendReportWorkerSaga, requests.sendReportFailure),
