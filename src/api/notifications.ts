@@ -31,6 +31,15 @@ export interface MessageNotification {
   attachments?: (AttachmentRecord & { type: 'document' | 'video' | 'image' })[];
 }
 
+/** Some values of a push are JSON. Unreadable ones are ignored. */
+export function readPushValue<Value>(value: unknown): Value | null | undefined {
+  try {
+    return JSON.parse(String(value)) as Value;
+  } catch {
+    return undefined;
+  }
+}
+
 export const getNotification = () => client.getList<UnreadNotification>('/v2/profile/notifications', { quiet: true });
 
 export const seenNotification = (type: PushType, entityId?: string) =>

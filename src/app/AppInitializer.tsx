@@ -38,8 +38,11 @@ function useReachability() {
 
 /** Begins before the first drawing. */
 const launch = Promise.all([startUp(), prepareScreens()]);
-/** The launch doesn't wait for it: some networks block the app's store. */
-const firstCheck = checkForUpdates();
+/** The launch doesn't wait for it: some networks block the app's store. Whoever comes back without the update is told again. */
+let lacksUpdate = checkForUpdates();
+AppState.addEventListener('change', async (state) => {
+  if (state === 'active' && (await lacksUpdate)) lacksUpdate = checkForUpdates();
+});
 
 let hadWindow = false;
 
@@ -52,24 +55,10 @@ function openNextWindow() {
   hadWindow = true;
 }
 
-/** Checks again when the member comes back to the app, if the last check has found an update to be needed. */
-function useUpdateCheck() {
-  const [isNeeded, setIsNeeded] = useState(true);
-  useEffect(() => void firstCheck.then(setIsNeeded), []);
-  useEffect(() => {
-    if (!isNeeded) return;
-    const subscription = AppState.addEventListener('change', async (state) => {
-      if (state === 'active') setIsNeeded(await checkForUpdates());
-    });
-    return () => subscription.remove();
-  }, [isNeeded]);
-}
-
 /** Starts the app behind the start screen, and does what has to run all the time. */
 export function AppInitializer({ children }: { children: ReactNode }) {
   const [isStarted, setIsStarted] = useState(false);
   const isReachable = useReachability();
-  useUpdateCheck();
   useTermsOfUse();
   useBasics(isStarted, isReachable);
 

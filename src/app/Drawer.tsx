@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { UserProfile } from '@/api/UserProfile';
 import { navigationService } from '@/navigation/navigationService';
 import { oncePainted } from '@/platform/device/painted';
 import { useDrawerStatus, type DrawerContentComponentProps } from '@/platform/frame/DrawerEl';
@@ -60,7 +61,7 @@ export function Drawer({ navigation, state, rows }: DrawerContentComponentProps 
     closeAnd(() => navigationService.navigate(...leadsTo));
   };
 
-  const toProfileDetails = (userId: string) => {
+  const toProfileDetails = ({ _id: userId }: UserProfile) => {
     closeAnd(() => navigationService.navigate('Details', { screen: 'Details', params: { userId, backRoute: 'Posts' } }));
     dispatch(getUserProfileRequest(userId));
   };
@@ -79,11 +80,7 @@ export function Drawer({ navigation, state, rows }: DrawerContentComponentProps 
           <DrawerIcon name="closeIcon" width={20} height={21} fill="#469DC4" />
         </Touchable>
         <ErrorBoundary fallback={failure} subject={user}>
-          <DrawerProfile
-            user={user}
-            userIsLoading={userIsLoading}
-            toProfileDetails={canOpen('Details') ? toProfileDetails : undefined}
-          />
+          <DrawerProfile user={user} userIsLoading={userIsLoading} onPress={user && canOpen('Details') ? () => toProfileDetails(user) : undefined} />
         </ErrorBoundary>
         {rows.filter(({ leadsTo: [route] }) => isThere(route)).map((row) => (
           // The feed of a circle belongs to the news.

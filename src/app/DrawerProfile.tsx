@@ -14,18 +14,18 @@ interface Props {
   user: UserProfile | null;
   userIsLoading: boolean;
   /** Missing for guests, who have no such page. */
-  toProfileDetails?: (userId: string) => void;
+  onPress?: () => void;
 }
 
-export function DrawerProfile({ user, userIsLoading, toProfileDetails }: Props) {
+export function DrawerProfile({ user, userIsLoading, onPress }: Props) {
   const { profile } = useLanguage().drawer;
   const name = user ? fullName(user) : '';
   return (
     <Touchable
       label={name ? `${profile}: ${name}` : profile}
-      disabled={!user?._id || !toProfileDetails}
+      disabled={!onPress}
       className="mb-2 items-center border-b border-surface px-5 pb-4"
-      onPress={() => user && toProfileDetails?.(user._id)}
+      onPress={onPress}
     >
       {userIsLoading ? (
         <View className="h-20 w-20 items-center justify-center rounded-full border border-surface">

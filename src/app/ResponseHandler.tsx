@@ -11,18 +11,10 @@ import { lazyScreen } from '@/ui/frame/lazyScreen';
 export const ResponseModal = lazyScreen(async () => (await import('./ResponseModal')).ResponseModal);
 
 const useCurrentRoute = () => {
-  const [route, setRoute] = useState('');
-  useEffect(() => navigationRef.addListener('state', () => setRoute(navigationRef.getCurrentRoute()?.name ?? '')), []);
+  const [route, setRoute] = useState<string>();
+  useEffect(() => navigationRef.addListener('state', () => setRoute(navigationRef.getCurrentRoute()?.name)), []);
   return route;
 };
-
-/** Gives each message a dialog of its own, so that no tap answers the wrong one. */
-function useMessageNumber() {
-  const message = useAppSelector((state) => state.response);
-  const [last, setLast] = useState({ message, number: 0 });
-  if (last.message !== message) setLast({ message, number: last.number + 1 });
-  return last.number;
-}
 
 function openRoute(route: PlainRoute) {
   if (route === 'ServerIsDown') navigationService.navigateToServerIsDown();
@@ -31,10 +23,9 @@ function openRoute(route: PlainRoute) {
 
 /** Shows the last message. What a replaced one asked for never runs. */
 export function ResponseHandler({ children }: { children: ReactNode }) {
-  const { showResponse, response = {} } = useAppSelector((state) => state.response);
+  const { showResponse, response = {}, number } = useAppSelector((state) => state.response);
   const dispatch = useAppDispatch();
   const currentRoute = useCurrentRoute();
-  const number = useMessageNumber();
   const { immediately = false, route } = response;
 
   useEffect(() => {

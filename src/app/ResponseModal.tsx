@@ -24,7 +24,7 @@ function useBody(message: ResponseMessage['message']): ReactNode {
   const { resetPassword } = useLanguage();
   const { support_email } = useAppSelector(selectCommonState);
   const body: unknown = isRecord(message) && !isValidElement(message) ? message.message : message;
-  if (body === MessagesRetrievedFromBackend.resetPassword) return resetPassword.resetMessage || body;
+  if (body === MessagesRetrievedFromBackend.resetPassword) return resetPassword.resetMessage;
   // A text is shown as it came, whoever sent it.
   if (isValidElement(body) || (body && typeof body === 'string')) return body;
   return `Unbekannter Fehler. Bitte wenden Sie sich an ${support_email}`;
@@ -38,8 +38,7 @@ interface Props {
 export function ResponseModal({ message, onClose }: Props) {
   const { btn } = useLanguage();
   const body = useBody(message.message);
-  const options = message.options ?? [];
-  const hasOptions = options.length > 0;
+  const hasOptions = message.options !== undefined;
   const textClass = cn('font-regular text-sm text-text', !message.messageAlignLeft && 'text-center');
 
   return (
@@ -48,7 +47,7 @@ export function ResponseModal({ message, onClose }: Props) {
         {typeof body === 'string' ? <MessageText text={body} className={textClass} /> : <Text className={textClass}>{body}</Text>}
       </ScrollView>
       <View className="mx-2.5 pt-2.5 ios:mx-10">
-        {options}
+        {message.options}
         <ButtonBackground
           label={message.cancelBtnLabel || (hasOptions ? btn.cancelBtn : 'OK')}
           background={hasOptions ? theme.BUTTON_SECONDARY : theme.BUTTON_PRIMARY}

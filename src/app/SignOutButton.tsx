@@ -1,8 +1,7 @@
 import { Text } from 'react-native';
 import { askToConfirm } from '@/platform/frame/askToConfirm';
-import { storage } from '@/platform/storage/storage';
 import { signOutRequest } from '@/state/auth/authActions';
-import { outlivesSignOut, unsentOf } from '@/state/chat/unsent';
+import { outlivesSignOut, ownUnsent } from '@/state/chat/unsent';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { unsentMessages } from '@/texts/sentences/unsentMessages';
@@ -17,17 +16,17 @@ export function SignOutButton({ title }: { title: string }) {
   const isLeaving = useAppSelector(({ auth }) => auth.authIsLoading);
 
   const unsentNotice = () => {
-    const count = unsentOf(storage.getString('firebaseID') ?? '').length;
+    const count = ownUnsent().length;
     const { label, kept, deleted } = unsentMessages[key];
     return count > 0 && `${label}: ${count}\n${outlivesSignOut ? kept : deleted}`;
   };
 
   const signOut = async () => {
     const isSure = await askToConfirm({
-      title: texts.title || 'Logout',
-      message: [unsentNotice(), texts.text || 'Do you want to logout?'].filter(Boolean).join('\n\n'),
-      confirm: texts.confirm || 'Yes',
-      dismiss: texts.dismiss || 'No',
+      title: texts.title,
+      message: [unsentNotice(), texts.text].filter(Boolean).join('\n\n'),
+      confirm: texts.confirm,
+      dismiss: texts.dismiss,
     });
     if (isSure) dispatch(signOutRequest());
   };

@@ -6,7 +6,7 @@ import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { Initialization } from './Initialization';
 import { Navigation } from './Navigation';
 
-const readToken = () => storage.getString('token') ?? '';
+const readToken = () => storage.getString('token');
 const DrawerNavigator = lazyScreen(async () => (await import('./DrawerNavigator')).DrawerNavigator);
 const SignInNavigator = lazyScreen(async () => (await import('@/screens/account/SignInNavigator')).SignInNavigator);
 

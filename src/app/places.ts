@@ -1,18 +1,20 @@
 import { decodePart } from '@/api/address';
-import { PUSH_TYPE } from '@/api/notifications';
+import { PUSH_TYPE, readPushValue } from '@/api/notifications';
 import type { Destination } from '@/navigation/Routes';
 import type { PushNotificationData } from '@/platform/device/push';
 import { storage } from '@/platform/storage/storage';
 
 type Place = Destination | undefined;
 
-const post = (postId: string): Place => (postId ? ['Comments', { postId }] : undefined);
-const event = (_id: string): Place => (_id ? ['Calendar', { screen: 'Event', params: { event: { _id } } }] : undefined);
+/** Without an id there is no such place. */
+const placeOf = (lead: (id: string) => Place) => (id: string) => (id ? lead(id) : undefined);
+
+const post = placeOf((postId) => ['Comments', { postId }]);
+const event = placeOf((_id) => ['Calendar', { screen: 'Event', params: { event: { _id } } }]);
 /** There is no dialog with oneself: each message would stand in it twice. */
-const dialog = (userId: string): Place => (userId && userId !== storage.getString('userID') ? ['DialogPanel', { userId }] : undefined);
-const member = (userId: string): Place => (userId ? ['Details', { screen: 'Details', params: { userId } }] : undefined);
-const circle = (kreiseId: string): Place =>
-  kreiseId ? ['KreisePostsStack', { screen: 'KreisePosts', params: { kreiseId } }] : undefined;
+const dialog = placeOf((userId) => (userId === storage.getString('userID') ? undefined : ['DialogPanel', { userId }]));
+const member = placeOf((userId) => ['Details', { screen: 'Details', params: { userId } }]);
+const circle = placeOf((kreiseId) => ['KreisePostsStack', { screen: 'KreisePosts', params: { kreiseId } }]);
 
 const after = (mark: string, link: string) => (link.includes(mark) ? link.slice(link.indexOf(mark) + mark.length) : undefined);
 
@@ -44,23 +46,14 @@ export function placeOfLink(link: string, isSignedIn: boolean): Place {
   return placesOfLinks.get(word ?? '')?.({ id, target });
 }
 
-const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
-
-/** Some values of a push are JSON. Unreadable ones are ignored. */
-function parsed(value: unknown): unknown {
-  try {
-    return JSON.parse(textOf(value));
-  } catch {
-    return undefined;
-  }
-}
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
 const placesOfPushes = new Map<unknown, (data: PushNotificationData) => Place>([
   [PUSH_TYPE.CONTACT_REQUEST, () => ['Requests']],
   [PUSH_TYPE.POST, ({ id }) => post(textOf(id))],
-  [PUSH_TYPE.COMMENT, ({ postId }) => post(textOf(parsed(postId)))],
+  [PUSH_TYPE.COMMENT, ({ postId }) => post(textOf(readPushValue(postId)))],
   [PUSH_TYPE.EVENT, ({ id }) => event(textOf(id))],
-  [PUSH_TYPE.MESSAGE, ({ params }) => dialog(textOf((parsed(params) as { userID?: unknown } | null | undefined)?.userID))],
+  [PUSH_TYPE.MESSAGE, ({ params }) => dialog(textOf(readPushValue<{ userID?: unknown }>(params)?.userID))],
   [PUSH_TYPE.KREISE, ({ id }) => circle(textOf(id))],
 ]);
 

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { storage } from '@/platform/storage/storage';
 import { getAppValues, lacksSettings } from '@/state/common';
 import { store, useAppSelector, type RootState } from '@/state/store';
-import { getOwnerProfileRequest } from '@/state/users/usersActions';
+import { renewOwnRecord } from '@/state/users/renewOwnRecord';
 import { makeUpForLaunch } from './startUp';
 
 const lacksOwnRecord = ({ users }: RootState) => !users.user && Boolean(storage.getString('token'));
@@ -12,7 +12,7 @@ const lacksBasics = (state: RootState) => lacksSettings(state) || lacksOwnRecord
 
 async function askAgain() {
   const state = store.getState();
-  if (lacksOwnRecord(state) && !state.users.userIsLoading) store.dispatch(getOwnerProfileRequest(storage.getString('userID') ?? '', true));
+  if (lacksOwnRecord(state) && !state.users.userIsLoading) store.dispatch(renewOwnRecord());
   if (lacksSettings(state) && !state.common.loading) await store.dispatch(getAppValues({ quiet: true, sparesServer: true }));
 }
 

@@ -16,14 +16,12 @@ import { showToast } from '@/ui/dialogs/showToast';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { TextLink } from '@/ui/press/TextLink';
 
-const isValidDateString = (text?: string | null) => !Number.isNaN(Date.parse(text ?? ''));
-
 /** Stores the answer in the own record at once, or the next save of the profile would undo it. */
 async function accept() {
   try {
     const { acknowledgeAgb } = await updateProfileBasic({ acknowledgeAgb: new Date().toISOString() }, { quiet: true });
     const { user } = store.getState().users;
-    if (!user || !isValidDateString(acknowledgeAgb)) return;
+    if (!user || Number.isNaN(Date.parse(String(acknowledgeAgb)))) return;
     store.dispatch(updateUserSuccess({ ...user, acknowledgeAgb }));
     store.dispatch(hideResponse());
   } catch (error) {

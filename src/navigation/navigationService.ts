@@ -22,7 +22,7 @@ const lacksFirst = ({ type, routeNames: [first] = [], routes }: State, screen: s
   type === 'stack' && screen === first && routes.every(({ name }) => name !== first);
 
 /** Goes back to a screen of the stack, or adds it. `around` is the navigator that holds it, once there is one. */
-function wayIn(params: object | undefined, around?: State, isOpen = false): object | undefined {
+function wayIn(params: object | undefined, around: State | undefined, isOpen: boolean): object | undefined {
   if (!isInner(params)) return params;
   const { screen, alone } = params;
   const told = wayIn(params.params, around?.routes.find(({ name }) => name === screen)?.state, isOpen);
@@ -35,14 +35,15 @@ function closeInnerScreens(inner?: State) {
   if (inner?.type === 'stack' && inner.key && inner.index) navigationRef.dispatch({ ...StackActions.popToTop(), target: inner.key });
 }
 
-/** Leads to the next screen within the open stack, which is all that has to be drawn. */
-function stepOn(params: object | undefined, around?: State): NavigationAction | undefined {
-  if (!isInner(params) || !around?.key || lacksFirst(around, params.screen)) return undefined;
-  const { screen, params: told } = params;
-  const open = around.routes[around.index ?? -1];
-  const deeper = open?.name === screen ? stepOn(told, open.state) : undefined;
-  const inner = around.routes.find(({ name }) => name === screen)?.state;
-  return deeper ?? { ...CommonActions.navigate(screen, wayIn(told, inner, true), { pop: true }), target: around.key };
+/** Leads to a screen from the innermost navigator that is open on the way there: only that has to be drawn. */
+function stepTo({ screen, params }: InnerPlace, around: State): NavigationAction {
+  const place = around.routes.findIndex(({ name }) => name === screen);
+  const inner = around.routes[place]?.state;
+  const isOpen = place === around.index;
+  const isCovered = (around as DrawerState).history?.some(({ type }) => type === 'drawer');
+  if (isOpen && !isCovered && isInner(params) && inner?.key && !lacksFirst(inner, params.screen)) return stepTo(params, inner);
+  // Some stacks have the name of their first screen. Without a target, the open one would answer.
+  return { ...CommonActions.navigate(screen, wayIn(params, inner, isOpen), { pop: true }), target: around.key };
 }
 
 function openScreen({ routes, index = routes.length - 1 }: State): InnerPlace {
@@ -50,29 +51,25 @@ function openScreen({ routes, index = routes.length - 1 }: State): InnerPlace {
   return { screen: name, params: state ? openScreen(state) : params };
 }
 
+const rootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
+
 /** Does nothing for unknown routes, and before the container is there. */
 export const navigationService = {
   navigate: (...[name, params]: Destination) => {
-    const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+    const root = rootState();
     if (!root) return;
     ignoreNextTap(); // the second half of a double click would press what opens
-    const place = root.routes.findIndex((route) => route.name === name);
-    const inner = root.routes[place]?.state;
-    if (!isInner(params)) closeInnerScreens(inner);
-    const isOpen = place === root.index && !(root as DrawerState).history?.some(({ type }) => type === 'drawer');
-    const step = isOpen ? stepOn(params, inner) : undefined;
-    if (step) return navigationRef.dispatch(step);
-    // Some stacks have the name of their first screen. Without a target, the open one would answer.
-    navigationRef.dispatch({ ...CommonActions.navigate(name, wayIn(params, inner, place === root.index), { pop: true }), target: root.key });
+    if (!isInner(params)) closeInnerScreens(root.routes.find((route) => route.name === name)?.state);
+    navigationRef.dispatch(stepTo({ screen: name, params }, root));
   },
   /** Leaves a screen that is done with, such as a form that was sent: no way leads back to it. Where the sign-in was to lead is kept. */
   leaveFor: (...[name, params]: Destination) => {
-    const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+    const root = rootState();
     if (root?.type === 'stack') navigationRef.dispatch({ ...StackActions.popTo(name, params, { merge: true }), target: root.key });
     else navigationService.navigate(...([name, params] as Destination));
   },
   here: () => {
-    const state = navigationRef.getRootState();
+    const state = rootState();
     if (!state) return undefined;
     const { screen, params } = openScreen(state);
     return [screen, params] as Destination;
@@ -80,9 +77,7 @@ export const navigationService = {
   closeDrawer: () => {
     if (navigationRef.isReady()) navigationRef.dispatch(DrawerActions.closeDrawer());
   },
-  toggleDrawer: () => {
-    if (navigationRef.isReady()) navigationRef.dispatch(DrawerActions.toggleDrawer());
-  },
+  toggleDrawer: () => navigationRef.dispatch(DrawerActions.toggleDrawer()),
   /** The open screen stays below it, with what was typed. */
   navigateToServerIsDown: () => {
     if (!navigationRef.isReady() || navigationRef.getCurrentRoute()?.name === 'ServerIsDown') return;

@@ -4,41 +4,9 @@ import * as api from '@/api/comments';
 import type { CommentEntity, EventCommentEntity, ReplyEntity } from '@/api/comments';
 import { isGone } from '@/api/gone';
 import { likeCommentSuccess, likeEventCommentSuccess, unlikeCommentSuccess, unlikeEventCommentSuccess } from './likes/likesActions';
-import { pagesOf, startOfPaging, type Paging } from './lists/pagedList';
+import { pagesOf, startOfPaging } from './lists/pagedList';
 import { newest } from './newest';
 import type { AppThunk, RootState } from './store';
-
-export interface RepliesState {
-  replies: ReplyRecord[];
-  repliesCount: number | null;
-  repliesPage: number;
-  repliesIsLoading: boolean;
-  repliesPaging: Paging;
-  /** The member has asked for all replies. */
-  isOpen: boolean;
-}
-
-export interface CommentsState {
-  /** The post whose comments are open. News of other posts are ignored. */
-  postId: string | null;
-  comments: CommentRecord[];
-  /** Doesn't count the replies. */
-  commentsCount: number | null;
-  commentsPage: number;
-  commentsIsLoading: boolean;
-  commentsPaging: Paging;
-  /** Null until the first page has loaded. */
-  commentsAndRepliesCount: number | null;
-  /** By the comment's id. Missing until they are loaded. */
-  replies: Partial<Record<string, RepliesState>>;
-
-  eventId: string | null;
-  eventComments: EventCommentRecord[];
-  eventCommentsCount: number | null;
-  eventCommentsPage: number;
-  eventCommentsIsLoading: boolean;
-  eventCommentsPaging: Paging;
-}
 
 export const commentPages = pagesOf({
   items: 'comments', total: 'commentsCount', page: 'commentsPage', loading: 'commentsIsLoading', paging: 'commentsPaging',
@@ -52,6 +20,23 @@ export const eventCommentPages = pagesOf({
   items: 'eventComments', total: 'eventCommentsCount', page: 'eventCommentsPage', loading: 'eventCommentsIsLoading', paging: 'eventCommentsPaging',
   idOf: ({ _id }: EventCommentRecord) => _id,
 });
+
+type Lists = typeof commentPages.start & typeof eventCommentPages.start;
+
+export interface CommentsState extends Lists {
+  /** The post whose comments are open. News of other posts are ignored. */
+  postId: string | null;
+  /** Null until the first page has loaded. `commentsCount` doesn't count the replies. */
+  commentsAndRepliesCount: number | null;
+  /** By the comment's id. Missing until they are loaded. */
+  replies: Record<string, RepliesState>;
+  eventId: string | null;
+}
+
+export type RepliesState = typeof replyPages.start & {
+  /** The member has asked for all replies. */
+  isOpen: boolean;
+};
 
 const noReplies: RepliesState = { ...replyPages.start, repliesCount: 0, repliesPaging: { ...startOfPaging, ended: true }, isOpen: false };
 const nothingOfPost = { ...commentPages.start, postId: null, commentsAndRepliesCount: null, replies: {} };
@@ -132,7 +117,7 @@ function count(state: CommentsState, more: number) {
 }
 
 const repliesWith = ({ replies }: CommentsState, replyId: string) =>
-  Object.entries(replies).find(([, answers]) => answers?.replies.some(({ _id }) => _id === replyId)) ?? [];
+  Object.entries(replies).find(([, answers]) => answers.replies.some(({ _id }) => _id === replyId)) ?? [];
 
 const slice = createSlice({
   name: 'comments',

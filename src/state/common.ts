@@ -1,4 +1,4 @@
-import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
+import { createAsyncThunk, createSlice, isAsyncThunkAction } from '@reduxjs/toolkit';
 import type { RequestOptions } from '@/api/client';
 import { isRecord } from '@/api/ResponseEnvelope';
 import { getValues } from '@/api/server';
@@ -7,10 +7,6 @@ import { environment } from '@/platform/environment';
 import type { RootState } from './store';
 
 export const getAppValues = createAsyncThunk('common/getAppValues', (options?: RequestOptions) => getValues(options));
-
-const isGiven = (value: unknown) => value !== undefined && value !== null;
-/** For the back end, any value that isn't empty means "on". Lists and records count even when they are empty. */
-const isSet = (value: unknown) => isGiven(value) && value !== false && value !== 0 && value !== '' && !Number.isNaN(value);
 
 interface Setting<Value> {
   /** The value until the server has answered. */
@@ -22,15 +18,15 @@ interface Setting<Value> {
 // Settings treat a missing or an empty answer differently, and are meant to.
 
 /** Without an answer: the value at the start. */
-const given = <Value>(start: Value): Setting<Value> => ({ start, read: (answer) => (isGiven(answer) ? (answer as Value) : start) });
+const given = <Value>(start: Value): Setting<Value> => ({ start, read: (answer = start) => answer as Value });
 /** With a missing or an empty answer: the value at the start. */
-const filled = <Value>(start: Value): Setting<Value> => ({ start, read: (answer) => (isSet(answer) ? (answer as Value) : start) });
+const filled = <Value>(start: Value): Setting<Value> => ({ start, read: (answer) => (answer || start) as Value });
 /** With a missing or an empty answer: the value before. */
-const kept = <Value>(start: Value): Setting<Value> => ({ start, read: (answer, current) => (isSet(answer) ? (answer as Value) : current) });
-/** With a missing or an empty answer: no. */
-const marked = (start: boolean): Setting<boolean> => ({ start, read: isSet });
+const kept = <Value>(start: Value): Setting<Value> => ({ start, read: (answer, current) => (answer || current) as Value });
+/** With a missing or an empty answer: no. Any other one means "on", even an empty list. */
+const marked = (start: boolean): Setting<boolean> => ({ start, read: Boolean });
 const number = (start: number): Setting<number> => ({ start, read: (answer) => Number(answer) || start });
-const lowerCase = (start: string): Setting<string> => ({ start, read: (answer) => String(isSet(answer) ? answer : start).toLowerCase() });
+const lowerCase = (start: string): Setting<string> => ({ start, read: (answer) => String(answer || start).toLowerCase() });
 
 const settings = {
   /** With this many units, a registration offers no more. */
@@ -117,7 +113,7 @@ export function mergeSettings(current: ServerSettings, answer: Record<string, un
       zorvelFunction: serverOptions(answer.charge) ?? current.data.zorvelFunction,
       zorvelStatuses: serverOptions(answer.status) ?? current.data.zorvelStatuses,
     },
-    notifications_config: isSet(notifications) ? { own_post_notify: notifications === '1' } : current.notifications_config,
+    notifications_config: notifications ? { own_post_notify: notifications === '1' } : current.notifications_config,
   };
 }
 
@@ -127,12 +123,9 @@ const commonSlice = createSlice({
   reducers: {},
   extraReducers: (builder) =>
     builder
-      .addCase(getAppValues.pending, (state) => {
-        state.loading = true;
-      })
-      .addCase(getAppValues.fulfilled, (state, { payload }) => ({ ...mergeSettings(state, payload), loading: false }))
-      .addCase(getAppValues.rejected, (state) => {
-        state.loading = false;
+      .addCase(getAppValues.fulfilled, (state, { payload }) => mergeSettings(state, payload))
+      .addMatcher(isAsyncThunkAction(getAppValues), (state, { meta }) => {
+        state.loading = meta.requestStatus === 'pending';
       }),
 });
 

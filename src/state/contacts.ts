@@ -1,23 +1,13 @@
 import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
 import * as api from '@/api/contacts';
 import type { UserProfile } from '@/api/UserProfile';
-import { pagesOf, type Paging } from './lists/pagedList';
+import { pagesOf } from './lists/pagedList';
 import type { AppThunk } from './store';
-import { getOwnerProfileRequest } from './users/usersActions';
-
-export interface ContactsState {
-  contacts: UserProfile[];
-  contactsCount: number | null;
-  contactsIsLoading: boolean;
-  contactsPage: number;
-  contactsPaging: Paging;
-}
+import { renewOwnRecord } from './users/renewOwnRecord';
 
 export const contactPages = pagesOf({
   items: 'contacts', total: 'contactsCount', page: 'contactsPage', loading: 'contactsIsLoading', paging: 'contactsPaging', idOf: ({ _id }: UserProfile) => _id,
 });
-
-const initialState: ContactsState = contactPages.start;
 
 interface Question {
   userId: string;
@@ -38,17 +28,16 @@ export const deleteContacts = createAsyncThunk('contacts/deleteContacts', async 
 /** The own record is read again, since it counts the contacts. */
 export const removeContact =
   (userId: string): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     await dispatch(deleteContacts({ userId })).unwrap();
-    const ownId = getState().users.user?._id;
-    if (ownId) dispatch(getOwnerProfileRequest(ownId, true));
+    dispatch(renewOwnRecord());
   };
 
 const slice = createSlice({
   name: 'contacts',
-  initialState,
+  initialState: contactPages.start,
   reducers: {
-    clearUserContacts: () => initialState,
+    clearUserContacts: () => contactPages.start,
   },
   extraReducers: (builder) =>
     builder

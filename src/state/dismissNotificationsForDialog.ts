@@ -1,17 +1,9 @@
-import { PUSH_TYPE } from '@/api/notifications';
+import { PUSH_TYPE, readPushValue } from '@/api/notifications';
 import { dismissNotifications, type PushNotificationData } from '@/platform/device/push';
 import type { RootState } from './store';
 
-function senderOf(params: unknown): unknown {
-  try {
-    return (JSON.parse(String(params)) as { uid?: unknown }).uid;
-  } catch {
-    return undefined;
-  }
-}
-
 /** `uid` is the sender's id in the realtime database. */
-const isMessageFrom = (uid: string, { type, params }: PushNotificationData) => type === PUSH_TYPE.MESSAGE && senderOf(params) === uid;
+const isMessageFrom = (uid: string, { type, params }: PushNotificationData) => type === PUSH_TYPE.MESSAGE && readPushValue<{ uid?: unknown }>(params)?.uid === uid;
 
 export const dismissNotificationsForDialog = (uid: string) => dismissNotifications((data) => isMessageFrom(uid, data));
 

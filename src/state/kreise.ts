@@ -3,50 +3,40 @@ import * as api from '@/api/kreise';
 import type { KreisAdminPermissions, KreisRecord } from '@/api/kreise';
 import { isUnanswered } from '@/api/noAnswer';
 import { storage } from '@/platform/storage/storage';
-import { pagesOf, type Paging } from './lists/pagedList';
+import { pagesOf } from './lists/pagedList';
+import { circleOf } from './news/feed';
 import { addNews, clearKreiseNews, getKreiseToPost, nameCircle } from './news/news';
 import { nothingOpen, openRecordOf, type Opening } from './openRecord';
 import type { RootState } from './store';
 
-export interface KreiseState {
-  /** The own circles that fit the search. */
-  ownerKreise: KreisRecord[];
-  ownerKreiseCount: number | null;
-  ownerKreisePage: number;
-  ownerKreiseIsLoading: boolean;
-  ownerKreisePaging: Paging;
-  /** The others that fit it. */
-  kreise: KreisRecord[];
-  kreiseCount: number | null;
-  kreisePage: number;
-  kreiseNamesIsLoading: boolean;
-  kreisePaging: Paging;
-  /** Which search the lists answer. */
-  kreiseQuery: string;
+const idOf = ({ id }: KreisRecord) => id;
+/** The own circles that fit the search. */
+export const ownKreise = pagesOf({
+  items: 'ownerKreise', total: 'ownerKreiseCount', page: 'ownerKreisePage', loading: 'ownerKreiseIsLoading', paging: 'ownerKreisePaging', idOf,
+});
+/** The others that fit it. */
+export const otherKreise = pagesOf({
+  items: 'kreise', total: 'kreiseCount', page: 'kreisePage', loading: 'kreiseNamesIsLoading', paging: 'kreisePaging', idOf,
+});
+export const shownKreis = openRecordOf({ record: 'currentKreise', opening: 'currentKreiseOpening' });
+
+type Lists = typeof ownKreise.start & typeof otherKreise.start;
+
+export interface KreiseState extends Lists {
   /** How many own circles there are, whatever is searched for. */
   kreiseSubscribedCount: number | null;
   /** The open circle. */
   currentKreise: KreisRecord | null;
   currentKreiseOpening: Opening;
   /** The own rights as an administrator, by circle id. */
-  kreiseAdminPermissions: Partial<Record<string, KreisAdminPermissions>>;
+  kreiseAdminPermissions: Record<string, KreisAdminPermissions>;
   /** By circle id: true from the question on, false after a failure. */
-  loadingKreiseAdminPermissions: Partial<Record<string, boolean>>;
+  loadingKreiseAdminPermissions: Record<string, boolean>;
 }
-
-const idOf = ({ id }: KreisRecord) => id;
-export const ownKreise = pagesOf({
-  items: 'ownerKreise', total: 'ownerKreiseCount', page: 'ownerKreisePage', loading: 'ownerKreiseIsLoading', paging: 'ownerKreisePaging', idOf,
-});
-export const otherKreise = pagesOf({
-  items: 'kreise', total: 'kreiseCount', page: 'kreisePage', loading: 'kreiseNamesIsLoading', paging: 'kreisePaging', idOf,
-});
-export const shownKreis = openRecordOf({ record: 'currentKreise', opening: 'currentKreiseOpening' });
 
 const initialState: KreiseState = {
   ...ownKreise.start,
   ...otherKreise.start,
-  kreiseQuery: '',
   kreiseSubscribedCount: null,
   currentKreise: null,
   currentKreiseOpening: nothingOpen,
@@ -56,7 +46,7 @@ const initialState: KreiseState = {
 
 const limit = 10;
 
-export const getUserKreise = createAsyncThunk('kreise/getUserKreise', async ({ page, query = '' }: { page: number; query?: string }) => {
+export const getUserKreise = createAsyncThunk('kreise/getUserKreise', async ({ page, query }: { page: number; query: string }) => {
   const { Data: items = [], Total: total } = await api.getUserKreise(storage.getString('userID') ?? '', page, limit, query.trim());
   return { items, total, page };
 });
@@ -69,18 +59,17 @@ export const getKreise = createAsyncThunk('kreise/getKreise', async ({ query = '
 
 /** `known` is what a row has of the circle: it is shown until the answer is there. One that is refused may be gone: so are its posts, and its list is asked for anew. */
 export const getKreiseById = createAsyncThunk('kreise/getKreiseById', async ({ id }: { id: string; known?: KreisRecord }, { dispatch, getState }) => {
-  const startAnew = () => {
-    const { kreise, news } = getState() as RootState;
-    if (news.kreise.feedId === id) dispatch(clearKreiseNews());
-    if ([...kreise.ownerKreise, ...kreise.kreise].some((each) => each.id === id)) void dispatch(getUserKreise({ page: 1, query: kreise.kreiseQuery }));
-  };
   try {
     const { Data: kreis } = await api.getKreiseById(id);
-    if (!kreis) startAnew();
-    else if (misplaced((getState() as RootState).kreise, kreis)) void dispatch(getKreiseToPost());
+    if (!kreis) throw {};
+    if (misplaced((getState() as RootState).kreise, kreis)) void dispatch(getKreiseToPost());
     return kreis;
   } catch (refusal) {
-    if (!isUnanswered(refusal)) startAnew();
+    if (isUnanswered(refusal)) throw refusal;
+    const { kreise, news } = getState() as RootState;
+    const { about: query = '' } = kreise.ownerKreisePaging;
+    if (news.kreise.feedId === id) dispatch(clearKreiseNews());
+    if ([...kreise.ownerKreise, ...kreise.kreise].some((each) => each.id === id)) void dispatch(getUserKreise({ page: 1, query }));
     throw refusal;
   }
 });
@@ -155,13 +144,12 @@ const slice = createSlice({
     builder
       .addCase(getUserKreise.pending, (state, { meta: { requestId, arg } }) => {
         if (arg.page === 1) otherKreise.clear(state); // they follow the own ones
-        ownKreise.ask(state, requestId, arg.page, arg.query ?? '');
+        ownKreise.ask(state, requestId, arg.page, arg.query);
       })
       .addCase(getUserKreise.fulfilled, (state, { meta: { requestId, arg }, payload }) => {
         if (state.ownerKreisePaging.awaited !== requestId) return;
         ownKreise.take(state, requestId, { ...payload, replace: payload.page === 1 });
-        state.kreiseQuery = arg.query ?? '';
-        if (!arg.query?.trim()) state.kreiseSubscribedCount = payload.total ?? state.kreiseSubscribedCount;
+        if (!arg.query.trim()) state.kreiseSubscribedCount = payload.total ?? state.kreiseSubscribedCount;
       })
       .addCase(getUserKreise.rejected, (state, { meta, error }) => ownKreise.fail(state, meta.requestId, error))
       .addCase(getKreise.pending, (state, { meta }) => otherKreise.ask(state, meta.requestId, meta.arg.page))
@@ -171,12 +159,11 @@ const slice = createSlice({
       .addCase(getKreiseById.pending, (state, { meta: { arg } }) => shownKreis.ask(state, arg.id, arg.known))
       .addCase(getKreiseById.fulfilled, (state, { meta: { arg }, payload }) => {
         shownKreis.take(state, arg.id, payload);
-        if (!payload) return;
         const row = misplaced(state, payload);
         if (row) move(state, { ...row, ...payload });
         changeEverywhere(state, arg.id, payload);
       })
-      .addCase(getKreiseById.rejected, (state, { meta, error, payload }) => shownKreis.fail(state, meta.arg.id, payload ?? error))
+      .addCase(getKreiseById.rejected, (state, { meta, error }) => shownKreis.fail(state, meta.arg.id, error))
 
       .addCase(subscribeKreise.fulfilled, (state, { meta: { arg }, payload }) => {
         const { id } = arg.kreis;
@@ -192,7 +179,7 @@ const slice = createSlice({
       })
 
       .addCase(addNews.fulfilled, (state, { payload }) => {
-        for (const { post_type, kreise = '', content, createdAt: time, sender } of payload) changeEverywhere(state, post_type || kreise, { last_post: { content, time, sender } });
+        for (const post of payload) changeEverywhere(state, circleOf(post) ?? '', { last_post: { content: post.content, time: post.createdAt, sender: post.sender } });
       })
 
       .addCase(getKreiseAdminPermissions.pending, (state, { meta }) => {

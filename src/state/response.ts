@@ -22,6 +22,8 @@ export interface ResponseMessage {
 export interface ResponseState {
   showResponse: boolean;
   response?: ResponseMessage;
+  /** Each message has a dialog of its own, so that no tap answers the wrong one. */
+  number: number;
 }
 
 export const SHOW_RESPONSE = 'SHOW_RESPONSE';
@@ -48,12 +50,12 @@ export const hideAfter =
 
 type ResponseAction = ReturnType<typeof showResponse | typeof hideResponse> | { type: 'any other' };
 
-export function response(state: ResponseState = { showResponse: false, response: {} }, action: ResponseAction): ResponseState {
+export function response(state: ResponseState = { showResponse: false, response: {}, number: 0 }, action: ResponseAction): ResponseState {
   switch (action.type) {
     case SHOW_RESPONSE:
-      return isLeftBehind(action.response) ? state : { showResponse: true, response: action.response };
+      return isLeftBehind(action.response) ? state : { showResponse: true, response: action.response, number: state.number + 1 };
     case HIDE_RESPONSE:
-      return { showResponse: false, response: undefined };
+      return { ...state, showResponse: false, response: undefined };
     default:
       return state;
   }

@@ -4,7 +4,7 @@ import { captureException, isFault } from '@/platform/device/crash';
 import { mediaActions, selectMediaState, trimMedia, type Media } from './media/media';
 import { showResponse } from './response';
 import type { AppThunk, RootState } from './store';
-import { clearDraft, isEmpty, moveDraft, same, selectDraft, sendingBegan, sendingEnded, write, type Draft } from './writing';
+import { clearDraft, isEmpty, same, selectDraft, write, type Draft } from './writing';
 
 // Everything that a member sends is a draft until the association has said yes: it tells whether it is on its way, since when,
 // and whether it may have arrived.
@@ -28,23 +28,24 @@ const clear =
 export const sendOnce =
   <Made>(owner: string, what: unknown, send: () => Promise<Made>, find: () => Promise<Made | undefined> = async () => undefined): AppThunk<Promise<Made>> =>
   async (dispatch, getState) => {
-    const running = answerTo(getState(), owner);
     if (what !== undefined && !same(selectDraft(getState(), owner).along, what)) dispatch(write({ owner, along: what }));
-    const { sentAt } = selectDraft(getState(), owner);
-    if (running && sentAt) return running as Promise<Made>;
+    const running = answerTo(getState(), owner);
+    if (running) return running as Promise<Made>;
 
+    const { sentAt } = selectDraft(getState(), owner);
     const answer = (async () => (sentAt ? await find() : undefined) ?? send())();
+    const sent = { owner, sentAt: sentAt ?? Date.now() };
     answers.set(owner, answer);
-    dispatch(sendingBegan(owner));
+    dispatch(write({ ...sent, isSending: true }));
     const isLast = () => answerTo(getState(), owner) === answer;
     try {
       const made = await answer;
-      const isUnchanged = selectDraft(getState(), owner).sentAt !== undefined;
-      if (isLast()) dispatch(isUnchanged ? clear(owner) : sendingEnded({ owner, isRefused: false }));
+      if (isLast()) dispatch(clear(owner));
       return made;
     } catch (failure) {
       // Of an earlier try, which may have arrived, a later refusal says nothing.
-      if (isLast()) dispatch(sendingEnded({ owner, isRefused: !sentAt && !isUnanswered(failure) }));
+      const mayHaveArrived = sentAt !== undefined || isUnanswered(failure);
+      if (isLast()) dispatch(write(mayHaveArrived ? sent : { owner }));
       throw failure;
     }
   };
@@ -52,28 +53,34 @@ export const sendOnce =
 /** A sent text waits here for its answer, so that its bar is free for the next one. */
 const sentFrom = (owner: string) => `sent/${owner}/`;
 const sentTexts = ({ writing }: RootState, owner: string) =>
-  Object.entries(writing).flatMap(([place, draft]) => (draft && place.startsWith(sentFrom(owner)) ? { place, ...draft } : []));
+  Object.entries(writing).flatMap(([place, draft]) => (place.startsWith(sentFrom(owner)) ? { place, ...draft } : []));
 
 /** Whether a text from this bar is on its way. */
 export const isSending = (state: RootState, owner: string) => sentTexts(state, owner).some((sent) => sent.isSending);
 
 /** A text that wasn't accepted, while the next one is being written. */
-export const waitingText = (state: RootState, owner: string) => sentTexts(state, owner).find((sent) => !sent.isSending)?.text;
+const waitingFrom = (state: RootState, owner: string) => sentTexts(state, owner).find((sent) => !sent.isSending);
+export const waitingText = (state: RootState, owner: string) => waitingFrom(state, owner)?.text;
+
+const put =
+  (owner: string, draft: Draft, media: Partial<Media>): AppThunk =>
+  (dispatch) => {
+    dispatch(write({ owner, ...draft }));
+    dispatch(mediaActions.setEditingAttachments({ owner, ...media }));
+  };
 
 const move =
   (from: string, to: string): AppThunk =>
   (dispatch, getState) => {
-    const media = selectMediaState(getState(), from);
-    dispatch(moveDraft({ from, to }));
-    dispatch(mediaActions.setEditingAttachments({ owner: to, ...media }));
-    dispatch(mediaActions.deleteAllAttachments(from));
+    dispatch(put(to, selectDraft(getState(), from), selectMediaState(getState(), from)));
+    dispatch(clear(from));
   };
 
 /** What wasn't accepted stands in its bar again, as soon as that is empty: two texts never become one. */
 export const takeBack =
   (owner: string): AppThunk =>
   (dispatch, getState) => {
-    const waiting = sentTexts(getState(), owner).find((sent) => !sent.isSending);
+    const waiting = waitingFrom(getState(), owner);
     if (waiting && isEmpty(selectDraft(getState(), owner), selectMediaState(getState(), owner))) dispatch(move(waiting.place, owner));
   };
 
@@ -81,9 +88,7 @@ export const takeBack =
 export const giveBack =
   (owner: string, draft: Draft, media: Partial<Media>): AppThunk =>
   (dispatch) => {
-    const place = sentFrom(owner) + nanoid();
-    dispatch(write({ owner: place, ...draft }));
-    dispatch(mediaActions.setEditingAttachments({ owner: place, ...media }));
+    dispatch(put(sentFrom(owner) + nanoid(), draft, media));
     dispatch(takeBack(owner));
   };
 

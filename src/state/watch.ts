@@ -12,6 +12,17 @@ interface Creator<Request extends Action<string>> {
 type Worker<Request> = (action: Request) => Generator;
 type Failure<Request> = (error: unknown, request: Request) => Action;
 
+/** For a worker whose failure shows no message, since a list or a page says it itself. */
+export const quietly = <Request>(worker: Worker<Request>, failure: Failure<Request>): Worker<Request> =>
+  function* (request) {
+    try {
+      yield* worker(request);
+    } catch (error) {
+      captureException(error);
+      yield put(failure(error, request));
+    }
+  };
+
 interface Awaited extends Action<string> {
   callback?: { resolve(answer: unknown): void; reject(reason: unknown): void };
 }

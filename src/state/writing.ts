@@ -18,7 +18,7 @@ export interface Draft<Along = unknown> {
 }
 
 /** By the same owner keys as the files that are attached: `post/news`, `comments/${postId}`, `chat/${partnerId}`. */
-export type WritingState = Partial<Record<string, Draft>>;
+export type WritingState = Record<string, Draft>;
 
 /** The owner of what is typed into a form. Its files have other owners, since they aren't kept beyond the app. */
 export const formOwner = (about: string) => `form/${about}`;
@@ -26,46 +26,29 @@ export const formOwner = (about: string) => `form/${about}`;
 const initialState: WritingState = {};
 const nothing: Draft = { text: '' };
 
-/** Also removes the forms that belong to the draft, such as that of a poll. */
-function remove(state: WritingState, owner: string) {
-  for (const each of Object.keys(state)) if (each === owner || each.startsWith(formOwner(`${owner}/`))) delete state[each];
-}
-
 const slice = createSlice({
   name: 'writing',
   initialState,
   reducers: {
+    /** What is changed meanwhile is no longer what was sent. */
     write: (state, { payload: { owner, ...change } }: PayloadAction<{ owner: string } & Partial<Draft>>) => {
-      state[owner] = { ...(state[owner] ?? nothing), sentAt: undefined, ...change };
+      state[owner] = { ...(state[owner] ?? nothing), sentAt: undefined, isSending: undefined, ...change };
     },
-    moveDraft: (state, { payload: { from, to } }: PayloadAction<{ from: string; to: string }>) => {
-      state[to] = state[from] ?? nothing;
-      remove(state, from);
-    },
-    clearDraft: (state, { payload: owner }: PayloadAction<string>) => remove(state, owner),
-    sendingBegan: (state, { payload: owner }: PayloadAction<string>) => {
-      const draft = state[owner];
-      if (!draft) return;
-      draft.sentAt ??= Date.now();
-      draft.isSending = true;
-    },
-    sendingEnded: (state, { payload: { owner, isRefused } }: PayloadAction<{ owner: string; isRefused: boolean }>) => {
-      const draft = state[owner];
-      if (!draft) return;
-      delete draft.isSending;
-      if (isRefused) delete draft.sentAt;
+    /** Also removes the forms that belong to the draft, such as that of a poll. */
+    clearDraft: (state, { payload: owner }: PayloadAction<string>) => {
+      for (const each of Object.keys(state)) if (each === owner || each.startsWith(formOwner(`${owner}/`))) delete state[each];
     },
   },
   extraReducers: (builder) =>
     builder
       .addCase(draftsGivenUp, () => ({}))
       .addCase(sessionEnded, (state) => {
-        for (const draft of Object.values(state)) delete draft?.isSending;
+        for (const draft of Object.values(state)) delete draft.isSending;
       }),
 });
 
 export const writing = slice.reducer;
-export const { write, moveDraft, clearDraft, sendingBegan, sendingEnded } = slice.actions;
+export const { write, clearDraft } = slice.actions;
 export const selectDraft = ({ writing }: RootState, owner: string) => writing[owner] ?? nothing;
 
 export const same = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
@@ -78,7 +61,7 @@ export const keepDrafts: Middleware<object, RootState> = ({ getState }) => (next
   const result = next(action);
   const state = getState();
   if (draftsGivenUp.match(action)) forgetKeptDrafts();
-  else if (state.writing !== before.writing || state.media !== before.media)
+  else
     for (const owner of Object.keys({ ...before.writing, ...state.writing }))
       if (state.writing[owner] !== before.writing[owner] || state.media[owner] !== before.media[owner]) keepDraft(owner, state.writing[owner], selectMediaState(state, owner));
   return result;

@@ -5,28 +5,24 @@ import { isRecord, type ResponseEnvelope } from '@/api/ResponseEnvelope';
 import type { FoundMember } from '@/api/search';
 import * as api from '@/api/zorvel';
 import type { ZorvelNameEntry, ZorvelRecord } from '@/api/zorvel';
-import { captureException } from '@/platform/device/crash';
-import { pagesOf, type Paging } from './lists/pagedList';
+import { pagesOf } from './lists/pagedList';
 import { nothingOpen, openRecordOf, type Opening } from './openRecord';
-import { watchAlways } from './watch';
+import { quietly, watchAlways } from './watch';
 
-export interface ZorvelState {
+export const shownZorvel = openRecordOf({ record: 'zorvel', opening: 'zorvelOpening' });
+/** The members of the open unit who fit the search. */
+export const zorvMemberPages = pagesOf({
+  items: 'zorvMembers', total: 'zorvMembersTotal', page: 'zorvMembersPage', loading: 'zorvMemberIsLoading', paging: 'zorvMembersPaging', idOf: ({ _id }: FoundMember) => _id,
+});
+
+type Members = typeof zorvMemberPages.start;
+
+export interface ZorvelState extends Members {
   zorvelNames: ZorvelNameEntry[] | null;
   zorvelNamesIsLoading: boolean;
   zorvel: ZorvelRecord | null;
   zorvelOpening: Opening;
-  /** Its members who fit the search. */
-  zorvMembers: FoundMember[];
-  zorvMembersTotal: number | null;
-  zorvMembersPage: number;
-  zorvMemberIsLoading: boolean;
-  zorvMembersPaging: Paging;
 }
-
-export const shownZorvel = openRecordOf({ record: 'zorvel', opening: 'zorvelOpening' });
-export const zorvMemberPages = pagesOf({
-  items: 'zorvMembers', total: 'zorvMembersTotal', page: 'zorvMembersPage', loading: 'zorvMemberIsLoading', paging: 'zorvMembersPaging', idOf: ({ _id }: FoundMember) => _id,
-});
 
 const initialState: ZorvelState = { zorvelNames: null, zorvelNamesIsLoading: false, zorvel: null, zorvelOpening: nothingOpen, ...zorvMemberPages.start };
 
@@ -92,15 +88,10 @@ export const zorvSlice = createSlice({
 export const zorvel = zorvSlice.reducer;
 export const { getZorvelNamesRequest, getZorvelNamesSuccess, getZorvelNamesFailure } = zorvSlice.actions;
 
-/** The names are loaded ahead. A failure shows no message: the screen that needs them says so. */
+/** The names are loaded ahead. */
 export function* getZorvelNamesWorkerSaga({ payload: guest }: ReturnType<typeof getZorvelNamesRequest>) {
-  try {
-    const { Data: names = [] }: ResponseEnvelope<ZorvelNameEntry[]> = yield call(endpoints.getZorvelNames, guest);
-    yield put(getZorvelNamesSuccess(names));
-  } catch (error) {
-    captureException(error);
-    yield put(getZorvelNamesFailure(error));
-  }
+  const { Data: names = [] }: ResponseEnvelope<ZorvelNameEntry[]> = yield call(endpoints.getZorvelNames, guest);
+  yield put(getZorvelNamesSuccess(names));
 }
 
-export const zorvelWatcherSagas: ForkEffect[] = [watchAlways(getZorvelNamesRequest, getZorvelNamesWorkerSaga)];
+export const zorvelWatcherSagas: ForkEffect[] = [watchAlways(getZorvelNamesRequest, quietly(getZorvelNamesWorkerSaga, getZorvelNamesFailure))];

@@ -53,7 +53,7 @@ export function KreiseList() {
       ...section('own', texts.circlesTitle, own.items, state.ownerKreiseCount),
       ...section('others', texts.noCirclesTitle, others.items, state.kreiseCount),
     ],
-    about: state.kreiseQuery,
+    about: own.about,
     loading: own.loading || others.loading,
     failed: own.failed || others.failed,
     reason: own.reason ?? others.reason,
@@ -69,7 +69,7 @@ export function KreiseList() {
       void dispatch(getKreiseById({ id: kreis.id, known: kreis }));
       return enter(kreis);
     }
-    const { privacyStatus, is_subscribed, request } = (await dispatch(getKreiseById({ id: kreis.id })).unwrap()) ?? kreis;
+    const { privacyStatus, is_subscribed, request } = await dispatch(getKreiseById({ id: kreis.id })).unwrap();
     if (!navigation.isFocused()) return;
     if (privacyStatus !== 'request' || is_subscribed) enter(kreis);
     else if (request) dispatch(showResponse({ message: global.requestAlreadySent }));

@@ -2,6 +2,7 @@ import { Suspense } from 'react';
 import { View } from 'react-native';
 import type { PostRecord } from '@/api/PostRecord';
 import { storage } from '@/platform/storage/storage';
+import { circleOf } from '@/state/news/feed';
 import { useLanguage } from '@/texts/LanguageContext';
 import { AttachmentsGallery } from '@/ui/files/AttachmentsGallery';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
@@ -16,7 +17,7 @@ const HtmlPost = lazyScreen(async () => (await import('@/ui/words/HtmlPost')).Ht
 export function DiscussedPost({ post }: { post: PostRecord }) {
   const { post: texts } = useLanguage();
   const ownId = storage.getString('userID');
-  const { sender, content, createdAt, lastCommentedAt, commentsCount, kreise, kreise_name, post_type, isEmailPost } = post;
+  const { sender, content, createdAt, lastCommentedAt, commentsCount, kreise_name, isEmailPost } = post;
   const isCommented = Boolean(commentsCount && lastCommentedAt);
 
   return (
@@ -26,7 +27,7 @@ export function DiscussedPost({ post }: { post: PostRecord }) {
         date={isCommented ? lastCommentedAt : createdAt}
         dateLabel={isCommented ? texts.commented : undefined}
         kreiseName={kreise_name}
-        kreiseId={post_type || kreise}
+        kreiseId={circleOf(post)}
       />
       {isEmailPost ? (
         <View className="px-4">

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { KeyboardScrollView } from '@/platform/fields/KeyboardScrollView';
-import { storage } from '@/platform/storage/storage';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser, selectUserIsLoading } from '@/state/users/users';
-import { getOwnerProfileRequest } from '@/state/users/usersActions';
+import { renewOwnRecord } from '@/state/users/renewOwnRecord';
 import { answered } from '@/state/watch';
 import { Loader } from '@/ui/frame/Loader';
 import { TryAgain } from '@/ui/lists/TryAgain';
@@ -16,7 +15,7 @@ export function TabPage({ withScale = true, children }: { withScale?: boolean; c
   const isLoading = useAppSelector(selectUserIsLoading);
   const failure = useAppSelector(({ users }) => users.userFailed);
   const dispatch = useAppDispatch();
-  const load = () => dispatch(answered(getOwnerProfileRequest(storage.getString('userID') ?? '', true)));
+  const load = () => dispatch(answered(renewOwnRecord()));
   if (!user && failure) return <TryAgain alone reason={failure.reason} onPress={load} />;
   return (
     <View className="flex-1">

@@ -5,7 +5,7 @@ import { getConfig } from '@/platform/config';
 import { ignoreNextTap } from '@/platform/press/ignoreNextTap';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
-import { getOwnerProfileRequest } from '@/state/users/usersActions';
+import { renewOwnRecord } from '@/state/users/renewOwnRecord';
 import { addZorvelMember, getZorvel, getZorvMembers, removeZorvMember, shownZorvel, zorvMemberPages } from '@/state/zorvel';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
@@ -75,7 +75,7 @@ function Unit({ unit }: { unit: ZorvelRecord }) {
   /** The member's rights here come from the own record, which changes when he adds or removes himself. */
   const changeMembers = async (memberId: string, change: Promise<unknown>) => {
     await change;
-    if (memberId === user?._id) dispatch(getOwnerProfileRequest(memberId, true));
+    if (memberId === user?._id) dispatch(renewOwnRecord());
   };
 
   const toEditMode = async () => {

@@ -2,8 +2,7 @@ import { call, put, type ForkEffect } from 'redux-saga/effects';
 import type { AdActivity } from '@/api/ads';
 import { endpoints } from '@/api/endpoints';
 import type { ResponseEnvelope } from '@/api/ResponseEnvelope';
-import { captureException } from '@/platform/device/crash';
-import { watchAlways } from '@/state/watch';
+import { quietly, watchAlways } from '@/state/watch';
 import * as ads from './adsActions';
 
 export interface AdvertisementState {
@@ -16,15 +15,9 @@ export const advertisement = (state: AdvertisementState = { adsIsLoading: false 
   return ads.putAdsSuccess.match(action) || ads.putAdsFailure.match(action) ? { adsIsLoading: false } : state;
 };
 
-/** A report that fails is no concern of whoever reads the feed. */
 export function* putAdsWorkerSaga({ adsId, activity }: { adsId: string; activity: AdActivity }) {
-  try {
-    const answer: ResponseEnvelope = yield call(endpoints.putAds, adsId, activity);
-    yield put(ads.putAdsSuccess(answer));
-  } catch (error) {
-    captureException(error);
-    yield put(ads.putAdsFailure(error));
-  }
+  const answer: ResponseEnvelope = yield call(endpoints.putAds, adsId, activity);
+  yield put(ads.putAdsSuccess(answer));
 }
 
-export const adsWatcherSagas: ForkEffect[] = [watchAlways(ads.putAdsRequest, putAdsWorkerSaga)];
+export const adsWatcherSagas: ForkEffect[] = [watchAlways(ads.putAdsRequest, quietly(putAdsWorkerSaga, ads.putAdsFailure))];

@@ -1,8 +1,7 @@
 import { checkEmail, deleteOwnerProfile } from '@/api/account';
 import { captureException } from '@/platform/device/crash';
 import { forgetCredentials } from '@/platform/storage/credentials';
-import { storage } from '@/platform/storage/storage';
-import { forgetAllUnsentOf } from '@/state/chat/unsent';
+import { forgetOwnUnsent } from '@/state/chat/unsent';
 import { showResponse } from '@/state/response';
 import { sendOnce } from '@/state/sending';
 import type { AppThunk } from '@/state/store';
@@ -16,7 +15,7 @@ const isGone = async (email: string) => !(await checkEmail(email)).user;
 
 const leave = (): AppThunk<Promise<void>> => async (dispatch) => {
   await forgetCredentials().catch(captureException);
-  forgetAllUnsentOf(storage.getString('firebaseID') ?? '');
+  forgetOwnUnsent();
   dispatch(signOutRequest());
 };
 

@@ -1,4 +1,4 @@
-import { createAsyncThunk, createSlice, type Reducer } from '@reduxjs/toolkit';
+import { createAsyncThunk, createReducer, isAsyncThunkAction, type Reducer } from '@reduxjs/toolkit';
 import { checkEmail, signIn, signUpWithCode, signUpWithoutCode, type SignUpData } from '@/api/account';
 import { navigationService } from '@/navigation/navigationService';
 import { captureException } from '@/platform/device/crash';
@@ -34,7 +34,7 @@ export const registration = createAsyncThunk.withTypes<{ state: RootState; dispa
   'auth/signUp',
   async ({ data, isNew, messageTexts }: Registration, { dispatch, getState }) => {
     const { email, password, invitationCode, isGuest } = data;
-    const isActive = isGuest && Boolean(getState().common.activate_guests_automatically);
+    const isActive = isGuest && getState().common.activate_guests_automatically;
     const title = isActive ? messageTexts.guestActivatedTitle : '';
 
     const send = () => (invitationCode ? signUpWithCode(data) : signUpWithoutCode(data));
@@ -55,15 +55,6 @@ export const registration = createAsyncThunk.withTypes<{ state: RootState; dispa
   },
 );
 
-const initialState: AuthState = { authIsLoading: false };
-
-export const signingUp: Reducer<AuthState> = createSlice({
-  name: 'auth',
-  initialState,
-  reducers: {},
-  extraReducers: (builder) =>
-    builder
-      .addCase(registration.pending, () => ({ authIsLoading: true }))
-      .addCase(registration.fulfilled, () => ({ authIsLoading: false }))
-      .addCase(registration.rejected, () => ({ authIsLoading: false })),
-}).reducer;
+export const signingUp: Reducer<AuthState> = createReducer<AuthState>({ authIsLoading: false }, (builder) =>
+  builder.addMatcher(isAsyncThunkAction(registration), (_state, { meta }) => ({ authIsLoading: meta.requestStatus === 'pending' })),
+);

@@ -244,7 +244,7 @@ test('a message that was long on its way is new when it arrives, and before thos
   dispatch(toBert());
   await settle(62_000);
   mockDatabase.isCutOff = false;
-  dispatch(sendMessageRequest('bert-chat', 'Bist du da?', { uid: 'bert-chat', sender: 'anna', msg_content: 'Bist du da?' }));
+  dispatch(sendMessageRequest('bert-chat', 'Bist du da?', { uid: 'bert-chat', sender: 'anna', msg_content: 'Bist du da?' }, {}, { bar: 'chat/bert' }));
   await settle(5000);
   const arrived = Object.values(mockDatabase.messages['bert-chat']?.['anna-chat'] ?? {});
   expect(arrived).toMatchObject([{ msg: 'Hallo', time: 170_000 }, { msg: 'Bist du da?', time: 170_000 }]);

@@ -60,14 +60,13 @@ export const chat = createReducer(initialState, (builder) =>
       state.chatUsers = [];
     })
     .addCase(actions.getDialogRequest, (state, { dialogId, mode }) => {
-      if (mode === 'open') {
-        if (state.dialog.key !== dialogId) {
-          const listed = listedMessages(state, dialogId);
-          state.dialog = { key: dialogId, messages: listed ?? {}, isKnown: Boolean(listed) };
-        }
-        state.getDialogIsLoading = Boolean(dialogId);
-        state.getDialogFailed = undefined;
-      } else if (state.dialog.key === dialogId) state.getDialogIsLoading = false;
+      if (mode === 'close') return;
+      if (state.dialog.key !== dialogId) {
+        const listed = listedMessages(state, dialogId);
+        state.dialog = { key: dialogId, messages: listed ?? {}, isKnown: Boolean(listed) };
+      }
+      state.getDialogIsLoading = true;
+      state.getDialogFailed = undefined;
     })
     .addCase(actions.getDialogSuccess, (state, { dialog }) => {
       if (state.dialog.key !== dialog.key) return;
@@ -82,6 +81,7 @@ export const chat = createReducer(initialState, (builder) =>
     })
     .addCase(actions.clearDialog, (state) => {
       state.dialog = initialState.dialog;
+      state.getDialogIsLoading = false;
       state.getDialogFailed = undefined; // the next one begins without it
     })
     .addCase(actions.messageWaits, (state, { unsent }) => {

@@ -40,7 +40,7 @@ type MessageNotice = Omit<MessageNotification, 'sender_name' | 'isDisabledLinkPr
 interface MessageDetails {
   isDisabledLinkPreview?: boolean;
   /** The bar that it comes back to when it is refused: `chat/${partner._id}`. */
-  bar?: string;
+  bar: string;
 }
 
 /** What the database hasn't taken yet. */
@@ -67,7 +67,7 @@ export const clearDialog = classicAction('CLEAR_DIALOG');
 
 export const sendMessageRequest = classicAction(
   'SEND_MESSAGE_REQUEST',
-  (receiverId: string, message: string, notification: MessageNotice, attachments: ChatAttachments = {}, rest: MessageDetails = {}) => ({
+  (receiverId: string, message: string, notification: MessageNotice, attachments: ChatAttachments, rest: MessageDetails) => ({
     receiverId, message, notification, attachments, ...rest,
   }),
 );

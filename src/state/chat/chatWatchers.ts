@@ -19,11 +19,11 @@ import * as actions from './chatActions';
 import type { ChatMessages, ChatUser } from './chatActions';
 import { lastMessageOf } from './lastMessageOf';
 import { sendMessageWorkerSaga, sendTheUnsent } from './sendMessage';
-import { forgetUnsentIfShared, unsentOf } from './unsent';
+import { forgetUnsentIfShared, ownUnsent } from './unsent';
 
 type Realtime = Awaited<ReturnType<typeof openRealtime>>;
 
-const ownChatId = () => storage.getString('firebaseID') ?? '';
+const ownChatId = () => storage.getString('firebaseID');
 
 /** In milliseconds. Without a network the database never answers. */
 const patience = 30_000;
@@ -53,7 +53,7 @@ async function findPartners(branch: Record<string, ChatMessages>, { chatUsers, d
 }
 
 async function loadChatUsers(ownId: string, known: Partners, notices: UnreadNotification[]): Promise<Partners> {
-  const unsent = unsentOf(ownId); // before the database is asked: it may arrive meanwhile
+  const unsent = ownUnsent(); // before the database is asked: it may arrive meanwhile
   const realtime = await openRealtime(ownId);
   const branch = (await realtime.readAndKeep(`messages/${ownId}`)) as Record<string, ChatMessages>;
   for (const { receiverId, key, message } of unsent) {
@@ -177,7 +177,7 @@ function* endWaiting(dialogId: string) {
 }
 
 function* getDialogWorkerSaga({ dialogId, mode }: ReturnType<typeof actions.getDialogRequest>) {
-  if (!dialogId || mode === 'close') return;
+  if (mode === 'close') return;
   const ownId = ownChatId();
   if (!ownId) {
     yield put(actions.getDialogFailure(undefined));

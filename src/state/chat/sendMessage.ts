@@ -13,13 +13,13 @@ import { getOwnerProfileSuccess } from '@/state/users/usersActions';
 import * as actions from './chatActions';
 import type { UnsentMessage } from './chatActions';
 import { newMessageKey } from './messageKey';
-import { forgetUnsent, isUnsent, keepUnsent, unsentOf } from './unsent';
+import { forgetUnsent, isUnsent, keepUnsent, ownUnsent } from './unsent';
 
 type Realtime = Awaited<ReturnType<typeof openRealtime>>;
 
 function unsentFrom({ receiverId, message, notification, attachments, isDisabledLinkPreview, bar }: ReturnType<typeof actions.sendMessageRequest>) {
   const ownerId = storage.getString('firebaseID');
-  if (!ownerId || !receiverId) throw new Error('A message needs the ids of both members');
+  if (!ownerId) throw new Error('A message needs the id of its sender');
   const content = { msg: message, time: Date.now(), attachments, ...(isDisabledLinkPreview && { isDisabledLinkPreview }) };
   const unsent: UnsentMessage = { ownerId, receiverId, key: newMessageKey(), receiversKey: newMessageKey(), message: content, notification, bar };
   // The database refuses a record with an undefined field.
@@ -116,7 +116,7 @@ export function* sendMessageWorkerSaga(request: ReturnType<typeof actions.sendMe
     }
     yield* deliverOnce(unsent);
   } catch (error) {
-    if (request.bar) yield put(giveBack(request.bar, { text: request.message }, request.attachments));
+    yield put(giveBack(request.bar, { text: request.message }, request.attachments));
     throw error;
   }
 }
@@ -127,7 +127,7 @@ function* deliverAgain(unsent: UnsentMessage) {
     yield* deliverOnce(unsent, true);
   } catch (error) {
     captureException(error);
-    if (bar) yield put(giveBack(bar, { text }, attachments));
+    yield put(giveBack(bar, { text }, attachments));
     yield put(showResponse(error));
   }
 }
@@ -136,5 +136,5 @@ function* deliverAgain(unsent: UnsentMessage) {
 export function* sendTheUnsent() {
   const { chat }: RootState = yield select();
   const waiting = new Set(chat.unsent.map(({ key }) => key));
-  for (const unsent of unsentOf(storage.getString('firebaseID') ?? '')) if (!waiting.has(unsent.key)) yield fork(deliverAgain, unsent);
+  for (const unsent of ownUnsent()) if (!waiting.has(unsent.key)) yield fork(deliverAgain, unsent);
 }

@@ -11,7 +11,8 @@ function keepOnly(messages: UnsentMessage[]) {
   else storage.delete('unsentMessages');
 }
 
-export const unsentOf = (ownerId: string) => all().filter((message) => message.ownerId === ownerId);
+const isOwn = ({ ownerId }: UnsentMessage) => ownerId === storage.getString('firebaseID');
+export const ownUnsent = () => all().filter(isOwn);
 
 export const isUnsent = ({ key }: UnsentMessage) => all().some((message) => message.key === key);
 
@@ -26,4 +27,4 @@ export const forgetUnsentIfShared = () => {
   if (!outlivesSignOut) storage.delete('unsentMessages');
 };
 
-export const forgetAllUnsentOf = (ownerId: string) => keepOnly(all().filter((message) => message.ownerId !== ownerId));
+export const forgetOwnUnsent = () => keepOnly(all().filter((message) => !isOwn(message)));

@@ -57,7 +57,7 @@ interface Fields<Item, Items extends string, Total extends string, Count extends
  *   items: 'contacts', total: 'contactsCount', page: 'contactsPage', loading: 'contactsIsLoading', paging: 'contactsPaging',
  *   idOf: ({ _id }: UserProfile) => _id,
  * });
- * const initialState: ContactsState = contactPages.start;
+ * type ContactsState = typeof contactPages.start;
  *
  * .addCase(getContacts.pending, (state, { meta: { requestId, arg } }) => contactPages.ask(state, requestId, arg.page, arg.searchkey))
  * .addCase(getContacts.fulfilled, (state, { meta, payload: { data, total, page } }) =>
@@ -80,16 +80,15 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
 
   const awaits = (state: Record<Rest, Paging>, request: string) => state[fields.paging].awaited === request;
 
-  // TypeScript knows no types for computed names.
+  // TypeScript knows no types for computed names: so they are filled in by `Object.assign`, too.
   const start = {
     [fields.items]: [], [fields.total]: null, [fields.page]: 0, [fields.loading]: false, [fields.paging]: startOfPaging,
   } as object as Whole;
 
   const settle = (state: Waiting, changes: Partial<Paging>) => {
-    const flags: Record<Busy, boolean> = state;
-    const rest: Record<Rest, Paging> = state;
-    rest[fields.paging] = { ...rest[fields.paging], awaited: null, ...changes };
-    flags[fields.loading] = rest[fields.paging].awaited !== null;
+    const before: Paging = state[fields.paging];
+    const paging = { ...before, awaited: null, ...changes };
+    Object.assign(state, { [fields.paging]: paging, [fields.loading]: paging.awaited !== null });
   };
 
   const count = (state: Record<Total, number | null>, more: number) => {
@@ -114,9 +113,8 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
 
     /** The first page begins the list anew. `asked` is the question, such as a search text. */
     ask(state: Waiting & Counted, request: string, page?: number, asked?: string) {
-      const counts: Record<Count, number> = state;
       const isAnew = page === 1;
-      if (isAnew) counts[fields.page] = 0;
+      if (isAnew) Object.assign(state, { [fields.page]: 0 });
       settle(state, { awaited: request, failed: false, reason: undefined, asked, ...(isAnew && { ended: false }) });
     },
 
@@ -124,27 +122,17 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
     take(state: Whole, request: string, { items: answered, page, total = null, replace = false, uncounted = 0 }: Page<Item>) {
       if (!awaits(state, request)) return;
       const items: readonly Item[] = Array.isArray(answered) ? answered : [];
-      const lists: Record<Items, Item[]> = state;
-      const totals: Record<Total, number | null> = state;
-      const counts: Record<Count, number> = state;
       const { asked: about }: Paging = state[fields.paging];
-      const entries = withoutDoubles(replace ? items : [...entriesOf(lists[fields.items]), ...items], fields.idOf);
-      lists[fields.items] = entries;
-      totals[fields.total] = total;
-      counts[fields.page] = page;
+      const entries = withoutDoubles(replace ? items : [...entriesOf<Item>(state[fields.items]), ...items], fields.idOf);
+      Object.assign(state, { [fields.items]: entries, [fields.total]: total, [fields.page]: page });
       settle(state, { ended: items.length === 0 || (total !== null && entries.length - uncounted >= total), size: items.length || 1, about });
     },
 
     /** The items stay, unless they answer another question. */
     fail(state: Whole, request: string, error?: unknown) {
       if (!awaits(state, request)) return;
-      const lists: Record<Items, Item[]> = state;
-      const totals: Record<Total, number | null> = state;
       const { asked, about }: Paging = state[fields.paging];
-      if (asked !== about) {
-        lists[fields.items] = [];
-        totals[fields.total] = null;
-      }
+      if (asked !== about) Object.assign(state, { [fields.items]: [], [fields.total]: null });
       settle(state, { failed: true, reason: reasonOf(error) });
     },
 
@@ -155,8 +143,7 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
 
     /** Puts a new entry first. A page on its way may count it or not, so its answer is dropped. */
     add(state: Whole, item: Item) {
-      const lists: Record<Items, Item[]> = state;
-      lists[fields.items] = withoutDoubles([item, ...entriesOf(lists[fields.items])], fields.idOf);
+      Object.assign(state, { [fields.items]: withoutDoubles([item, ...entriesOf<Item>(state[fields.items])], fields.idOf) });
       count(state, 1);
       settle(state, {});
     },
@@ -166,11 +153,9 @@ export function pagesOf<Item, Items extends string, Total extends string, Count 
      * way may count the removed entry or not, so its answer is dropped.
      */
     remove(state: Whole, id: string) {
-      const lists: Record<Items, Item[]> = state;
-      const counts: Record<Count, number> = state;
-      lists[fields.items] = entriesOf(lists[fields.items]).filter((item) => fields.idOf(item) !== id);
       const { size }: Paging = state[fields.paging];
-      counts[fields.page] = Math.max(state[fields.page] - 1 / size, 0);
+      const items = entriesOf<Item>(state[fields.items]).filter((item) => fields.idOf(item) !== id);
+      Object.assign(state, { [fields.items]: items, [fields.page]: Math.max(state[fields.page] - 1 / size, 0) });
       count(state, -1);
       settle(state, {});
     },

@@ -74,12 +74,11 @@ export function usePagedList<Item, Next = undefined>({ question, load, idOf }: O
 
   /** An answer on its way is called off: it would undo the change. */
   const change = (apply: (pages: Answer<Item, Next>[]) => Answer<Item, Next>[]) => {
-    if (!queryClient.getQueryData(question)) return;
+    const answers = queryClient.getQueryData<Answers<Item, Next>>(question);
+    if (!answers) return;
     void queryClient.cancelQueries({ queryKey: question, exact: true });
-    queryClient.setQueryData<Answers<Item, Next>>(question, (answers) => {
-      const pages = apply(answers?.pages ?? []);
-      return { pages, pageParams: answers?.pageParams.slice(0, pages.length) ?? [] };
-    });
+    const pages = apply(answers.pages);
+    queryClient.setQueryData<Answers<Item, Next>>(question, { pages, pageParams: answers.pageParams.slice(0, pages.length) });
   };
   /** A further page waits while the list is being renewed: it would replace the new answer. */
   const loadMore = async () => {

@@ -21,7 +21,7 @@ export type Media = Record<MediaKind, AttachmentRecord[]>;
  *
  * They outlive the screen. With a draft of the same owner they also outlive the app.
  */
-export type MediaState = Partial<Record<string, Media>>;
+export type MediaState = Record<string, Media>;
 
 const initialState: MediaState = {};
 const noMedia: Media = { images: [], videos: [], documents: [] };

@@ -23,7 +23,7 @@ const running = new Map<string, Running>();
 export const endUploads: Middleware<object, RootState> = ({ getState }) => (next) => (action) => {
   const result = next(action);
   if (running.size > 0) {
-    const kept = new Set(Object.values(getState().media).flatMap((media) => Object.values(media ?? {}).flat()).map(({ key }) => key));
+    const kept = new Set(Object.values(getState().media).flatMap((media) => Object.values(media).flat()).map(({ key }) => key));
     for (const [key, { ending }] of running) if (!kept.has(key)) ending.abort();
   }
   return result;

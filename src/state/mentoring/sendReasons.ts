@@ -6,6 +6,7 @@ import type { Media } from '@/state/media/media';
 import { showResponse } from '@/state/response';
 import { giveBack } from '@/state/sending';
 import type { AppThunk } from '@/state/store';
+import { isEmpty } from '@/state/writing';
 import { reasonsNotSent } from '@/texts/sentences/reasonsNotSent';
 import { currentDictionary } from '@/texts/textCatalogue';
 
@@ -14,8 +15,7 @@ export const sendReasons =
   (mentee: MentoringMember, text: string, media: Media): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { user } = getState().users;
-    const isEmpty = !text.trim() && Object.values(media).flat().length === 0;
-    if (!user || isEmpty) return;
+    if (!user || isEmpty({ text: text.trim() }, media)) return;
     const bar = `chat/${mentee._id}`;
     try {
       const uid = mentee.firebaseID ?? (await getUserProfile(mentee._id)).Data?.firebaseID;

@@ -1,28 +1,23 @@
 import type { PostRecord } from '@/api/PostRecord';
-import { entriesOf, pagesOf, type Paging } from '@/state/lists/pagedList';
-
-/** The loaded part of a feed: the pinned posts, then the others. */
-export interface FeedState {
-  /** "news" or a circle's id, null before anything is asked for. */
-  feedId: string | null;
-  news: PostRecord[];
-  /** A page of posts that aren't pinned is being loaded. */
-  loading: boolean;
-  total: number | null;
-  pageNumber: number;
-  paging: Paging;
-  pinnedLoading: boolean;
-  pinnedTotal: number | null;
-  pinnedPageNumber: number;
-  pinnedPaging: Paging;
-}
+import { entriesOf, pagesOf } from '@/state/lists/pagedList';
 
 const idOf = ({ _id }: PostRecord) => _id;
+
+/** The circle whose administrators look after a post. */
+export const circleOf = ({ post_type, kreise }: PostRecord) => post_type || kreise;
 
 export const pinnedPosts = pagesOf({
   items: 'news', total: 'pinnedTotal', page: 'pinnedPageNumber', loading: 'pinnedLoading', paging: 'pinnedPaging', idOf,
 });
 export const otherPosts = pagesOf({ items: 'news', total: 'total', page: 'pageNumber', loading: 'loading', paging: 'paging', idOf });
+
+type Batches = typeof pinnedPosts.start & typeof otherPosts.start;
+
+/** The loaded part of a feed: the pinned posts, then the others. */
+export interface FeedState extends Batches {
+  /** "news" or a circle's id, null before anything is asked for. */
+  feedId: string | null;
+}
 
 export const emptyFeed: FeedState = { feedId: null, ...pinnedPosts.start, ...otherPosts.start };
 

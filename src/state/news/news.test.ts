@@ -103,7 +103,7 @@ test.each([
 ])('a post that is %s is so in the news and in its circle, and keeps the like it got meanwhile', async (_name, change, order, isPinned) => {
   serve([], [post(1), post(2), post(3, { liked_users: ['anna'] })]);
   await loadOthers();
-  await dispatch(news.getNewsListById({ kreiseId: 'radverkehr', page: 1 }));
+  await dispatch(news.getNewsListById({ kreiseId: 'radverkehr', type: 'kreise', page: 1 }));
   dispatch(news.movePost({ postId: '3', ...change }));
   for (const { news: posts } of [feed(), getState().news.kreise]) {
     const moved = posts.find(({ _id }) => _id === '3');
@@ -115,7 +115,7 @@ test('new posts stand below the pinned ones, and in a circle only when they belo
   serve([pinned(1)], [post(2)]);
   await loadPinned();
   await loadOthers();
-  await dispatch(news.getNewsListById({ kreiseId: 'radverkehr', page: 1 }));
+  await dispatch(news.getNewsListById({ kreiseId: 'radverkehr', type: 'kreise', page: 1 }));
   const created = [post('a', { post_type: 'radverkehr' }), post('b', { post_type: 'denkmal' })];
   backEnd.answers['POST /v4/post'] = answer(created);
   const texts = { content: 'Neu', poster: 'anna', showToGuests: 'yes' as const, questions: [], images: [], videos: [], documents: [] };

@@ -1,4 +1,4 @@
-import { createAction, createAsyncThunk, createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import { createAction, createAsyncThunk, createSlice, isAnyOf, isAsyncThunkAction, type PayloadAction } from '@reduxjs/toolkit';
 import * as adsApi from '@/api/ads';
 import { isGone } from '@/api/gone';
 import type { AdRecord, PostPage, PostRecord } from '@/api/PostRecord';
@@ -11,7 +11,7 @@ import { entriesOf } from '@/state/lists/pagedList';
 import { newest } from '@/state/newest';
 import { nothingOpen, openRecordOf, type Opening } from '@/state/openRecord';
 import type { AppDispatch, AppThunk, RootState } from '@/state/store';
-import { addPosts, changePost, countPosts, emptyFeed, otherPosts, pinnedPosts, removePost, replacePost, type FeedState } from './feed';
+import { addPosts, changePost, circleOf, countPosts, emptyFeed, otherPosts, pinnedPosts, removePost, replacePost, type FeedState } from './feed';
 import { noSocialMediaPost, offerSocialMediaPost, type SocialMediaPostDraft } from './socialMediaPost';
 
 /** The main feed, that of the open circle, and that of the mentoring programme. */
@@ -56,7 +56,7 @@ export const feedsOf = ({ news, kreise, mentoring }: Record<FeedType, FeedState>
 export const getPinnedPosts = createAsyncThunk('news/getPinnedPosts', ({ id, page }: { id: string; page: number; type: FeedType }) =>
   api.getPinnedPosts(id, page),
 );
-export const getNewsListById = createAsyncThunk('news/getNewsListById', ({ kreiseId, page }: { kreiseId: string; page: number; type?: FeedType }) =>
+export const getNewsListById = createAsyncThunk('news/getNewsListById', ({ kreiseId, page }: { kreiseId: string; page: number; type: FeedType }) =>
   api.getNewsListById(kreiseId, page),
 );
 /** Loads the beginning of a feed again. Its posts stay until the answer is there, and after a failure. */
@@ -71,7 +71,7 @@ export const refreshFeed = createAsyncThunk('news/refreshFeed', async ({ id, typ
 
 /** Any copy of the post: a change reaches all of them. */
 const loadedPost = (state: NewsState, id: string) =>
-  [...feedsOf(state).flatMap(({ news: posts }) => entriesOf(posts)), state.currentNews].find((post) => post?._id === id) ?? undefined;
+  [...feedsOf(state).flatMap(({ news: posts }) => entriesOf(posts)), state.currentNews].find((post): post is PostRecord => post?._id === id);
 
 /** Deleted elsewhere. Drafts about it stay. */
 const postGone = createAction<string>('news/postGone');
@@ -111,7 +111,7 @@ export const deleteNews = createAsyncThunk('news/deleteNews', async ({ postId }:
 export const addNews = createAsyncThunk('news/addNews', async ({ postEntity, posted = [] }: { postEntity: PostEntity; posted?: PostRecord[] }) => {
   const { post_type: places } = postEntity;
   if (posted.length === [places].flat().length) return posted;
-  const post_type = places === 'news' ? places : places.filter((id) => !posted.some((post) => (post.post_type || post.kreise) === id));
+  const post_type = places === 'news' ? places : places.filter((id) => !posted.some((post) => circleOf(post) === id));
   const { Data: created = [] } = await api.addNews({ ...postEntity, post_type });
   return [...posted, ...created];
 });
@@ -155,11 +155,9 @@ function changeEverywhere(state: NewsState, id: string, changes: Partial<PostRec
   shownPost.change(state, id, changes);
 }
 
-/** The copies of a post may be of different ages. */
 function countComments(state: NewsState, postId: string, more: number) {
-  const copies = feedsOf(state).map(({ news: posts }) => posts[entriesOf(posts).findIndex(({ _id }) => _id === postId)]);
-  if (state.currentNews?._id === postId) copies.push(state.currentNews);
-  for (const post of copies) if (post) post.commentsAndRepliesCount = Math.max(0, (post.commentsAndRepliesCount ?? 0) + more);
+  const { commentsAndRepliesCount = 0 } = loadedPost(state, postId) ?? {};
+  changeEverywhere(state, postId, { commentsAndRepliesCount: Math.max(0, commentsAndRepliesCount + more) });
 }
 
 const askForPage = (feed: FeedState, feedId: string, request: string) => {
@@ -213,7 +211,7 @@ const slice = createSlice({
     changePoll: (state, { payload: { _id, questions } }: PayloadAction<Pick<PostRecord, '_id' | 'questions'>>) => changeEverywhere(state, _id, { questions }),
     /** In the posts of a circle, and in the composer's list. */
     nameCircle: (state, { payload: { id, name } }: PayloadAction<{ id: string; name: string }>) => {
-      for (const feed of feedsOf(state)) for (const post of feed.news) if (post.post_type === id) post.kreise_name = name;
+      for (const feed of feedsOf(state)) for (const post of feed.news) if (circleOf(post) === id) post.kreise_name = name;
       for (const circle of state.kreiseForNews) if (circle._id === id) circle.name = name;
     },
     /** `postId` is the event's id. */
@@ -228,9 +226,9 @@ const slice = createSlice({
       .addCase(getNewsList.pending, (state, { meta }) => askForPage(state.news, 'news', meta.requestId))
       .addCase(getNewsList.fulfilled, (state, { meta, payload }) => takePage(state.news, meta.requestId, payload, meta.arg.page))
       .addCase(getNewsList.rejected, (state, { meta, error }) => otherPosts.fail(state.news, meta.requestId, error))
-      .addCase(getNewsListById.pending, (state, { meta }) => askForPage(state[meta.arg.type ?? 'kreise'], meta.arg.kreiseId, meta.requestId))
-      .addCase(getNewsListById.fulfilled, (state, { meta, payload }) => takePage(state[meta.arg.type ?? 'kreise'], meta.requestId, payload, meta.arg.page))
-      .addCase(getNewsListById.rejected, (state, { meta, error }) => otherPosts.fail(state[meta.arg.type ?? 'kreise'], meta.requestId, error))
+      .addCase(getNewsListById.pending, (state, { meta }) => askForPage(state[meta.arg.type], meta.arg.kreiseId, meta.requestId))
+      .addCase(getNewsListById.fulfilled, (state, { meta, payload }) => takePage(state[meta.arg.type], meta.requestId, payload, meta.arg.page))
+      .addCase(getNewsListById.rejected, (state, { meta, error }) => otherPosts.fail(state[meta.arg.type], meta.requestId, error))
       .addCase(getPinnedPosts.pending, (state, { meta }) => {
         state[meta.arg.type].feedId = meta.arg.id;
         pinnedPosts.ask(state[meta.arg.type], meta.requestId);
@@ -261,20 +259,10 @@ const slice = createSlice({
         for (const feed of feedsOf(state)) removePost(feed, meta.arg.postId);
         if (state.editingPost?._id === meta.arg.postId) state.editingPost = null;
       })
-      .addCase(addNews.pending, (state) => {
-        state.addingNews = true;
-      })
-      .addCase(addNews.rejected, (state) => {
-        state.addingNews = false;
-      })
       .addCase(addNews.fulfilled, (state, { meta, payload: created }) => {
-        const { postEntity } = meta.arg;
-        state.addingNews = false;
         addPosts(state.news, created);
-        if (postEntity.post_type !== 'news') {
-          for (const feed of [state.kreise, state.mentoring]) addPosts(feed, created.filter(({ post_type, kreise }) => (post_type || kreise) === feed.feedId));
-        }
-        state.socialMediaPost = offerSocialMediaPost(created, postEntity) ?? state.socialMediaPost;
+        for (const feed of [state.kreise, state.mentoring]) addPosts(feed, created.filter((post) => circleOf(post) === feed.feedId));
+        state.socialMediaPost = offerSocialMediaPost(created, meta.arg.postEntity) ?? state.socialMediaPost;
       })
       .addCase(submitEditing.fulfilled, (state, { payload: { post } }) => {
         changeEverywhere(state, post._id, post);
@@ -302,6 +290,9 @@ const slice = createSlice({
       })
       .addCase(deleteComment.fulfilled, (state, { meta: { arg } }) => countComments(state, arg.postId, -1 - (arg.comment.replyCount ?? 0)))
       .addCase(deleteReply.fulfilled, (state, { meta }) => countComments(state, meta.arg.postId, -1))
+      .addMatcher(isAsyncThunkAction(addNews), (state, { meta }) => {
+        state.addingNews = meta.requestStatus === 'pending';
+      })
       .addMatcher(isAnyOf(addComment.fulfilled, addReply.fulfilled), (state, { meta }) => countComments(state, meta.arg.comment.post_id, 1))
       .addMatcher(isAnyOf(surveyAddVote.fulfilled, surveyRemoveVote.fulfilled), (state, { payload }: PayloadAction<SurveyResult>) =>
         changeEverywhere(state, payload._id, { survey: payload.survey }),

@@ -2,48 +2,33 @@ import { call, put, race, take, takeEvery, type ForkEffect } from 'redux-saga/ef
 import { endpoints } from '@/api/endpoints';
 import type { AcceptedAnswer, ResponseEnvelope } from '@/api/ResponseEnvelope';
 import type { OpenRequests, RequestDetails } from '@/api/requests';
-import { captureException } from '@/platform/device/crash';
-import { storage } from '@/platform/storage/storage';
 import { clearUserContacts } from '@/state/contacts';
 import { showResponse } from '@/state/response';
-import { getOwnerProfileRequest } from '@/state/users/usersActions';
-import { watch } from '@/state/watch';
+import { renewOwnRecord } from '@/state/users/renewOwnRecord';
+import { quietly, watch } from '@/state/watch';
 import * as requests from './requestsActions';
 
-/** The own record names the contacts and whom the member has asked. What was done stays done if it can't be loaded. */
-const loadOwnRecord = () => put(getOwnerProfileRequest(storage.getString('userID') ?? '', true));
+// The own record names the contacts and whom the member has asked.
 
 /** Also after a failure: what got no answer may be done, and what was refused may be over. */
 function* lookAgain() {
-  yield loadOwnRecord();
+  yield put(renewOwnRecord());
   yield put(requests.getUserRequestsRequest());
 }
 
 /** An answer that is older than what was done since would bring back rows that are gone. */
 const overtaking = [requests.getUserRequestsRequest, requests.handleRequestSuccess, requests.declineRequestSuccess].map(({ type }) => type);
 
-/** A failure stands in the list, where it can be tried again. */
 export function* getUserRequestsWorkerSaga() {
-  try {
-    const { answer }: { answer?: ResponseEnvelope<OpenRequests> } = yield race({ answer: call(endpoints.getUserRequests), overtaken: take(overtaking) });
-    if (!answer) return;
-    const { sent_contact_request = [], pending_contact_request = [] } = answer.Data ?? {};
-    yield put(requests.getUserRequestsSuccess(sent_contact_request, pending_contact_request));
-  } catch (error) {
-    captureException(error);
-    yield put(requests.getUserRequestsFailure(error));
-  }
+  const { answer }: { answer?: ResponseEnvelope<OpenRequests> } = yield race({ answer: call(endpoints.getUserRequests), overtaken: take(overtaking) });
+  if (!answer) return;
+  const { sent_contact_request = [], pending_contact_request = [] } = answer.Data ?? {};
+  yield put(requests.getUserRequestsSuccess(sent_contact_request, pending_contact_request));
 }
 
-/** A failure closes the screen. */
 export function* getRequestWorkerSaga({ requestType, requestId }: ReturnType<typeof requests.getRequestRequest>) {
-  try {
-    const { Data }: AcceptedAnswer<RequestDetails> = yield call(endpoints.getRequest, requestType, requestId);
-    yield put(requests.getRequestSuccess(Data, requestId));
-  } catch (error) {
-    captureException(error);
-    yield put(requests.getRequestFailure(error, requestId));
-  }
+  const { Data }: AcceptedAnswer<RequestDetails> = yield call(endpoints.getRequest, requestType, requestId);
+  yield put(requests.getRequestSuccess(Data, requestId));
 }
 
 export function* handleRequestWorkerSaga({ requestType, requestId }: ReturnType<typeof requests.handleRequestRequest>) {
@@ -63,22 +48,22 @@ export function* sendRequestWorkerSaga({ requestId, message, showMessageRequest 
   try {
     yield call(endpoints.sendRequest, requestId, message);
   } catch (error) {
-    yield loadOwnRecord(); // the other one may have been asked on another device, or be a contact by now
+    yield put(renewOwnRecord()); // the other one may have been asked on another device, or be a contact by now
     throw error;
   }
   yield put(requests.sendRequestSuccess(requestId));
   yield put(showResponse({ message: showMessageRequest }));
-  yield loadOwnRecord();
+  yield put(renewOwnRecord());
 }
 
 export function* sendReportWorkerSaga({ report, reportId }: ReturnType<typeof requests.sendReportRequest>) {
   yield call(endpoints.sendReport, report, reportId);
-  yield loadOwnRecord();
+  yield put(renewOwnRecord());
 }
 
 export const requestsWatcherSagas: ForkEffect[] = [
-  watch(requests.getUserRequestsRequest, getUserRequestsWorkerSaga),
-  watch(requests.getRequestRequest, getRequestWorkerSaga),
+  watch(requests.getUserRequestsRequest, quietly(getUserRequestsWorkerSaga, requests.getUserRequestsFailure)),
+  watch(requests.getRequestRequest, quietly(getRequestWorkerSaga, (error, { requestId }) => requests.getRequestFailure(error, requestId))),
   watch(requests.handleRequestRequest, handleRequestWorkerSaga, (error, { requestId }) => requests.handleRequestFailure(error, requestId)),
   watch(requests.sendRequestRequest, sendRequestWorkerSaga, (error, { requestId }) => requests.sendRequestFailure(error, requestId)),
   watch(requests.sendReportRequest, sendReportWorkerSaga, requests.sendReportFailure),

@@ -16,7 +16,7 @@ export const memberRequests: AppThunk<unknown>[] = [
   requestPushPermission,
   // A sign-in has loaded the own record already.
   (dispatch, getState) => getState().users.user ?? dispatch(getOwnerProfileRequest(storage.getString('userID') ?? '')),
-  (dispatch) => dispatch(getUserKreise({ page: 1 })),
+  (dispatch) => dispatch(getUserKreise({ page: 1, query: '' })),
   (dispatch) => dispatch(getKreiseToPost()),
   setS3Prefix,
   (dispatch) => dispatch(getMentoringRequests()),

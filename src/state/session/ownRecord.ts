@@ -21,7 +21,7 @@ const areSame = (before: string[] = [], now: string[] = []) => String([...before
 
 /** Loads again what depends on the changed parts of the record. */
 function renewRest(before: UserProfile, now: UserProfile) {
-  const { kreiseQuery: query, currentKreiseOpening: { id } } = getState().kreise;
+  const { ownerKreisePaging: { about: query = '' }, currentKreiseOpening: { id } } = getState().kreise;
   if (before.isGuest && !now.isGuest) {
     dispatch(startMemberRequests());
     void dispatch(refreshFeed({ id: 'news', type: 'news' }));

@@ -18,6 +18,7 @@ import { watch } from '@/state/watch';
 import type { LanguageDictionary } from '@/texts/LanguageDictionary';
 import { keepLanguage } from '@/texts/storedLanguage';
 import { loadDictionary } from '@/texts/textCatalogue';
+import { renewOwnRecord } from './renewOwnRecord';
 import * as users from './usersActions';
 
 /** How often the own record has been stored. */
@@ -29,7 +30,7 @@ const saving = <Request>(worker: (request: Request) => Generator) =>
     try {
       yield* inTurn('own record', worker(request));
     } catch (failure) {
-      yield put(users.getOwnerProfileRequest(storage.getString('userID') ?? '', true)); // without an answer it may be stored
+      yield put(renewOwnRecord()); // without an answer it may be stored
       throw failure;
     }
   };
@@ -96,7 +97,7 @@ export function* updateUserWorkerSaga({ user: part, withoutMessage, notices }: R
   const { responseHandler }: LanguageDictionary = yield call(loadDictionary, record.language ?? 'GER');
   const refused = (answer.InvalidZorvel ?? []).map((name) => `"${name}"`).join(', ');
   const text = refused ? `${responseHandler.profileUpdatedZorvelError} ${refused} ` : answer.Status;
-  yield put(showResponse({ message: notices.length > 0 ? [text, ...notices].join('\n\n') : text }));
+  yield put(showResponse({ message: [text, ...notices].join('\n\n') }));
 }
 
 export function* updateBasicDataWorkerSaga({ fields }: ReturnType<typeof users.updateBasicDataRequest>) {
@@ -112,7 +113,7 @@ function* changeOwnRecord(change: (user: UserProfile) => Partial<UserProfile>) {
   if (!user) return;
   saves += 1;
   yield put(users.updateUserSuccess({ ...user, ...change(user) }));
-  yield put(users.getOwnerProfileRequest(user._id, true));
+  yield put(renewOwnRecord());
 }
 
 export function* changeMentoringWorkerSaga({ name, changes }: ReturnType<typeof users.changeMentoringRequest>) {

@@ -1,6 +1,6 @@
 import type { PostRecord } from '@/api/PostRecord';
 import { getNewsListById, type PostEntity } from '@/api/posts';
-import { circleOf } from '@/ui/posts/postRights';
+import { circleOf } from '@/state/news/feed';
 import { isSame } from '@/ui/writing/isSame';
 
 /** What an earlier sending has made whose answer got lost: a post in each place that it went to. */

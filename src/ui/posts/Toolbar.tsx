@@ -5,6 +5,7 @@ import type { PostRecord } from '@/api/PostRecord';
 import { getConfig } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
 import { getKreiseAdminPermissions } from '@/state/kreise';
+import { circleOf } from '@/state/news/feed';
 import { renewPost } from '@/state/news/news';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
@@ -12,7 +13,7 @@ import { useSpokenNames } from '@/texts/spokenNames';
 import { BottomSheetWrapper } from '@/ui/dialogs/BottomSheetWrapper';
 import { Icon } from '@/ui/icons/Icon';
 import { ContextMenu } from './ContextMenu';
-import { circleOf, postRights } from './postRights';
+import { postRights } from './postRights';
 
 const { theme } = getConfig();
 

@@ -1,9 +1,7 @@
 import type { KreisAdminPermissions } from '@/api/kreise';
 import type { PostRecord } from '@/api/PostRecord';
 import type { UserProfile } from '@/api/UserProfile';
-
-/** The circle whose administrators look after a post. */
-export const circleOf = ({ post_type, kreise }: PostRecord) => post_type || kreise;
+import { circleOf } from '@/state/news/feed';
 
 export const administers = (user: UserProfile | null, post: PostRecord) =>
   Boolean(user?.kreiseAdmin?.some(({ kreise }) => kreise === circleOf(post)));

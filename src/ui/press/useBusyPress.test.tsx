@@ -47,7 +47,7 @@ test.each<[string, () => unknown, string | undefined]>([
   render(<Provider store={store}><Touchable label="Los" onPress={press} /></Provider>);
   const tap = () => act(async () => void fireEvent.press(screen.getByLabelText('Los')));
   await tap();
-  expect(store.getState().response).toEqual({ showResponse: true, response: { message: text, route: null } });
+  expect(store.getState().response).toEqual({ showResponse: true, response: { message: text, route: null }, number: expect.any(Number) });
   await tap();
   expect(press).toHaveBeenCalledTimes(2);
 });

@@ -67,7 +67,7 @@ function Profile({ user, data }: { user: UserProfile; data: MentoringData }) {
     await change('mentoringDeleteProfile', profileOf({}));
     resetForm();
     // Whoever leaves the programme leaves its circle, too.
-    void dispatch(getUserKreise({ page: 1 }));
+    void dispatch(getUserKreise({ page: 1, query: '' }));
     void dispatch(getKreiseToPost());
     if (navigation.isFocused()) navigationService.navigate('MentoringScreen', { screen: 'InfoTab' });
   };

@@ -5,7 +5,8 @@ import { holdsSame, selectMediaState, trimMedia } from '@/state/media/media';
 import { uploadsEnded } from '@/state/media/uploads';
 import { useChangedFiles } from '@/state/media/useChangedFiles';
 import { store, useAppSelector } from '@/state/store';
-import { getOwnerProfileRequest, updateBasicDataRequest } from '@/state/users/usersActions';
+import { renewOwnRecord } from '@/state/users/renewOwnRecord';
+import { updateBasicDataRequest } from '@/state/users/usersActions';
 import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { changedIn, useKeptForm } from '@/ui/fields/useKeptForm';
@@ -36,7 +37,7 @@ export function useBasicDataForm(user: UserProfile) {
     await dispatch(answered(updateBasicDataRequest({ ...changed, ...(hasAttachments && { attachments: { ...user.attachments, ...files, ...attachments } }) })));
     const saved = getState().users.user;
     if (saved) tellSaved(saved);
-    dispatch(getOwnerProfileRequest(user._id, true));
+    dispatch(renewOwnRecord());
   };
 
   const form = useKeptForm('profile/basics', {
