@@ -4,7 +4,6 @@ import { Text, View } from 'react-native';
 import { joinAddress, path } from '@/api/address';
 import type { EventRecord } from '@/api/EventRecord';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage/storage';
 import { selectCommonState } from '@/state/common';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -33,7 +32,6 @@ const TextButton = ({ text, onPress }: { text: string; onPress: () => unknown })
 export function EventBody({ event }: { event: EventRecord }) {
   const { eventLabels: texts, rrEventLabels, global } = useLanguage();
   const { disable_guest_function, event_show_website_option } = useAppSelector(selectCommonState);
-  const ownId = storage.getString('userID');
   const [showZusagenModal, setShowZusagenModal] = useState(false);
   const saveCalendarFile = useCalendarFile(event);
   const { title, organizerMsg, startDate, endDate, hideEndDate, location, description, images, visibility } = event;
@@ -74,7 +72,7 @@ export function EventBody({ event }: { event: EventRecord }) {
         </Afterwards>
       </View>
       <Afterwards>
-        {parts.map((part) => <EventPart key={part._id} part={part} event={event} isCreator={organizes(event, ownId)} />)}
+        {parts.map((part) => <EventPart key={part._id} part={part} event={event} isCreator={organizes(event)} />)}
         <View className="gap-2 px-4 pb-4">
           <Text className="font-heading text-sm text-muted">{texts.creatorLabel}:</Text>
           {organizers.map((organizer) => <MemberItem key={organizer._id} organizer={organizer} />)}

@@ -3,7 +3,6 @@ import type { EventPartRecord, EventRecord } from '@/api/EventRecord';
 import { joinEventPart, leaveEventPart } from '@/api/events';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage/storage';
 import { changePart } from '@/state/events/changePart';
 import { selectCommonState } from '@/state/common';
 import { showResponse } from '@/state/response';
@@ -33,15 +32,14 @@ function useRegistration({ part, event }: Pick<Props, 'part' | 'event'>) {
   const language = useLanguage();
   const { btn, eventLabels: texts } = language;
   const dispatch = useAppDispatch();
-  const ownId = storage.getString('userID');
   const { _id = '', members, waitList, maxMembers } = part;
-  const attendance = attendanceOf({ members, waitList, limit: maxMembers }, ownId);
+  const attendance = attendanceOf({ members, waitList, limit: maxMembers });
   const { registered, active, isFull } = attendance;
 
   const join = async () => {
     const answer = await dispatch(changePart(event, () => joinEventPart(_id)));
     const now = answer.parts?.find((each) => each._id === _id);
-    const { waiting, places } = attendanceOf({ ...now, limit: now?.maxMembers }, ownId);
+    const { waiting, places } = attendanceOf({ ...now, limit: now?.maxMembers });
     if (waiting) dispatch(showResponse({ title: texts.waitlist, message: texts.limitAchieved(places), cancelBtnLabel: btn.ok }));
   };
   const press = async () => {

@@ -4,8 +4,7 @@ import type { EventParticipant, EventRecord } from '@/api/EventRecord';
 import { exportParticipants, getEventMembers, getEventWaitList, removeEventParticipant } from '@/api/events';
 import { deviceHeaders, sessionHeaders } from '@/api/requestHeaders';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage/storage';
-import { dateOf, idOf, isSameTime, isSeries, memberLeft } from '@/state/events/eventCopies';
+import { dateOf, isMe, isSameTime, isSeries, memberLeft } from '@/state/events/eventCopies';
 import { reloadPlaces } from '@/state/events/registration';
 import { usePagedList } from '@/state/lists/usePagedList';
 import { useAppDispatch } from '@/state/store';
@@ -62,7 +61,7 @@ export function EventParticipants() {
   const today = useToday();
   const isLimited = Number(event.participantsLimit) > 0;
   const lists = { members: useParticipants(event, 'members'), waitlist: useParticipants(event, 'waitlist', isLimited) };
-  const isCreator = idOf(event.sender) === storage.getString('userID');
+  const isCreator = isMe(event.sender);
   const labels = { members: eventLabels.participantLabel, waitlist: eventLabels.waitlist };
 
   const remove = async (guestId: string) => {

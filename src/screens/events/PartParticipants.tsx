@@ -3,8 +3,7 @@ import { Text, View } from 'react-native';
 import type { EventPartRecord } from '@/api/EventRecord';
 import { addPartMember, removePartMember } from '@/api/events';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage/storage';
-import { idOf } from '@/state/events/eventCopies';
+import { idOf, isMe } from '@/state/events/eventCopies';
 import { selectCurrentEvent } from '@/state/events/events';
 import { changePart } from '@/state/events/changePart';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -46,7 +45,6 @@ export function PartParticipants() {
   const { eventLabels: texts, partParticipantsScreen, btn, logoutAlert } = useLanguage();
   const spoken = useSpokenNames();
   const dispatch = useAppDispatch();
-  const ownId = storage.getString('userID');
   const [isEditing, setIsEditing] = useState(false);
   const [unfolded, setUnfolded] = useState(preunfolded ? [preunfolded] : []);
   const [picking, setPicking] = useState<string>();
@@ -84,8 +82,8 @@ export function PartParticipants() {
     if (row.kind === 'person') {
       const { person } = row;
       const acceptedAt = part.members?.find(({ id }) => idOf(id) === person._id)?.acceptedAt;
-      const canRemove = isEditing && person._id !== ownId;
-      return <Participant person={person} acceptedAt={acceptedAt} showsEmail={idOf(event.sender) === ownId} onRemove={canRemove ? () => remove(part, person) : undefined} />;
+      const canRemove = isEditing && !isMe(person);
+      return <Participant person={person} acceptedAt={acceptedAt} showsEmail={isMe(event.sender)} onRemove={canRemove ? () => remove(part, person) : undefined} />;
     }
     if (row.kind === 'waitlist') return <Text className="px-4 py-2 font-medium text-sm text-text">{`${texts.waitlist} ${part.waitList?.length ?? 0}`}</Text>;
     const places = Number(part.maxMembers) ? `/ ${part.maxMembers}` : '';

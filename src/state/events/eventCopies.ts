@@ -1,6 +1,7 @@
 import { createAction, isAnyOf, type Action } from '@reduxjs/toolkit';
 import type { EventParticipant, EventRecord, WaitListEntry } from '@/api/EventRecord';
 import type { SeriesDate } from '@/api/events';
+import { storage } from '@/platform/storage/storage';
 import { addEventComment, deleteEventComment } from '@/state/comments';
 import { removeEventSuccess } from './eventsActions';
 
@@ -22,10 +23,12 @@ export const dateOf = (event: EventRecord): SeriesDate | undefined =>
 /** Members and waiting ones stand there by their id or with their record. */
 export const idOf = (who: string | { _id?: string } | undefined) => (typeof who === 'string' ? who : who?._id);
 
-export const takesPart = (members: readonly EventParticipant[] | undefined, userId: string | undefined) =>
-  Boolean(userId && members?.some(({ id }) => idOf(id) === userId));
-export const isWaiting = (waitList: readonly WaitListEntry[] | undefined, userId: string | undefined) =>
-  Boolean(userId && waitList?.some(({ user }) => idOf(user) === userId));
+/** Whoever is signed in. */
+export const ownId = () => storage.getString('userID') ?? '';
+export const isMe = (who: Parameters<typeof idOf>[0]) => idOf(who) === ownId();
+
+export const takesPart = (members: readonly EventParticipant[] = []) => members.some(({ id }) => isMe(id));
+export const isWaiting = (waitList: readonly WaitListEntry[] = []) => waitList.some(({ user }) => isMe(user));
 
 /** For answers that are laid over a copy. They may name the organisers by their ids alone, and the copy would lose their names. */
 export const withoutOrganizers = ({ organizers, ...changes }: Partial<EventRecord>) => changes;

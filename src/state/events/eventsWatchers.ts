@@ -5,15 +5,12 @@ import { endpoints } from '@/api/endpoints';
 import type { EventRecord } from '@/api/EventRecord';
 import type { ResponseEnvelope } from '@/api/ResponseEnvelope';
 import { captureException } from '@/platform/device/crash';
-import { storage } from '@/platform/storage/storage';
 import { removePostEvent } from '@/state/news/news';
 import type { RootState } from '@/state/store';
 import { watch } from '@/state/watch';
-import { changesCopies, changesLists, eventChanged, eventKey, listAfter, memberLeft, takesPart, withoutOrganizers } from './eventCopies';
+import { changesCopies, changesLists, eventChanged, eventKey, listAfter, memberLeft, ownId, takesPart, withoutOrganizers } from './eventCopies';
 import * as events from './eventsActions';
 import { noteGone } from './registration';
-
-const ownId = () => storage.getString('userID') ?? '';
 
 export function* addEventMemberWorkerSaga({ eventId, recConfig }: ReturnType<typeof events.addEventMemberRequest>) {
   const { Data = {} }: ResponseEnvelope<Partial<EventRecord>> = yield call(endpoints.addEventMember, eventId, ownId(), recConfig);
@@ -81,7 +78,7 @@ async function changeAnswers(action: Action) {
     (list) => list && { ...list, pages: list.pages.map((page) => ({ ...page, items: listAfter(page.items, action) })) },
   );
   /** The list of confirmed events may be older than a new registration, and lack its event. */
-  const isPromise = eventChanged.match(action) && takesPart(action.payload.changes.members, ownId());
+  const isPromise = eventChanged.match(action) && takesPart(action.payload.changes.members);
   const isDue = ({ state, queryKey }: Query) => state.fetchStatus === 'fetching' || (isPromise && queryKey.at(-1) === 'confirmed');
   for (const answers of [month, agenda]) void cache?.queryClient.refetchQueries({ ...answers, type: 'active', predicate: isDue });
 }

@@ -4,7 +4,6 @@ import { Text, View } from 'react-native';
 import type { EventRecord } from '@/api/EventRecord';
 import { navigationService } from '@/navigation/navigationService';
 import { Picture } from '@/platform/pictures/Picture';
-import { storage } from '@/platform/storage/storage';
 import { useLanguage } from '@/texts/LanguageContext';
 import { postImagePath } from '@/ui/files/imagePath';
 import { useCanOpen } from '@/ui/frame/useCanOpen';
@@ -28,7 +27,6 @@ interface Props {
 
 export function EventItem({ event, date }: Props) {
   const { eventLabels: texts } = useLanguage();
-  const ownId = storage.getString('userID');
   const canOpen = useCanOpen();
   const isInCalendar = useRoute().name === 'CalendarScreen';
   const [showZusagenModal, setShowZusagenModal] = useState(false);
@@ -54,7 +52,7 @@ export function EventItem({ event, date }: Props) {
         <Fact label={texts.locationLabel}>{location}</Fact>
         <Fact label={texts.creatorLabel}>{organizerText(event)}</Fact>
       </Touchable>
-      {mayEdit(event, ownId) && <EditButton event={event} className="absolute right-1 top-1" />}
+      {mayEdit(event) && <EditButton event={event} className="absolute right-1 top-1" />}
       </View>
       <EventToolbar
         event={event}

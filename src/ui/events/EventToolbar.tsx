@@ -38,7 +38,7 @@ function Registration({ event, enterGuest }: BarProps) {
   const ownId = storage.getString('userID');
   const [saysWhere, setSaysWhere] = useState(false);
   const { members = [], acceptedGuests = [], waitList = [], participantsLimit: limit } = event;
-  const attendance = attendanceOf({ members, waitList, limit }, ownId);
+  const attendance = attendanceOf({ members, waitList, limit });
   const { active, places, isFull } = attendance;
   const label = registrationLabel(language, event, attendance);
   const coming = members.length + acceptedGuests.length;
@@ -46,7 +46,7 @@ function Registration({ event, enterGuest }: BarProps) {
   const join = async (userId: string) => {
     const answer = await dispatch(register(event, userId));
     if (answer && isElsewhere(event)) setSaysWhere(true);
-    if (isWaiting(answer?.waitList, userId)) {
+    if (isWaiting(answer?.waitList)) {
       const reached = Number(answer?.participantsLimit) || places || answer?.members?.length; // the limit may have been set while the page was open
       dispatch(showResponse({ title: texts.waitlist, message: texts.limitAchieved(Number(reached)), cancelBtnLabel: btn.ok }));
     }

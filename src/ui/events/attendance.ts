@@ -1,5 +1,5 @@
 import type { EventRecord } from '@/api/EventRecord';
-import { idOf, isWaiting, takesPart } from '@/state/events/eventCopies';
+import { isMe, isWaiting, takesPart } from '@/state/events/eventCopies';
 import type { LanguageDictionary } from '@/texts/LanguageDictionary';
 
 interface Places {
@@ -10,9 +10,9 @@ interface Places {
 }
 
 /** The member's place in an event, or in a part of one. */
-export function attendanceOf({ members = [], waitList, limit = 0 }: Places, ownId: string | undefined) {
-  const registered = takesPart(members, ownId);
-  const waiting = isWaiting(waitList, ownId);
+export function attendanceOf({ members = [], waitList, limit = 0 }: Places) {
+  const registered = takesPart(members);
+  const waiting = isWaiting(waitList);
   const places = Number(limit) || 0;
   return { registered, waiting, active: registered || waiting, places, isFull: places > 0 && members.length >= places };
 }
@@ -27,7 +27,6 @@ export function registrationLabel({ btn, eventLabels: texts }: LanguageDictionar
   return registered ? btn.cancelEventBtn : btn.acceptBtn;
 }
 
-export const organizes = ({ organizers = [] }: EventRecord, ownId: string | undefined) => Boolean(ownId && organizers.some(({ _id }) => _id === ownId));
+export const organizes = ({ organizers = [] }: EventRecord) => organizers.some(isMe);
 
-export const mayEdit = (event: EventRecord, ownId: string | undefined) =>
-  Boolean(ownId && (idOf(event.sender) === ownId || organizes(event, ownId)));
+export const mayEdit = (event: EventRecord) => isMe(event.sender) || organizes(event);

@@ -1,3 +1,4 @@
+import { storage } from '@/platform/storage/storage';
 import { storedEvent, type EventFormValues } from './eventForm';
 import { eventPayload, getEventUpdatePayload, isNewRhythm } from './eventPayload';
 
@@ -13,8 +14,10 @@ const values: EventFormValues = {
     ],
   }],
 };
-const given = { media: { images: [], videos: [], documents: [] }, ownId: 'anna' };
+const given = { media: { images: [], videos: [], documents: [] } };
 const sent = (record: object) => JSON.parse(JSON.stringify(record));
+
+beforeEach(() => storage.set('userID', 'anna'));
 
 test('a new event goes out with its own forms of times, circles and questions', () => {
   const record = sent(eventPayload(values, given));

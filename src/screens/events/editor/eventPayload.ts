@@ -1,6 +1,6 @@
 import type { EventRecord, EventRegistration, RecurringConfig, RecurringModifyType } from '@/api/EventRecord';
 import type { PollQuestion } from '@/api/PostRecord';
-import { idOf } from '@/state/events/eventCopies';
+import { idOf, ownId } from '@/state/events/eventCopies';
 import type { Media } from '@/state/media/media';
 import type { EventFormValues } from './eventForm';
 
@@ -8,7 +8,6 @@ interface Given {
   media: Media;
   /** The rule of a series, also as a sentence in each language. */
   series?: Pick<EventRecord, 'recurringText'> & { recurringConfig: RecurringConfig };
-  ownId: string;
   /** The event before the change. */
   edited?: EventRecord;
 }
@@ -29,7 +28,7 @@ export const isNewRhythm = (rule: RecurringConfig | undefined, before: Recurring
   rule?.freq !== before?.freq || String(rule?.interval) !== String(before?.interval);
 
 /** What goes out with the choice who hears of a change. */
-export function getEventUpdatePayload(values: EventFormValues, { media, series, ownId, edited }: Given) {
+export function getEventUpdatePayload(values: EventFormValues, { media, series, edited }: Given) {
   const { emailToInvite: _typed, ...record } = values;
   return {
     ...record,
@@ -39,7 +38,7 @@ export function getEventUpdatePayload(values: EventFormValues, { media, series, 
     recurringConfig: series?.recurringConfig,
     recurringText: series?.recurringText,
     invitedKreises: values.invitedKreises.map((kreis) => idOf(kreis) ?? kreis),
-    sender: idOf(edited?.sender) ?? ownId,
+    sender: idOf(edited?.sender) ?? ownId(),
     parts: values.parts.map((part) => ({ ...part, questions: part.questions?.map(withoutEmptyOptions) })),
   };
 }

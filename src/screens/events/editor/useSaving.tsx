@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Text } from 'react-native';
 import { getEventById, sendEventReminder, updateEventWithNotify, type NotifyAudience } from '@/api/events';
 import type { EventRecord, RecurringModifyType } from '@/api/EventRecord';
-import { storage } from '@/platform/storage/storage';
 import { eventKey, isSeries } from '@/state/events/eventCopies';
 import { removeEventRequest, updateEventRequest } from '@/state/events/eventsActions';
 import { noteGone } from '@/state/events/registration';
@@ -72,7 +71,7 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
     const recurringConfig = ruleOf(values);
     const rules: RecurringRulesForm = values.recurringRules ?? {};
     const series = recurringConfig && { recurringConfig, recurringText: await recurringText({ startDate: values.startDate, rules }) };
-    return { series, media: readFiles(latest), ownId: storage.getString('userID') ?? '', edited };
+    return { series, media: readFiles(latest), edited };
   };
   /** Updates all places that show the event. The event is saved even if this fails. */
   const follow = (event: EventRecord, saved: Partial<EventRecord> | undefined, values: EventFormValues) => dispatch(showSaved(event, saved, values)).catch(() => undefined);
