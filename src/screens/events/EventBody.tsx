@@ -5,8 +5,10 @@ import { joinAddress, path } from '@/api/address';
 import type { EventRecord } from '@/api/EventRecord';
 import { getConfig } from '@/platform/config';
 import { selectCommonState } from '@/state/common';
+import { idOf, isMe } from '@/state/events/eventCopies';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
+import { LateDialog } from '@/ui/dialogs/LateDialog';
 import { organizes } from '@/ui/events/attendance';
 import { EventToolbar } from '@/ui/events/EventToolbar';
 import { Fact } from '@/ui/events/Fact';
@@ -14,12 +16,16 @@ import { configRRules } from '@/ui/events/recurrence/configRRules';
 import { AttachmentsGallery } from '@/ui/files/AttachmentsGallery';
 import { DocumentsGallery } from '@/ui/files/DocumentsGallery';
 import { Afterwards } from '@/ui/frame/Afterwards';
+import { lazyScreen } from '@/ui/frame/lazyScreen';
+import { ReportButton } from '@/ui/people/ReportButton';
 import { Touchable } from '@/ui/press/Touchable';
 import { LinkedText } from '@/ui/words/LinkedText';
 import { EventPart } from './EventPart';
 import { MemberItem } from './MemberItem';
 import { Moment } from './Moment';
 import { useCalendarFile } from './useCalendarFile';
+
+const ZusagenModal = lazyScreen(async () => (await import('./ZusagenModal')).ZusagenModal);
 
 const shareLink = ({ _id }: EventRecord) => joinAddress(getConfig().config.WEB_APP_LINK ?? '', path`calendar/${_id}`);
 
@@ -32,11 +38,13 @@ const TextButton = ({ text, onPress }: { text: string; onPress: () => unknown })
 export function EventBody({ event }: { event: EventRecord }) {
   const { eventLabels: texts, rrEventLabels, global } = useLanguage();
   const { disable_guest_function, event_show_website_option } = useAppSelector(selectCommonState);
-  const [showZusagenModal, setShowZusagenModal] = useState(false);
+  const [entersGuest, setEntersGuest] = useState(false);
   const saveCalendarFile = useCalendarFile(event);
   const { title, organizerMsg, startDate, endDate, hideEndDate, location, description, images, visibility } = event;
   const { documents = [], invitedKreises = [], parts = [], organizers = [] } = event;
   const { recurringLabel } = configRRules({ startDate, rules: event.recurringConfig, labels: rrEventLabels, isEditMode: false });
+  const senderId = idOf(event.sender);
+  const sender = organizers.find(({ _id }) => _id === senderId) ?? event.sender;
   const files = documents.filter(({ url }) => !url?.includes('JPG'));
 
   return (
@@ -62,7 +70,7 @@ export function EventBody({ event }: { event: EventRecord }) {
             <View className="flex-row flex-wrap items-center gap-x-2">
               <TextButton text={texts.copyLinkLabel} onPress={() => setStringAsync(shareLink(event))} />
               <Text className="font-bold text-sm text-touchable">|</Text>
-              <TextButton text={texts.linkLabel} onPress={() => setShowZusagenModal(true)} />
+              <TextButton text={texts.linkLabel} onPress={() => setEntersGuest(true)} />
             </View>
           </Fact>
           {invitedKreises.length > 0 && <Fact inColumn label={texts.inviteTo}>{invitedKreises.map(({ name }) => name).join('\n')}</Fact>}
@@ -78,8 +86,11 @@ export function EventBody({ event }: { event: EventRecord }) {
           {organizers.map((organizer) => <MemberItem key={organizer._id} organizer={organizer} />)}
           <Fact inColumn label={texts.iCalDownload}><TextButton text={global.addToCalendar} onPress={saveCalendarFile} /></Fact>
         </View>
-        <EventToolbar event={event} showZusagenModal={showZusagenModal} setShowZusagenModal={setShowZusagenModal} />
+        <EventToolbar event={event}>
+          {senderId && !isMe(senderId) && !isMe(organizers[0]) && <ReportButton user={{ ...(typeof sender === 'object' && sender), _id: senderId }} />}
+        </EventToolbar>
       </Afterwards>
+      {entersGuest && <LateDialog><ZusagenModal event={event} onClose={() => setEntersGuest(false)} /></LateDialog>}
     </View>
   );
 }

@@ -81,7 +81,7 @@ test('in a series a registration is for its date alone, a cancellation for all, 
   expect(dates()).toEqual([['05', 0], ['05', 0], ['12', 1], ['19', 0]]);
 
   backEnd.answers['GET /events/choir'] = accepted({ ...choir('12'), members: [{ id: 'bert' }] });
-  await dispatch(leave({ ...choir('12'), participantsLimit: 1 }, 'anna'));
+  await dispatch(leave({ ...choir('12'), participantsLimit: 1 }));
   expect(dates()).toEqual([['05', 0], ['05', 0], ['12', 1], ['19', 0]]);
   expect(copies('choir')[2]?.members).toEqual([{ id: 'bert' }]);
 });

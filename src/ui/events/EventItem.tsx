@@ -1,5 +1,4 @@
 import { useRoute } from '@react-navigation/native';
-import { useState } from 'react';
 import { Text, View } from 'react-native';
 import type { EventRecord } from '@/api/EventRecord';
 import { navigationService } from '@/navigation/navigationService';
@@ -12,7 +11,7 @@ import { Touchable } from '@/ui/press/Touchable';
 import { setTime } from '@/ui/words/setTime';
 import { mayEdit } from './attendance';
 import { EditButton } from './EditButton';
-import { EventToolbar } from './EventToolbar';
+import { EventToolbar, tint } from './EventToolbar';
 import { Fact } from './Fact';
 
 function organizerText({ organizers: [first, ...others] = [] }: EventRecord) {
@@ -26,16 +25,20 @@ interface Props {
 }
 
 export function EventItem({ event, date }: Props) {
-  const { eventLabels: texts } = useLanguage();
+  const { eventLabels: texts, global } = useLanguage();
   const canOpen = useCanOpen();
   const isInCalendar = useRoute().name === 'CalendarScreen';
-  const [showZusagenModal, setShowZusagenModal] = useState(false);
-  const { title, organizerMsg, startDate, location, images: [picture] = [] } = event;
+  const { title, organizerMsg, startDate, location, images: [picture] = [], parts = [], comments = [] } = event;
 
   const toEventDetails = () =>
     navigationService.navigate('Calendar', { screen: 'Event', params: { event, backRoute: navigationService.here() } });
   const open = canOpen('Calendar', 'Event') ? toEventDetails : undefined;
   const address = postImagePath('full', picture?.thumb || picture?.url)?.uri;
+  const pill = (text: string) => (
+    <Touchable hasText onPress={open} className="rounded-full px-3" styles={tint}>
+      <Text className="font-medium text-sm text-button">{text}</Text>
+    </Touchable>
+  );
 
   return (
     <View className="overflow-hidden rounded-card bg-background-primary">
@@ -54,14 +57,15 @@ export function EventItem({ event, date }: Props) {
       </Touchable>
       {mayEdit(event) && <EditButton event={event} className="absolute right-1 top-1" />}
       </View>
-      <EventToolbar
-        event={event}
-        toDetailsHandler={open}
-        showComments
-        showMoreInfo={isInCalendar}
-        showZusagenModal={showZusagenModal}
-        setShowZusagenModal={setShowZusagenModal}
-      />
+      {isInCalendar && (
+        <Touchable hasText onPress={open} className="mx-4 self-start">
+          <Text className="font-heading text-sm text-touchable">{texts.moreInfo}</Text>
+        </Touchable>
+      )}
+      <EventToolbar event={event}>
+        {parts.length > 0 && pill(global.toRegister)}
+        {pill(`${texts.commentsLabel} (${comments.length})`)}
+      </EventToolbar>
     </View>
   );
 }

@@ -1,9 +1,8 @@
 import { useFormik } from 'formik';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import type { EventRecord } from '@/api/EventRecord';
 import { getEventById } from '@/api/events';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage/storage';
 import { isSeries } from '@/state/events/eventCopies';
 import { addEventGuestRequest } from '@/state/events/eventsActions';
 import { reloadPlaces } from '@/state/events/registration';
@@ -30,7 +29,6 @@ const trimmed = ({ name, email, inviter }: Guest): Guest => ({ name: name.trim()
 export function ZusagenModal({ event, onClose }: { event: EventRecord; onClose: () => void }) {
   const { eventLabels, zusagenModalComponent: texts } = useLanguage();
   const dispatch = useAppDispatch();
-  const ownId = storage.getString('userID');
 
   const form = useFormik<Guest>({
     initialValues: { name: '', email: '', inviter: '' },
@@ -70,7 +68,6 @@ export function ZusagenModal({ event, onClose }: { event: EventRecord; onClose: 
         <Input {...field('inviter')} placeholder={texts.invitedBy} autoCapitalize="none" onBlur={leave('inviter')} />
       </View>
       <ButtonBackground label={texts.save} disabled={!form.values.name || !form.values.inviter} onPress={form.submitForm} />
-      {!ownId && <Text className="mb-2.5 text-center font-regular text-xs text-muted">{texts.warning1.replace(/\s+/g, ' ').trim()}</Text>}
       <ButtonBackground label={texts.cancel} background={theme.BUTTON_SECONDARY} onPress={onClose} />
     </AlertModal>
   );
