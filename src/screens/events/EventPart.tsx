@@ -32,7 +32,7 @@ function useRegistration({ part, event }: Pick<Props, 'part' | 'event'>) {
   const language = useLanguage();
   const { btn, eventLabels: texts } = language;
   const dispatch = useAppDispatch();
-  const { _id = '', members, waitList, maxMembers } = part;
+  const { _id, members, waitList, maxMembers } = part;
   const attendance = attendanceOf({ members, waitList, limit: maxMembers });
   const { registered, active, isFull } = attendance;
 
@@ -79,7 +79,7 @@ export function EventPart({ part, event, isCreator }: Props) {
         {end ? <Fact inColumn label={texts.eventEndLabel}><Moment date={end} /></Fact> : null}
         {Number(maxMembers) ? <Fact inColumn label={texts.participantLabel}>{`${members.length} / ${maxMembers}`}</Fact> : null}
         {price ? <Fact inColumn label={global.price}>{`${price} ${global.eur}`}</Fact> : null}
-        {questions.map((question) => <PartQuestion key={question._id} question={question} partId={_id ?? ''} event={event} isCreator={isCreator} />)}
+        {questions.map((question) => <PartQuestion key={question._id} question={question} partId={_id} event={event} isCreator={isCreator} />)}
         <View aria-live="polite" className="flex-row flex-wrap gap-2 pt-1">
           <ActionButton text={label} onPress={press} variant={active ? 'error' : 'default'} />
           {isCreator && (

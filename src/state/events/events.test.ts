@@ -105,7 +105,7 @@ test('a registration outlives an answer that was on its way before', async () =>
 });
 
 test('what was changed in two parts at once stands there, whichever answer comes last', async () => {
-  const parts = (...members: string[][]) => ({ ...tour, parts: members.map((ids) => ({ members: ids.map((id) => ({ id })) })) });
+  const parts = (...members: string[][]) => ({ ...tour, parts: members.map((ids, place) => ({ _id: `${place}`, members: ids.map((id) => ({ id })) })) });
   backEnd.answers['GET /events/tour'] = accepted(parts(['anna'], ['anna']));
   const join = (answer: EventRecord, delay: number) =>
     dispatch(changePart(answer, () => new Promise((resolve) => setTimeout(() => resolve(answer), delay))));
