@@ -34,7 +34,7 @@ test('a new event goes out with its own forms of times, circles and questions', 
 
 test('what an organiser changes leaves the creator in place, and all that the editor doesn’t show', () => {
   const edited = { _id: 'tour', sender: { _id: 'bert' }, startDate: '2026-12-18T17:00:00.000Z', endDate: '2026-12-18T18:00:00.000Z', hideEndDate: true, previewImages: [{ thumb: 'a' }] };
-  const record = sent(getEventUpdatePayload(storedEvent(edited, user), { ...given, edited }));
+  const record = sent(getEventUpdatePayload(storedEvent(edited, user), given));
   expect(record).toMatchObject({ ...edited, sender: 'bert' });
   expect(record).not.toHaveProperty('registration');
   expect(sent(getEventUpdatePayload(storedEvent({ ...edited, hideEndDate: false }, user), given))).not.toHaveProperty('endDate');
