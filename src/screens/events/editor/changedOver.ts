@@ -52,4 +52,4 @@ export const changedOver = (latest: EventFormValues, typed: EventFormValues, ope
 
 /** Whether the latest event holds all that was changed in the form. */
 export const isStored = (latest: EventFormValues, typed: EventFormValues, opened: EventFormValues) =>
-  same({ ...changedOver(latest, typed, opened), emailToInvite: '' }, latest);
+  same(changedOver(latest, typed, opened), latest);
