@@ -28,14 +28,14 @@ export function CalendarScreen() {
   const canOpen = useCanOpen();
   const isOpen = useIsFocused();
   const { event_default_tab, show_noninvited_events } = useAppSelector(selectCommonState);
-  const { qView = 'month', qStatus = event_default_tab, year, month, day } = useAppSelector(({ events }) => events.eventParams);
+  const today = useToday();
+  const params = useAppSelector(({ events }) => events.eventParams);
+  const { qView = 'month', qStatus = event_default_tab, year = today.getFullYear(), month = today.getMonth() + 1, day = today.getDate() } = params;
+  const chosen = new Date(year, month - 1, day);
   const [places, setPlaces] = useState<Partial<Record<string, number>>>({});
 
   /** The tapped tab is marked at once, its list is drawn afterwards. */
   const [view, status] = [useDeferredValue(qView), useDeferredValue(qStatus)];
-
-  const today = useToday();
-  const chosen = new Date(year ?? today.getFullYear(), (month ?? today.getMonth() + 1) - 1, day ?? today.getDate());
 
   const refresh = () => {
     const queryKey = [qView === 'month' ? 'events' : 'eventList'];

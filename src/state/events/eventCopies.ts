@@ -63,16 +63,16 @@ export const eventSaved = createAction<{ event: EventRecord; startDate?: string 
 
 export const changesCopies = isAnyOf(eventChanged, eventSaved, memberLeft, addEventComment.fulfilled, deleteEventComment.fulfilled);
 
-const isMeant = (event: EventRecord, { eventId, startDate }: Change) =>
+const isMeant = (event: EventRecord, { eventId, startDate }: Pick<Change, 'eventId' | 'startDate'>) =>
   event._id === eventId && (!startDate || !isSeries(event) || isSameTime(event.startDate, startDate));
 
 /** The copy after the action, or the same one if that was about another event. */
 export function copyAfter(event: EventRecord, action: Action): EventRecord {
-  const { _id, comments = [], startDate } = event;
+  const { _id, comments = [] } = event;
   if (eventChanged.match(action)) return isMeant(event, action.payload) ? withChanges(event, action.payload.changes) : event;
   if (eventSaved.match(action)) {
-    const { event: saved, startDate: date } = action.payload;
-    return _id === saved._id && (!isSeries(event) || isSameTime(startDate, date)) ? saved : event;
+    const { event: saved, startDate } = action.payload;
+    return isMeant(event, { eventId: saved._id, startDate }) ? saved : event;
   }
   if (memberLeft.match(action)) {
     const { changes, userId } = action.payload;
