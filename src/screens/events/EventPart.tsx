@@ -11,9 +11,8 @@ import { selectIsGuest } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
 import { restrictionTexts } from '@/texts/restrictionTexts';
 import { cn } from '@/ui/cn';
-import { confirm } from '@/ui/dialogs/confirm';
-import { attendanceOf, registrationLabel } from '@/ui/events/attendance';
 import { Fact } from '@/ui/events/Fact';
+import { useRegistration } from '@/ui/events/useRegistration';
 import { useCanOpen } from '@/ui/frame/useCanOpen';
 import { ActionButton } from '@/ui/press/ActionButton';
 import { Moment } from './Moment';
@@ -28,30 +27,6 @@ interface Props {
   isCreator: boolean;
 }
 
-function useRegistration({ part, event }: Pick<Props, 'part' | 'event'>) {
-  const language = useLanguage();
-  const { btn, eventLabels: texts } = language;
-  const dispatch = useAppDispatch();
-  const { _id, members, waitList, maxMembers } = part;
-  const attendance = attendanceOf({ members, waitList, limit: maxMembers });
-  const { registered, active, isFull } = attendance;
-
-  const join = async () => {
-    const answer = await dispatch(changePart(event, () => joinEventPart(_id)));
-    const now = answer.parts?.find((each) => each._id === _id);
-    const { waiting, places } = attendanceOf({ ...now, limit: now?.maxMembers });
-    if (waiting) dispatch(showResponse({ title: texts.waitlist, message: texts.limitAchieved(places), cancelBtnLabel: btn.ok }));
-  };
-  const press = async () => {
-    if (!active) return join();
-    // Whoever gives up a place in a full part may not get it back.
-    const isSure = !isFull || (await confirm({ title: texts.leaveWaitlist, message: texts.leaveWaitlistDesc, confirm: btn.yesUnderstood }));
-    if (isSure) await dispatch(changePart(event, () => leaveEventPart(_id)));
-  };
-
-  return { registered, active, press, label: registrationLabel(language, event, attendance) };
-}
-
 /** A part of an event that is registered for on its own. */
 export function EventPart({ part, event, isCreator }: Props) {
   const language = useLanguage();
@@ -59,9 +34,17 @@ export function EventPart({ part, event, isCreator }: Props) {
   const isGuest = useAppSelector(selectIsGuest);
   const { restrictions } = useAppSelector(selectCommonState);
   const canOpen = useCanOpen();
-  const { registered, active, press, label } = useRegistration({ part, event });
   const { eventLabels: texts, global } = language;
   const { _id, title, description, location, start, end, price, members = [], maxMembers = 0, questions = [] } = part;
+  const { registered, active, press, label } = useRegistration({
+    event,
+    about: part,
+    join: async () => {
+      const { parts = [] } = await dispatch(changePart(event, () => joinEventPart(_id)));
+      return parts.find((each) => each._id === _id);
+    },
+    leave: () => dispatch(changePart(event, () => leaveEventPart(_id))),
+  });
 
   const toMembers = () => {
     if (isGuest) return void dispatch(showResponse({ message: restrictionTexts(language, restrictions).participantsList }));

@@ -48,7 +48,7 @@ const orReload = <Answer>(event: EventRecord, request: AppThunk<Promise<Answer>>
 export const register = (event: EventRecord) => {
   const { _id, startDate, endDate } = event;
   const recConfig = isSeries(event) ? { recurring: true as const, startDate, endDate } : undefined;
-  return orReload(event, answered<Partial<EventRecord> | undefined>(addEventMemberRequest(_id, ownId(), recConfig)));
+  return orReload(event, answered<Partial<EventRecord>>(addEventMemberRequest(_id, ownId(), recConfig)));
 };
 
 /**

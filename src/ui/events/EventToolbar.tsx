@@ -3,19 +3,18 @@ import { Text, View } from 'react-native';
 import type { EventRecord } from '@/api/EventRecord';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
-import { isSeries, isWaiting } from '@/state/events/eventCopies';
+import { isSeries } from '@/state/events/eventCopies';
 import { leave, register } from '@/state/events/registration';
-import { showResponse } from '@/state/response';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
-import { confirm } from '@/ui/dialogs/confirm';
 import { LateDialog } from '@/ui/dialogs/LateDialog';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { useCanOpen } from '@/ui/frame/useCanOpen';
 import { BusyContent } from '@/ui/press/BusyContent';
 import { Touchable } from '@/ui/press/Touchable';
-import { attendanceOf, isElsewhere, registrationLabel } from './attendance';
+import { isElsewhere } from './attendance';
+import { useRegistration } from './useRegistration';
 
 const { theme } = getConfig();
 export const tint = { backgroundColor: `${theme.TOUCHABLE_PRIMARY}30` };
@@ -23,33 +22,23 @@ export const tint = { backgroundColor: `${theme.TOUCHABLE_PRIMARY}30` };
 const ElsewhereNotice = lazyScreen(async () => (await import('./ElsewhereNotice')).ElsewhereNotice);
 
 function Registration({ event }: { event: EventRecord }) {
-  const language = useLanguage();
-  const { btn, eventLabels: texts, rrEventLabels } = language;
+  const { eventLabels: texts, rrEventLabels } = useLanguage();
   const dispatch = useAppDispatch();
   const canOpen = useCanOpen();
   const [saysWhere, setSaysWhere] = useState(false);
-  const { members = [], acceptedGuests = [], waitList = [], participantsLimit: limit } = event;
-  const attendance = attendanceOf({ members, waitList, limit });
-  const { active, places, isFull } = attendance;
-  const label = registrationLabel(language, event, attendance);
+  const { members = [], acceptedGuests = [], waitList = [] } = event;
   const coming = members.length + acceptedGuests.length;
-
-  const join = async () => {
-    const answer = await dispatch(register(event));
-    if (answer && isElsewhere(event)) setSaysWhere(true);
-    if (isWaiting(answer?.waitList)) {
-      const reached = Number(answer?.participantsLimit) || places || answer?.members?.length; // the limit may have been set while the page was open
-      dispatch(showResponse({ title: texts.waitlist, message: texts.limitAchieved(Number(reached)), cancelBtnLabel: btn.ok }));
-    }
-  };
-
-  const press = async () => {
-    if (!active) return join();
-    // A place in a full event may not be free again, and in a series all dates are given up.
-    const message = [isFull && texts.leaveWaitlistDesc, isSeries(event) && rrEventLabels.allDates].filter(Boolean).join('\n\n');
-    const isSure = !message || (await confirm({ title: isFull ? texts.leaveWaitlist : label, message, confirm: btn.yesUnderstood }));
-    if (isSure) await dispatch(leave(event));
-  };
+  const { active, places, label, press } = useRegistration({
+    event,
+    about: event,
+    join: async () => {
+      const answer = await dispatch(register(event));
+      if (isElsewhere(event)) setSaysWhere(true);
+      return answer;
+    },
+    leave: () => dispatch(leave(event)),
+    warning: isSeries(event) && rrEventLabels.allDates,
+  });
 
   const toParticipants = () =>
     navigationService.navigate('Calendar', { screen: 'EventParticipants', params: { event, backRoute: navigationService.here() } });

@@ -4,11 +4,11 @@ import { attendanceOf, mayEdit } from './attendance';
 beforeEach(() => storage.set('userID', 'anna'));
 
 test.each([
-  ['a free place', { members: [{ id: 'bert' }], limit: 2 }, { active: false, isFull: false }],
-  ['none left, with the limit as it was typed', { members: [{ id: 'bert' }], limit: '1' }, { active: false, isFull: true }],
-  ['no limit', { members: [{ id: 'bert' }], limit: 0 }, { active: false, isFull: false }],
-  ['an own place, told by the record', { members: [{ id: { _id: 'anna' } }], limit: 1 }, { registered: true, waiting: false, active: true, isFull: true }],
-  ['a place on the wait list', { members: [{ id: 'bert' }], waitList: [{ user: 'anna' }], limit: 1 }, { registered: false, waiting: true, active: true }],
+  ['a free place', { members: [{ id: 'bert' }], participantsLimit: 2 }, { active: false, isFull: false }],
+  ['none left, with the limit as it was typed', { members: [{ id: 'bert' }], participantsLimit: '1' }, { active: false, isFull: true }],
+  ['no limit', { members: [{ id: 'bert' }], participantsLimit: 0 }, { active: false, isFull: false }],
+  ['an own place, told by the record', { members: [{ id: { _id: 'anna' } }], participantsLimit: 1 }, { registered: true, waiting: false, active: true, isFull: true }],
+  ['a place on the wait list', { members: [{ id: 'bert' }], waitList: [{ user: 'anna' }], participantsLimit: 1 }, { registered: false, waiting: true, active: true }],
   ['somebody who has left the association', { members: [{}], waitList: [{}] }, { registered: false, waiting: false }],
 ])('Anna finds %s', (_name, places, found) => {
   expect(attendanceOf(places)).toMatchObject(found);
