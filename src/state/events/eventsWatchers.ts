@@ -6,6 +6,7 @@ import type { EventRecord } from '@/api/EventRecord';
 import type { ResponseEnvelope } from '@/api/ResponseEnvelope';
 import { captureException } from '@/platform/device/crash';
 import { removePostEvent } from '@/state/news/news';
+import { showResponse } from '@/state/response';
 import type { RootState } from '@/state/store';
 import { watch } from '@/state/watch';
 import { changesCopies, changesLists, eventChanged, eventKey, listAfter, memberLeft, ownId, takesPart, withoutOrganizers } from './eventCopies';
@@ -44,9 +45,9 @@ export function* getEventByIdWorkerSaga({ eventId, child, startDate, endDate }: 
   } catch (error) {
     yield put(noteGone({ _id: eventId, isRecurring: child, startDate }, error));
     const { events: { currentEvent, currentEventOpening } }: RootState = yield select();
-    if (currentEvent && currentEventOpening.id === asked) throw error;
-    captureException(error); // the page itself says why it has no record
+    captureException(error);
     yield put(events.getEventByIdFailure(error, asked));
+    if (currentEvent && currentEventOpening.id === asked) yield put(showResponse(error)); // else the page itself says why it has no record
   }
 }
 
@@ -86,8 +87,7 @@ async function changeAnswers(action: Action) {
 export const eventsWatcherSagas: ForkEffect[] = [
   watch(events.addEventMemberRequest, addEventMemberWorkerSaga, events.addEventMemberFailure),
   watch(events.removeEventMemberRequest, removeEventMemberWorkerSaga, events.removeEventMemberFailure),
-  watch(events.getEventByIdRequest, getEventByIdWorkerSaga, (error, { eventId, child, startDate }) =>
-    events.getEventByIdFailure(error, eventKey({ _id: eventId, isRecurring: child, startDate }))),
+  watch(events.getEventByIdRequest, getEventByIdWorkerSaga),
   watch(events.getAutocompleteEventsRequest, getAutocompleteEventsWorkerSaga, events.getAutocompleteEventsFailure),
   watch(events.updateEventRequest, updateEventWorkerSaga, events.updateEventFailure),
   watch(events.removeEventRequest, removeEventWorkerSaga, events.removeEventFailure),

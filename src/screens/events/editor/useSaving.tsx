@@ -104,7 +104,7 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
   };
 
   const saveRule = async (event: EventRecord, values: EventFormValues) => {
-    const scope = await ask<RecurringModifyType>((answer, giveUp) => <UpdateRRModal rRulesChanged onSelect={answer} onClose={giveUp} />);
+    const scope = await ask<RecurringModifyType>((answer, giveUp) => <UpdateRRModal onSelect={answer} onClose={giveUp} />);
     await change(event, values, async (changed, latest) => {
       const eventObj = { ...eventPayload(changed, await given(changed, latest), scope), _id: event._id };
       return dispatch(answered<EventRecord | undefined>(updateEventRequest({ eventObj })));
