@@ -11,7 +11,6 @@ interface Props<Value> {
   chosen: string;
   onChoose: (value: Value) => void;
   nameOf: (value: Value) => string;
-  /** Shows something else than the name. */
   draw?: (value: Value, isChosen: boolean) => ReactNode;
   className?: string;
 }

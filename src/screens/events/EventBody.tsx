@@ -9,7 +9,6 @@ import { idOf, isMe } from '@/state/events/eventCopies';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { LateDialog } from '@/ui/dialogs/LateDialog';
-import { organizes } from '@/ui/events/attendance';
 import { EventToolbar } from '@/ui/events/EventToolbar';
 import { Fact } from '@/ui/events/Fact';
 import { configRRules } from '@/ui/events/recurrence/configRRules';
@@ -80,7 +79,7 @@ export function EventBody({ event }: { event: EventRecord }) {
         </Afterwards>
       </View>
       <Afterwards>
-        {parts.map((part) => <EventPart key={part._id} part={part} event={event} isCreator={organizes(event)} />)}
+        {parts.map((part) => <EventPart key={part._id} part={part} event={event} />)}
         <View className="gap-2 px-4 pb-4">
           <Text className="font-heading text-sm text-muted">{texts.creatorLabel}:</Text>
           {organizers.map((organizer) => <MemberItem key={organizer._id} organizer={organizer} />)}

@@ -11,6 +11,7 @@ import { selectIsGuest } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
 import { restrictionTexts } from '@/texts/restrictionTexts';
 import { cn } from '@/ui/cn';
+import { organizes } from '@/ui/events/attendance';
 import { Fact } from '@/ui/events/Fact';
 import { useRegistration } from '@/ui/events/useRegistration';
 import { useCanOpen } from '@/ui/frame/useCanOpen';
@@ -23,12 +24,10 @@ const { theme } = getConfig();
 interface Props {
   part: EventPartRecord;
   event: EventRecord;
-  /** The member is one of the event's organisers. */
-  isCreator: boolean;
 }
 
 /** A part of an event that is registered for on its own. */
-export function EventPart({ part, event, isCreator }: Props) {
+export function EventPart({ part, event }: Props) {
   const language = useLanguage();
   const dispatch = useAppDispatch();
   const isGuest = useAppSelector(selectIsGuest);
@@ -62,10 +61,10 @@ export function EventPart({ part, event, isCreator }: Props) {
         {end ? <Fact inColumn label={texts.eventEndLabel}><Moment date={end} /></Fact> : null}
         {Number(maxMembers) ? <Fact inColumn label={texts.participantLabel}>{`${members.length} / ${maxMembers}`}</Fact> : null}
         {price ? <Fact inColumn label={global.price}>{`${price} ${global.eur}`}</Fact> : null}
-        {questions.map((question) => <PartQuestion key={question._id} question={question} partId={_id} event={event} isCreator={isCreator} />)}
+        {questions.map((question) => <PartQuestion key={question._id} question={question} partId={_id} event={event} />)}
         <View aria-live="polite" className="flex-row flex-wrap gap-2 pt-1">
           <ActionButton text={label} onPress={press} variant={active ? 'error' : 'default'} />
-          {isCreator && (
+          {organizes(event) && (
             <ActionButton
               text={`${texts.parts.showMembers} (${members.length})`}
               onPress={toMembers}

@@ -8,6 +8,7 @@ import { changePart } from '@/state/events/changePart';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
+import { organizes } from '@/ui/events/attendance';
 import { Icon } from '@/ui/icons/Icon';
 import { useBallot } from '@/ui/polls/useBallot';
 import { Touchable } from '@/ui/press/Touchable';
@@ -19,8 +20,6 @@ interface Props {
   question: PollQuestion;
   partId: string;
   event: EventRecord;
-  /** The member is one of the organisers. */
-  isCreator: boolean;
 }
 
 const isOwn = ({ voters = [] }: PollOption) => voters.some(({ user }) => isMe(user));
@@ -53,7 +52,7 @@ function Options({ question: { _id = '', type, options = [] }, event }: Props) {
 }
 
 export function PartQuestion(props: Props) {
-  const { question, partId, event, isCreator } = props;
+  const { question, partId, event } = props;
   const { eventLabels: { parts: texts } } = useLanguage();
   const { _id, text, type = 'single', options = [] } = question;
   const answer = options.find(isOwn);
@@ -62,7 +61,7 @@ export function PartQuestion(props: Props) {
       <Text className="font-bold text-sm text-text">{text}</Text>
       <Text className="font-regular text-xs text-muted">{texts[type]}</Text>
       {type === 'freeText' ? <FreeTextInput key={answer?._id} answerId={answer?._id} value={answer?.title} questionId={_id} partId={partId} event={event} /> : <Options {...props} />}
-      {type === 'freeText' && isCreator && (
+      {type === 'freeText' && organizes(event) && (
         <View className="gap-1 pt-1">
           <View className="flex-row flex-wrap items-center gap-1">
             <Text className="font-bold text-sm text-text">{texts.allAnswers}</Text>

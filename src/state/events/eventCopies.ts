@@ -23,7 +23,6 @@ export const dateOf = (event: EventRecord): SeriesDate | undefined =>
 /** Members and waiting ones stand there by their id or with their record. */
 export const idOf = (who: string | { _id?: string } | undefined) => (typeof who === 'string' ? who : who?._id);
 
-/** Whoever is signed in. */
 export const ownId = () => storage.getString('userID') ?? '';
 export const isMe = (who: Parameters<typeof idOf>[0]) => idOf(who) === ownId();
 

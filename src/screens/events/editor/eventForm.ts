@@ -7,7 +7,6 @@ import type { SurveyQuestionFormValues } from '@/ui/polls/initialSurvey';
 
 /** A part of an event while it's being edited. */
 export interface EventPartFormValues extends Omit<EventPartRecord, '_id' | 'start' | 'end' | 'questions'> {
-  /** A new part has none. */
   _id?: string;
   start: Date;
   end?: Date;

@@ -77,7 +77,6 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
     });
     return latest;
   };
-  /** Lays the changes over the latest event: what others have changed meanwhile stays. */
   const change = (event: EventRecord, typed: EventFormValues, request: (values: EventFormValues, latest: EventRecord) => Promise<EventRecord | undefined>) => {
     const save = async () => {
       const latest = await latestOf(event);
