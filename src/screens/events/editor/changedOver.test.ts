@@ -45,6 +45,13 @@ test.each<[string, Partial<EventRecord>, Partial<EventRecord>, Partial<EventReco
   expect(isStored(stored(others), form(own), form({}))).toBe(false);
 });
 
+test('what the association writes its own way is stored', () => {
+  const part = (changes: Partial<EventPartRecord>) => storedEvent({ ...opened, parts: [{ ...start, ...changes }] }, { _id: 'anna' });
+  const [before, typed] = [part({ description: 'Mit Rad' }), part({ description: '', maxMembers: '10' })];
+  expect(isStored(part({ description: undefined, maxMembers: 10 }), typed, before)).toBe(true);
+  expect(isStored(part({ description: undefined, maxMembers: 12 }), typed, before)).toBe(false);
+});
+
 test.each<[string, RecurringConfig]>([
   ['weekly, on whatever day it began', { freq: 2, interval: 1, tzid: 'Europe/Berlin' }],
   ['of no time zone', { freq: 2, interval: 1, byweekday: ['WE', 'MO'] }],
