@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Text, View, type GestureResponderEvent, type NativeTouchEvent } from 'react-native';
+import { Text, View, type GestureResponderEvent } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { ArrowKeys } from '@/platform/press/ArrowKeys';
 import { useLanguage, useLanguageContext } from '@/texts/LanguageContext';
@@ -23,7 +23,7 @@ interface Props {
 export function MonthGrid({ month, chosen, today, onChoose, entries }: Props) {
   const { eventLabels } = useLanguage();
   const { langId } = useLanguageContext();
-  const touch = useRef<NativeTouchEvent>(undefined);
+  const touch = useRef({ pageX: 0, pageY: 0 });
   const { dayNamesShort } = dateObj[langId];
   const nameOf = (month: Date) => dayInWords(month, langId, 'month');
 
@@ -41,13 +41,12 @@ export function MonthGrid({ month, chosen, today, onChoose, entries }: Props) {
     />
   );
   const startSwipe = ({ nativeEvent: { changedTouches: [finger] } }: GestureResponderEvent) => {
-    touch.current = finger;
+    touch.current = { pageX: finger?.pageX ?? 0, pageY: finger?.pageY ?? 0 };
   };
   const endSwipe = ({ nativeEvent: { changedTouches: [finger] } }: GestureResponderEvent) => {
-    const start = touch.current;
-    if (!start || !finger) return;
-    const [across, down] = [finger.pageX - start.pageX, finger.pageY - start.pageY];
-    if (Math.abs(across) > 60 && Math.abs(across) > 2 * Math.abs(down)) onChoose(monthBeside(across > 0 ? -1 : 1));
+    const { pageX, pageY } = touch.current;
+    const way = (finger?.pageX ?? pageX) - pageX;
+    if (Math.abs(way) > 60 && Math.abs(way) > 2 * Math.abs((finger?.pageY ?? pageY) - pageY)) onChoose(monthBeside(way > 0 ? -1 : 1));
   };
 
   return (
