@@ -46,7 +46,7 @@ export interface EventGuest {
 }
 
 export interface EventPartRecord {
-  _id?: string;
+  _id: string;
   title?: string;
   start?: string;
   end?: string;

@@ -87,6 +87,20 @@ test('a changed answer in a part of an event is withdrawn first, and free text c
   await expect(answer).toBeEditable();
 });
 
+test('whoever comes too late for a part of an event waits for a place there, and is asked before he gives it up', async ({ page, demo }) => {
+  await demo.signIn(page, 'bert');
+  await page.goto(`${demo.address}/calendar/werkstatt`);
+  await expect(page.getByText('Wiederholung:')).toBeVisible(); // the feed, which comes first, has such buttons too
+  await shown(page, 'Zusagen').first().click();
+  await expect(page.getByText('Die maximale Teilnehmeranzahl von 3 ist erreicht. Du wurdest auf die Warteliste gesetzt.')).toBeVisible();
+  await shown(page, 'OK').click();
+  await shown(page, 'Von Warteliste entfernen').click();
+  await expect(page.getByText('Platz freigeben?')).toBeVisible();
+  await shown(page, 'Ja, verstanden').click();
+  await expect(shown(page, 'Von Warteliste entfernen')).toHaveCount(0);
+  await expect(shown(page, 'Zusagen').first()).toBeVisible();
+});
+
 test('whoever created an event takes a participant off the list, and the first one waiting moves up', async ({ page, demo }) => {
   await demo.data<Event>('events').change('jahrestagung', { sender: 'bert', participantsLimit: 38, waitList: [{ user: 'cem' }] });
   await demo.rule({ path: '/api/events/jahrestagung/guest/remove', status: 500, body: {}, times: 1 });

@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
-import { Text } from 'react-native';
 import { queryClient } from '@/api/queryClient';
 import { navigationService } from '@/navigation/navigationService';
 import { oncePainted } from '@/platform/device/painted';
@@ -10,7 +9,6 @@ import { setEventParams } from '@/state/events/eventsActions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
-import { cn } from '@/ui/cn';
 import { HeaderBar } from '@/ui/frame/HeaderBar';
 import { Layout } from '@/ui/frame/Layout';
 import { useCanOpen } from '@/ui/frame/useCanOpen';
@@ -30,14 +28,14 @@ export function CalendarScreen() {
   const canOpen = useCanOpen();
   const isOpen = useIsFocused();
   const { event_default_tab, show_noninvited_events } = useAppSelector(selectCommonState);
-  const { qView = 'month', qStatus = event_default_tab, year, month, day } = useAppSelector(({ events }) => events.eventParams);
+  const today = useToday();
+  const params = useAppSelector(({ events }) => events.eventParams);
+  const { qView = 'month', qStatus = event_default_tab, year = today.getFullYear(), month = today.getMonth() + 1, day = today.getDate() } = params;
+  const chosen = new Date(year, month - 1, day);
   const [places, setPlaces] = useState<Partial<Record<string, number>>>({});
 
   /** The tapped tab is marked at once, its list is drawn afterwards. */
   const [view, status] = [useDeferredValue(qView), useDeferredValue(qStatus)];
-
-  const today = useToday();
-  const chosen = new Date(year ?? today.getFullYear(), (month ?? today.getMonth() + 1) - 1, day ?? today.getDate());
 
   const refresh = () => {
     const queryKey = [qView === 'month' ? 'events' : 'eventList'];
@@ -75,7 +73,6 @@ export function CalendarScreen() {
         chosen={qStatus}
         onChoose={(filter) => (filter === qStatus ? refresh() : dispatch(setEventParams({ qStatus: filter })))}
         nameOf={(filter) => calendar.filter[filter]}
-        draw={(filter, isChosen) => <Text numberOfLines={1} adjustsFontSizeToFit className={cn('font-medium text-sm web:text-[14px]', isChosen ? 'text-white' : 'text-text')}>{calendar.filter[filter]}</Text>}
         className="mx-3"
       />
       <AboveKeyboard bar={viewChoice}>

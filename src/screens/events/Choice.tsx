@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { SlidingMark } from '@/platform/frame/SlidingMark';
 import { ArrowKeys } from '@/platform/press/ArrowKeys';
@@ -10,9 +10,8 @@ interface Props<Value> {
   values: readonly Value[];
   chosen: string;
   onChoose: (value: Value) => void;
-  /** What a screen reader says, and what is seen unless `draw` shows something else. */
   nameOf: (value: Value) => string;
-  draw: (value: Value, isChosen: boolean) => ReactNode;
+  draw?: (value: Value, isChosen: boolean) => ReactNode;
   className?: string;
 }
 
@@ -27,7 +26,9 @@ export function Choice<Value extends string>({ values, chosen, onChoose, nameOf,
       <ArrowKeys role="tablist" choose className="flex-row">
         {values.map((value) => (
           <Touchable key={value} label={nameOf(value)} role="tab" aria-selected={value === chosen} onPress={() => onChoose(value)} className="flex-1 items-center">
-            {draw(value, value === chosen)}
+            {draw ? draw(value, value === chosen) : (
+              <Text numberOfLines={1} adjustsFontSizeToFit className={cn('font-medium text-sm web:text-[14px]', value === chosen ? 'text-white' : 'text-text')}>{nameOf(value)}</Text>
+            )}
           </Touchable>
         ))}
       </ArrowKeys>

@@ -15,6 +15,8 @@ const Count = ({ count, className }: { count: number; className: string }) =>
     </View>
   ) : null;
 
+const nothingOn: DayEntries = { events: [], birthdays: [] };
+
 interface Props {
   /** The start of the day. A date would be a new object each time, and draw all days anew. */
   time: number;
@@ -27,12 +29,11 @@ interface Props {
 }
 
 /** A day of the month, with the number of its events at the right and of its birthdays at the left. */
-export function DayCell({ time, entries, isToday, isChosen, isOutside, onChoose }: Props) {
+export function DayCell({ time, entries = nothingOn, isToday, isChosen, isOutside, onChoose }: Props) {
   const { screenTitles, profileDetails } = useLanguage();
   const { langId } = useLanguageContext();
   const date = new Date(time);
-  const events = entries?.events.length ?? 0;
-  const birthdays = entries?.birthdays.length ?? 0;
+  const [events, birthdays] = [entries.events.length, entries.birthdays.length];
   const isFilled = isToday || (!isOutside && events + birthdays > 0);
   const spoken = [dayInWords(date, langId), events > 0 && `${screenTitles.eventDetailsTitle}: ${events}`, birthdays > 0 && `${profileDetails.birthdayLabel}: ${birthdays}`];
   return (

@@ -4,23 +4,27 @@ import { Text, View } from 'react-native';
 import { joinAddress, path } from '@/api/address';
 import type { EventRecord } from '@/api/EventRecord';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage/storage';
 import { selectCommonState } from '@/state/common';
+import { idOf, isMe } from '@/state/events/eventCopies';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
-import { organizes } from '@/ui/events/attendance';
+import { LateDialog } from '@/ui/dialogs/LateDialog';
 import { EventToolbar } from '@/ui/events/EventToolbar';
 import { Fact } from '@/ui/events/Fact';
 import { configRRules } from '@/ui/events/recurrence/configRRules';
 import { AttachmentsGallery } from '@/ui/files/AttachmentsGallery';
 import { DocumentsGallery } from '@/ui/files/DocumentsGallery';
 import { Afterwards } from '@/ui/frame/Afterwards';
+import { lazyScreen } from '@/ui/frame/lazyScreen';
+import { ReportButton } from '@/ui/people/ReportButton';
 import { Touchable } from '@/ui/press/Touchable';
 import { LinkedText } from '@/ui/words/LinkedText';
 import { EventPart } from './EventPart';
 import { MemberItem } from './MemberItem';
 import { Moment } from './Moment';
 import { useCalendarFile } from './useCalendarFile';
+
+const ZusagenModal = lazyScreen(async () => (await import('./ZusagenModal')).ZusagenModal);
 
 const shareLink = ({ _id }: EventRecord) => joinAddress(getConfig().config.WEB_APP_LINK ?? '', path`calendar/${_id}`);
 
@@ -33,12 +37,13 @@ const TextButton = ({ text, onPress }: { text: string; onPress: () => unknown })
 export function EventBody({ event }: { event: EventRecord }) {
   const { eventLabels: texts, rrEventLabels, global } = useLanguage();
   const { disable_guest_function, event_show_website_option } = useAppSelector(selectCommonState);
-  const ownId = storage.getString('userID');
-  const [showZusagenModal, setShowZusagenModal] = useState(false);
+  const [entersGuest, setEntersGuest] = useState(false);
   const saveCalendarFile = useCalendarFile(event);
   const { title, organizerMsg, startDate, endDate, hideEndDate, location, description, images, visibility } = event;
   const { documents = [], invitedKreises = [], parts = [], organizers = [] } = event;
   const { recurringLabel } = configRRules({ startDate, rules: event.recurringConfig, labels: rrEventLabels, isEditMode: false });
+  const senderId = idOf(event.sender);
+  const sender = organizers.find(({ _id }) => _id === senderId) ?? event.sender;
   const files = documents.filter(({ url }) => !url?.includes('JPG'));
 
   return (
@@ -64,7 +69,7 @@ export function EventBody({ event }: { event: EventRecord }) {
             <View className="flex-row flex-wrap items-center gap-x-2">
               <TextButton text={texts.copyLinkLabel} onPress={() => setStringAsync(shareLink(event))} />
               <Text className="font-bold text-sm text-touchable">|</Text>
-              <TextButton text={texts.linkLabel} onPress={() => setShowZusagenModal(true)} />
+              <TextButton text={texts.linkLabel} onPress={() => setEntersGuest(true)} />
             </View>
           </Fact>
           {invitedKreises.length > 0 && <Fact inColumn label={texts.inviteTo}>{invitedKreises.map(({ name }) => name).join('\n')}</Fact>}
@@ -74,14 +79,17 @@ export function EventBody({ event }: { event: EventRecord }) {
         </Afterwards>
       </View>
       <Afterwards>
-        {parts.map((part) => <EventPart key={part._id} part={part} event={event} isCreator={organizes(event, ownId)} />)}
+        {parts.map((part) => <EventPart key={part._id} part={part} event={event} />)}
         <View className="gap-2 px-4 pb-4">
           <Text className="font-heading text-sm text-muted">{texts.creatorLabel}:</Text>
           {organizers.map((organizer) => <MemberItem key={organizer._id} organizer={organizer} />)}
           <Fact inColumn label={texts.iCalDownload}><TextButton text={global.addToCalendar} onPress={saveCalendarFile} /></Fact>
         </View>
-        <EventToolbar event={event} showZusagenModal={showZusagenModal} setShowZusagenModal={setShowZusagenModal} />
+        <EventToolbar event={event}>
+          {senderId && !isMe(senderId) && !isMe(organizers[0]) && <ReportButton user={{ ...(typeof sender === 'object' && sender), _id: senderId }} />}
+        </EventToolbar>
       </Afterwards>
+      {entersGuest && <LateDialog><ZusagenModal event={event} onClose={() => setEntersGuest(false)} /></LateDialog>}
     </View>
   );
 }

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { getEventComments, type CommentNotificationType } from '@/api/comments';
 import type { EventRecord } from '@/api/EventRecord';
-import { storage } from '@/platform/storage/storage';
 import { addEventComment, clearEventComments } from '@/state/comments';
-import { idOf } from '@/state/events/eventCopies';
+import { isMe, ownId } from '@/state/events/eventCopies';
 import { reloadPlaces } from '@/state/events/registration';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -23,13 +22,11 @@ export function EventCommentBar({ event, onSent }: { event: EventRecord; onSent:
   const [asksWhom, setAsksWhom] = useState(false);
   const { _id: eventId, sender, members = [], acceptedGuests = [] } = event;
   const writing = useWriting(`event/${eventId}`, Infinity); // of any length
-  const ownId = storage.getString('userID') ?? '';
-  const isCreator = idOf(sender) === ownId;
 
   const send = async (notificationType: CommentNotificationType) => {
     setAsksWhom(false);
     const isSent = await writing.send(async ({ text: content, images, videos, documents, sentAt }) => {
-      const comment = { event_id: eventId, commenter: ownId, content, me: ownId, notificationType, images, videos, documents };
+      const comment = { event_id: eventId, commenter: ownId(), content, me: ownId(), notificationType, images, videos, documents };
       if (sentAt && hasArrived(comment, sentAt, await getEventComments(eventId, 1, 10))) return void dispatch(clearEventComments());
       noteArrival(await dispatch(addEventComment({ eventId, comment })).unwrap());
     });
@@ -37,7 +34,7 @@ export function EventCommentBar({ event, onSent }: { event: EventRecord; onSent:
     else void dispatch(reloadPlaces(event)); // the event may have been cancelled meanwhile
   };
   const decide = () => {
-    if (isCreator) void send('all');
+    if (isMe(sender)) void send('all');
     else if (members.length + acceptedGuests.length === 0) void send('organizers-only');
     else setAsksWhom(true);
   };

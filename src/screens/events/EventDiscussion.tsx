@@ -11,11 +11,10 @@ import { useLanguage } from '@/texts/LanguageContext';
 import { restrictionTexts } from '@/texts/restrictionTexts';
 import { Afterwards } from '@/ui/frame/Afterwards';
 import { PagedList } from '@/ui/lists/PagedList';
+import { wholeList } from '@/ui/lists/wholeList';
 import { EventBody } from './EventBody';
 import { EventComment } from './EventComment';
 import { EventCommentBar } from './EventCommentBar';
-
-const nothing = { items: [], loading: false, failed: false, hasMore: false };
 
 /** The event with its comments, which guests don't see. */
 export function EventDiscussion({ event }: { event: EventRecord }) {
@@ -29,7 +28,7 @@ export function EventDiscussion({ event }: { event: EventRecord }) {
   useLayoutEffect(() => () => void dispatch(clearEventComments()), [dispatch]);
 
   const loadMore = () => void dispatch(getEventComments({ eventId, page: eventCommentPages.nextPage(comments) }));
-  const list = { ...(isGuest ? nothing : eventCommentPages.read(comments)), loadMore };
+  const list = isGuest ? wholeList([]) : { ...eventCommentPages.read(comments), loadMore };
 
   const { eventLabels: texts } = language;
   const count = comments.eventCommentsCount ?? event.comments?.length ?? 0;

@@ -3,7 +3,6 @@ import type { EventPartRecord, EventRecord } from '@/api/EventRecord';
 import { joinEventPart, leaveEventPart } from '@/api/events';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage/storage';
 import { changePart } from '@/state/events/changePart';
 import { selectCommonState } from '@/state/common';
 import { showResponse } from '@/state/response';
@@ -12,9 +11,9 @@ import { selectIsGuest } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
 import { restrictionTexts } from '@/texts/restrictionTexts';
 import { cn } from '@/ui/cn';
-import { confirm } from '@/ui/dialogs/confirm';
-import { attendanceOf, registrationLabel } from '@/ui/events/attendance';
+import { organizes } from '@/ui/events/attendance';
 import { Fact } from '@/ui/events/Fact';
+import { useRegistration } from '@/ui/events/useRegistration';
 import { useCanOpen } from '@/ui/frame/useCanOpen';
 import { ActionButton } from '@/ui/press/ActionButton';
 import { Moment } from './Moment';
@@ -25,45 +24,26 @@ const { theme } = getConfig();
 interface Props {
   part: EventPartRecord;
   event: EventRecord;
-  /** The member is one of the event's organisers. */
-  isCreator: boolean;
-}
-
-function useRegistration({ part, event }: Pick<Props, 'part' | 'event'>) {
-  const language = useLanguage();
-  const { btn, eventLabels: texts } = language;
-  const dispatch = useAppDispatch();
-  const ownId = storage.getString('userID');
-  const { _id = '', members, waitList, maxMembers } = part;
-  const attendance = attendanceOf({ members, waitList, limit: maxMembers }, ownId);
-  const { registered, active, isFull } = attendance;
-
-  const join = async () => {
-    const answer = await dispatch(changePart(event, () => joinEventPart(_id)));
-    const now = answer.parts?.find((each) => each._id === _id);
-    const { waiting, places } = attendanceOf({ ...now, limit: now?.maxMembers }, ownId);
-    if (waiting) dispatch(showResponse({ title: texts.waitlist, message: texts.limitAchieved(places), cancelBtnLabel: btn.ok }));
-  };
-  const press = async () => {
-    if (!active) return join();
-    // Whoever gives up a place in a full part may not get it back.
-    const isSure = !isFull || (await confirm({ title: texts.leaveWaitlist, message: texts.leaveWaitlistDesc, confirm: btn.yesUnderstood }));
-    if (isSure) await dispatch(changePart(event, () => leaveEventPart(_id)));
-  };
-
-  return { registered, active, press, label: registrationLabel(language, event, attendance) };
 }
 
 /** A part of an event that is registered for on its own. */
-export function EventPart({ part, event, isCreator }: Props) {
+export function EventPart({ part, event }: Props) {
   const language = useLanguage();
   const dispatch = useAppDispatch();
   const isGuest = useAppSelector(selectIsGuest);
   const { restrictions } = useAppSelector(selectCommonState);
   const canOpen = useCanOpen();
-  const { registered, active, press, label } = useRegistration({ part, event });
   const { eventLabels: texts, global } = language;
   const { _id, title, description, location, start, end, price, members = [], maxMembers = 0, questions = [] } = part;
+  const { registered, active, press, label } = useRegistration({
+    event,
+    about: part,
+    join: async () => {
+      const { parts = [] } = await dispatch(changePart(event, () => joinEventPart(_id)));
+      return parts.find((each) => each._id === _id);
+    },
+    leave: () => dispatch(changePart(event, () => leaveEventPart(_id))),
+  });
 
   const toMembers = () => {
     if (isGuest) return void dispatch(showResponse({ message: restrictionTexts(language, restrictions).participantsList }));
@@ -81,10 +61,10 @@ export function EventPart({ part, event, isCreator }: Props) {
         {end ? <Fact inColumn label={texts.eventEndLabel}><Moment date={end} /></Fact> : null}
         {Number(maxMembers) ? <Fact inColumn label={texts.participantLabel}>{`${members.length} / ${maxMembers}`}</Fact> : null}
         {price ? <Fact inColumn label={global.price}>{`${price} ${global.eur}`}</Fact> : null}
-        {questions.map((question) => <PartQuestion key={question._id} question={question} partId={_id ?? ''} event={event} isCreator={isCreator} />)}
+        {questions.map((question) => <PartQuestion key={question._id} question={question} partId={_id} event={event} />)}
         <View aria-live="polite" className="flex-row flex-wrap gap-2 pt-1">
           <ActionButton text={label} onPress={press} variant={active ? 'error' : 'default'} />
-          {isCreator && (
+          {organizes(event) && (
             <ActionButton
               text={`${texts.parts.showMembers} (${members.length})`}
               onPress={toMembers}

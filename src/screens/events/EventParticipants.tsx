@@ -1,16 +1,13 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
 import type { EventParticipant, EventRecord } from '@/api/EventRecord';
 import { exportParticipants, getEventMembers, getEventWaitList, removeEventParticipant } from '@/api/events';
 import { deviceHeaders, sessionHeaders } from '@/api/requestHeaders';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage/storage';
-import { dateOf, idOf, isSameTime, isSeries, memberLeft } from '@/state/events/eventCopies';
+import { dateOf, isMe, isSameTime, isSeries, memberLeft } from '@/state/events/eventCopies';
 import { reloadPlaces } from '@/state/events/registration';
 import { usePagedList } from '@/state/lists/usePagedList';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
-import { cn } from '@/ui/cn';
 import { AlertModal } from '@/ui/dialogs/AlertModal';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { DownloadButton } from '@/ui/files/DownloadButton';
@@ -19,8 +16,8 @@ import { Layout } from '@/ui/frame/Layout';
 import { useRouteParams } from '@/ui/frame/useRouteParams';
 import { PagedList } from '@/ui/lists/PagedList';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
-import { Touchable } from '@/ui/press/Touchable';
 import { useToday } from '@/ui/words/useToday';
+import { Choice } from './Choice';
 import { exportName } from './exportName';
 import { nameOf, Participant, type ParticipantRecord } from './Participant';
 
@@ -62,10 +59,10 @@ export function EventParticipants() {
   const today = useToday();
   const isLimited = Number(event.participantsLimit) > 0;
   const lists = { members: useParticipants(event, 'members'), waitlist: useParticipants(event, 'waitlist', isLimited) };
-  const isCreator = idOf(event.sender) === storage.getString('userID');
+  const isCreator = isMe(event.sender);
   const labels = { members: eventLabels.participantLabel, waitlist: eventLabels.waitlist };
 
-  const remove = async (guestId: string) => {
+  const remove = async ({ _id: guestId = '' }: ParticipantRecord) => {
     await removeEventParticipant(event._id, { guestId, informUser: informs }, dateOf(event));
     dispatch(memberLeft({ eventId: event._id, startDate: event.startDate, userId: guestId, changes: {} }));
     setLeaving(undefined);
@@ -88,20 +85,13 @@ export function EventParticipants() {
   return (
     <Layout headerComponent={<BackButton title={screenTitles.eventParticipants} rightBlock={isCreator ? download : undefined} />}>
       {isLimited && (
-        <View role="tablist" className="flex-row">
-          {(['members', 'waitlist'] as const).map((name) => (
-            <Touchable
-              key={name}
-              hasText
-              role="tab"
-              aria-selected={tab === name}
-              onPress={() => setTab(name)}
-              className={cn('flex-1 items-center justify-center px-2', tab === name ? 'bg-active' : 'bg-surface')}
-            >
-              <Text className={cn('text-center font-medium text-sm', tab === name ? 'text-white' : 'text-text')}>{`${labels[name]} (${lists[name].total ?? lists[name].items.length})`}</Text>
-            </Touchable>
-          ))}
-        </View>
+        <Choice
+          values={['members', 'waitlist']}
+          chosen={tab}
+          onChoose={setTab}
+          nameOf={(each) => `${labels[each]} (${lists[each].total ?? lists[each].items.length})`}
+          className="mx-3"
+        />
       )}
       <PagedList
         key={tab}
@@ -113,7 +103,7 @@ export function EventParticipants() {
           ) : null
         }
       />
-      {leaving?._id && <Removal name={nameOf(leaving)} informs={informs} setInforms={setInforms} onRemove={() => remove(leaving._id ?? '')} onClose={() => setLeaving(undefined)} />}
+      {leaving && <Removal name={nameOf(leaving)} informs={informs} setInforms={setInforms} onRemove={() => remove(leaving)} onClose={() => setLeaving(undefined)} />}
     </Layout>
   );
 }

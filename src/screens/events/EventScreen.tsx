@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { oncePainted } from '@/platform/device/painted';
-import { storage } from '@/platform/storage/storage';
 import { eventKey } from '@/state/events/eventCopies';
 import { shownEvent } from '@/state/events/events';
 import { clearCurrentEvent, getEventByIdRequest } from '@/state/events/eventsActions';
@@ -20,7 +19,6 @@ export function EventScreen() {
   const { event: told } = useRouteParams<'Calendar', 'Event'>();
   const { screenTitles } = useLanguage();
   const dispatch = useAppDispatch();
-  const ownId = storage.getString('userID');
   const { record, failed, reason } = shownEvent.read(useAppSelector(({ events }) => events), eventKey(told));
   const known = told.title ? told : undefined;
   const event = record ?? known;
@@ -33,7 +31,7 @@ export function EventScreen() {
   useEffect(() => oncePainted(() => begin()), [told]);
   useLayoutEffect(() => () => void dispatch(clearCurrentEvent()), [dispatch]);
 
-  const edit = event && mayEdit(event, ownId) ? <EditButton event={event} /> : undefined;
+  const edit = event && mayEdit(event) ? <EditButton event={event} /> : undefined;
   return (
     <Layout headerComponent={<BackButton title={screenTitles.eventDetailsTitle} rightBlock={edit} />}>
       {failed && <TryAgain alone={!event} reason={reason} onPress={load} />}

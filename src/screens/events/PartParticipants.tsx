@@ -1,10 +1,10 @@
-import { useState } from 'react';
+import { useState, type ReactElement } from 'react';
 import { Text, View } from 'react-native';
 import type { EventPartRecord } from '@/api/EventRecord';
 import { addPartMember, removePartMember } from '@/api/events';
+import type { UserProfile } from '@/api/UserProfile';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage/storage';
-import { idOf } from '@/state/events/eventCopies';
+import { idOf, isMe } from '@/state/events/eventCopies';
 import { selectCurrentEvent } from '@/state/events/events';
 import { changePart } from '@/state/events/changePart';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -21,34 +21,27 @@ import { wholeList } from '@/ui/lists/wholeList';
 import { MemberPicker } from '@/ui/people/MemberPicker';
 import { ActionButton } from '@/ui/press/ActionButton';
 import { RoundButton } from '@/ui/press/RoundButton';
-import { Participant, type ParticipantRecord } from './Participant';
+import { Participant } from './Participant';
 
 const { theme } = getConfig();
 
-type Row = { key: string; part: EventPartRecord } & ({ kind: 'title' | 'waitlist' } | { kind: 'person'; person: ParticipantRecord });
-
-const recordOf = (who: string | ParticipantRecord | undefined) => (typeof who === 'object' ? who : undefined);
-const membersOf = ({ members }: EventPartRecord) => (members ?? []).flatMap(({ id }) => recordOf(id) ?? []);
-const waitingOf = ({ waitList }: EventPartRecord) => (waitList ?? []).flatMap(({ user }) => recordOf(user) ?? []);
-
-function rowsOf(part: EventPartRecord, isUnfolded: boolean): Row[] {
-  const people = (list: ParticipantRecord[], name: string): Row[] =>
-    isUnfolded ? list.map((person) => ({ key: `${part._id} ${name} ${person._id}`, kind: 'person', part, person })) : [];
-  return [
-    { key: `${part._id}`, kind: 'title', part },
-    ...people(membersOf(part), 'member'),
-    ...(Number(part.maxMembers) ? [{ key: `${part._id} waitlist`, kind: 'waitlist', part } as const, ...people(waitingOf(part), 'waiting')] : []),
-  ];
+interface Row {
+  key: string;
+  content: ReactElement;
 }
+
+/** Whoever has left the association has no record. */
+const recordsOf = (people: (string | UserProfile | undefined)[]) => people.filter((who) => typeof who === 'object');
+const membersOf = ({ members = [] }: EventPartRecord) => recordsOf(members.map(({ id }) => id));
+const waitingOf = ({ waitList = [] }: EventPartRecord) => recordsOf(waitList.map(({ user }) => user));
 
 export function PartParticipants() {
   const { event: told, preunfolded } = useRouteParams<'Calendar', 'PartParticipants'>();
   const { eventLabels: texts, partParticipantsScreen, btn, logoutAlert } = useLanguage();
   const spoken = useSpokenNames();
   const dispatch = useAppDispatch();
-  const ownId = storage.getString('userID');
   const [isEditing, setIsEditing] = useState(false);
-  const [unfolded, setUnfolded] = useState(preunfolded ? [preunfolded] : []);
+  const [unfolded, setUnfolded] = useState([preunfolded]);
   const [picking, setPicking] = useState<string>();
   const [isAsking, setIsAsking] = useState(false);
   const open = useAppSelector(selectCurrentEvent);
@@ -56,14 +49,8 @@ export function PartParticipants() {
   const { parts = [] } = event;
   const picked = parts.find(({ _id }) => _id === picking);
 
-  const fold = (id = '') => setUnfolded(unfolded.includes(id) ? unfolded.filter((each) => each !== id) : [...unfolded, id]);
-  const startAdding = ({ _id = '' }: EventPartRecord) => {
-    setPicking(_id);
-    if (!unfolded.includes(_id)) fold(_id);
-  };
-  const add = (partId: string, userId: string) => dispatch(changePart(event, () => addPartMember(partId, userId)));
   /** The member picker is hidden during the question. */
-  const remove = async ({ _id: partId = '' }: EventPartRecord, { _id: userId = '', firstname, name = '', lastname = '' }: ParticipantRecord & { firstname?: string }) => {
+  const remove = async (partId: string, { _id: userId, firstname, name = '', lastname = '' }: UserProfile & { firstname?: string }) => {
     const first = firstname || name;
     setIsAsking(true);
     try {
@@ -79,31 +66,43 @@ export function PartParticipants() {
     }
   };
 
-  const renderRow = (row: Row) => {
-    const { part } = row;
-    if (row.kind === 'person') {
-      const { person } = row;
-      const acceptedAt = part.members?.find(({ id }) => idOf(id) === person._id)?.acceptedAt;
-      const canRemove = isEditing && person._id !== ownId;
-      return <Participant person={person} acceptedAt={acceptedAt} showsEmail={idOf(event.sender) === ownId} onRemove={canRemove ? () => remove(part, person) : undefined} />;
-    }
-    if (row.kind === 'waitlist') return <Text className="px-4 py-2 font-medium text-sm text-text">{`${texts.waitlist} ${part.waitList?.length ?? 0}`}</Text>;
-    const places = Number(part.maxMembers) ? `/ ${part.maxMembers}` : '';
-    return (
+  const rowsOf = (part: EventPartRecord): Row[] => {
+    const { _id, title = '', members = [], waitList = [], maxMembers } = part;
+    const isUnfolded = unfolded.includes(_id);
+    const isLimited = Number(maxMembers) > 0;
+    const fold = () => setUnfolded(isUnfolded ? unfolded.filter((each) => each !== _id) : [...unfolded, _id]);
+    const startAdding = () => {
+      setPicking(_id);
+      setUnfolded([...unfolded, _id]);
+    };
+    const heading = (
       <View className="pt-3">
-        <SectionTitle
-          title={part.title ?? ''}
-          note={`Members: ${part.members?.length ?? 0} ${places}`}
-          folded={!unfolded.includes(part._id ?? '')}
-          onFold={() => fold(part._id)}
-        />
+        <SectionTitle title={title} note={`Members: ${members.length} ${isLimited ? `/ ${maxMembers}` : ''}`} folded={!isUnfolded} onFold={fold} />
         {isEditing && (
           <View className="items-start">
-            <ActionButton variant="text" text={texts.parts.addUsers} onPress={() => startAdding(part)} />
+            <ActionButton variant="text" text={texts.parts.addUsers} onPress={startAdding} />
           </View>
         )}
       </View>
     );
+    const waiting = <Text className="px-4 py-2 font-medium text-sm text-text">{`${texts.waitlist} ${waitList.length}`}</Text>;
+    const rowOf = (person: UserProfile) => ({
+      key: `${_id} ${person._id}`,
+      content: (
+        <Participant
+          person={person}
+          acceptedAt={members.find(({ id }) => idOf(id) === person._id)?.acceptedAt}
+          showsEmail={isMe(event.sender)}
+          onRemove={isEditing && !isMe(person) ? () => remove(_id, person) : undefined}
+        />
+      ),
+    });
+    const people = (records: UserProfile[]) => (isUnfolded ? records.map(rowOf) : []);
+    return [
+      { key: _id, content: heading },
+      ...people(membersOf(part)),
+      ...(isLimited ? [{ key: `${_id} waitlist`, content: waiting }, ...people(waitingOf(part))] : []),
+    ];
   };
 
   const edit = (
@@ -117,15 +116,17 @@ export function PartParticipants() {
   );
   return (
     <Layout headerComponent={<BackButton title={isElsewhere(event) ? partParticipantsScreen.interestedParties : texts.participantLabel} rightBlock={edit} />}>
-      <PagedList list={wholeList(parts.flatMap((part) => rowsOf(part, unfolded.includes(part._id ?? ''))))} keyOf={({ key }) => key} renderItem={renderRow} />
-      <MemberPicker
-        open={picked !== undefined && !isAsking}
-        onClose={() => setPicking(undefined)}
-        title={picked?.title}
-        values={picked ? [...membersOf(picked), ...waitingOf(picked)].flatMap(({ _id }) => _id ?? []) : []}
-        onSelect={({ _id }) => add(picking ?? '', _id)}
-        onDelete={(member) => picked && remove(picked, member)}
-      />
+      <PagedList list={wholeList(parts.flatMap(rowsOf))} keyOf={({ key }) => key} renderItem={({ content }) => content} />
+      {picked && (
+        <MemberPicker
+          open={!isAsking}
+          onClose={() => setPicking(undefined)}
+          title={picked.title}
+          values={[...membersOf(picked), ...waitingOf(picked)]}
+          onSelect={({ _id: userId }) => dispatch(changePart(event, () => addPartMember(picked._id, userId)))}
+          onDelete={(member) => remove(picked._id, member)}
+        />
+      )}
     </Layout>
   );
 }

@@ -3,12 +3,12 @@ import type { EventRecord } from '@/api/EventRecord';
 import { unvoteEventPart, voteEventPart } from '@/api/events';
 import type { PollOption, PollQuestion } from '@/api/PostRecord';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage/storage';
-import { idOf } from '@/state/events/eventCopies';
+import { isMe } from '@/state/events/eventCopies';
 import { changePart } from '@/state/events/changePart';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
+import { organizes } from '@/ui/events/attendance';
 import { Icon } from '@/ui/icons/Icon';
 import { useBallot } from '@/ui/polls/useBallot';
 import { Touchable } from '@/ui/press/Touchable';
@@ -20,19 +20,16 @@ interface Props {
   question: PollQuestion;
   partId: string;
   event: EventRecord;
-  /** The member is one of the organisers. */
-  isCreator: boolean;
 }
 
-const isBy = (ownId: string | undefined) => ({ voters = [] }: PollOption) => voters.some(({ user }) => ownId !== undefined && idOf(user) === ownId);
+const isOwn = ({ voters = [] }: PollOption) => voters.some(({ user }) => isMe(user));
 
 function Options({ question: { _id = '', type, options = [] }, event }: Props) {
   const dispatch = useAppDispatch();
-  const ownId = storage.getString('userID');
   const multi = type === 'multi';
   const { isChosen, isOpen, vote } = useBallot({
     id: `event/${_id}`,
-    own: options.filter(isBy(ownId)).flatMap((option) => option._id ?? []),
+    own: options.filter(isOwn).flatMap((option) => option._id ?? []),
     multi,
     add: (optionId) => dispatch(changePart(event, () => voteEventPart(event._id, optionId))),
     remove: (optionId) => dispatch(changePart(event, () => unvoteEventPart(event._id, optionId))),
@@ -55,17 +52,16 @@ function Options({ question: { _id = '', type, options = [] }, event }: Props) {
 }
 
 export function PartQuestion(props: Props) {
-  const { question, partId, event, isCreator } = props;
+  const { question, partId, event } = props;
   const { eventLabels: { parts: texts } } = useLanguage();
-  const ownId = storage.getString('userID');
   const { _id, text, type = 'single', options = [] } = question;
-  const answer = options.find(isBy(ownId));
+  const answer = options.find(isOwn);
   return (
     <View className="gap-1 pt-1">
       <Text className="font-bold text-sm text-text">{text}</Text>
       <Text className="font-regular text-xs text-muted">{texts[type]}</Text>
       {type === 'freeText' ? <FreeTextInput key={answer?._id} answerId={answer?._id} value={answer?.title} questionId={_id} partId={partId} event={event} /> : <Options {...props} />}
-      {type === 'freeText' && isCreator && (
+      {type === 'freeText' && organizes(event) && (
         <View className="gap-1 pt-1">
           <View className="flex-row flex-wrap items-center gap-1">
             <Text className="font-bold text-sm text-text">{texts.allAnswers}</Text>

@@ -12,9 +12,9 @@ import { setTime } from '@/ui/words/setTime';
 const { theme } = getConfig();
 
 /** A member, or a guest whom a member has entered. Of older guests only the address is known. */
-export type ParticipantRecord = Partial<UserProfile> & { inviter?: string; guestName?: string };
+export type ParticipantRecord = Partial<UserProfile> & { inviter?: string };
 
-export const nameOf = (person: ParticipantRecord, showsEmail = true) => fullName(person) || person.guestName || (showsEmail && person.email) || '';
+export const nameOf = (person: ParticipantRecord) => fullName(person) || person.email || '';
 
 interface Props {
   person: ParticipantRecord;
@@ -27,16 +27,17 @@ interface Props {
 export function Participant({ person, acceptedAt, showsEmail, onRemove }: Props) {
   const spoken = useSpokenNames();
   const { membersComponent: texts, likeComponent } = useLanguage();
-  const { _id, photo, wohnort, zorv, email, inviter } = person;
+  const { _id, photo, wohnort, zorv, inviter } = person;
   const { status, zorvelname } = zorv?.[0] ?? {};
-  const name = nameOf(person, showsEmail) || likeComponent.externalGuest;
+  const email = showsEmail ? person.email : undefined;
+  const name = fullName(person) || email || likeComponent.externalGuest;
   const since = acceptedAt && `${texts.loggedIn}: ${configDate(acceptedAt)} ${texts.um.trim()} ${setTime(acceptedAt)}`;
   return (
     <UserListItem
       name={name}
       photo={photo}
       status={status}
-      lines={[since, wohnort, zorvelname, showsEmail && email !== name && email, inviter && texts.invitedBy(inviter)]}
+      lines={[since, wohnort, zorvelname, email !== name && email, inviter && texts.invitedBy(inviter)]}
       onPress={useMemberPage(zorv ? _id : undefined)}
       rightBlock={onRemove && <RemoveButton icon="trash-can-outline" color={theme.ERROR_PRIMARY} label={`${spoken('remove')}: ${name}`} onPress={onRemove} />}
     />

@@ -1,6 +1,7 @@
 import { createAction, isAnyOf, type Action } from '@reduxjs/toolkit';
 import type { EventParticipant, EventRecord, WaitListEntry } from '@/api/EventRecord';
 import type { SeriesDate } from '@/api/events';
+import { storage } from '@/platform/storage/storage';
 import { addEventComment, deleteEventComment } from '@/state/comments';
 import { removeEventSuccess } from './eventsActions';
 
@@ -22,10 +23,11 @@ export const dateOf = (event: EventRecord): SeriesDate | undefined =>
 /** Members and waiting ones stand there by their id or with their record. */
 export const idOf = (who: string | { _id?: string } | undefined) => (typeof who === 'string' ? who : who?._id);
 
-export const takesPart = (members: readonly EventParticipant[] | undefined, userId: string | undefined) =>
-  Boolean(userId && members?.some(({ id }) => idOf(id) === userId));
-export const isWaiting = (waitList: readonly WaitListEntry[] | undefined, userId: string | undefined) =>
-  Boolean(userId && waitList?.some(({ user }) => idOf(user) === userId));
+export const ownId = () => storage.getString('userID') ?? '';
+export const isMe = (who: Parameters<typeof idOf>[0]) => idOf(who) === ownId();
+
+export const takesPart = (members: readonly EventParticipant[] = []) => members.some(({ id }) => isMe(id));
+export const isWaiting = (waitList: readonly WaitListEntry[] = []) => waitList.some(({ user }) => isMe(user));
 
 /** For answers that are laid over a copy. They may name the organisers by their ids alone, and the copy would lose their names. */
 export const withoutOrganizers = ({ organizers, ...changes }: Partial<EventRecord>) => changes;
@@ -60,16 +62,16 @@ export const eventSaved = createAction<{ event: EventRecord; startDate?: string 
 
 export const changesCopies = isAnyOf(eventChanged, eventSaved, memberLeft, addEventComment.fulfilled, deleteEventComment.fulfilled);
 
-const isMeant = (event: EventRecord, { eventId, startDate }: Change) =>
+const isMeant = (event: EventRecord, { eventId, startDate }: Pick<Change, 'eventId' | 'startDate'>) =>
   event._id === eventId && (!startDate || !isSeries(event) || isSameTime(event.startDate, startDate));
 
 /** The copy after the action, or the same one if that was about another event. */
 export function copyAfter(event: EventRecord, action: Action): EventRecord {
-  const { _id, comments = [], startDate } = event;
+  const { _id, comments = [] } = event;
   if (eventChanged.match(action)) return isMeant(event, action.payload) ? withChanges(event, action.payload.changes) : event;
   if (eventSaved.match(action)) {
-    const { event: saved, startDate: date } = action.payload;
-    return _id === saved._id && (!isSeries(event) || isSameTime(startDate, date)) ? saved : event;
+    const { event: saved, startDate } = action.payload;
+    return isMeant(event, { eventId: saved._id, startDate }) ? saved : event;
   }
   if (memberLeft.match(action)) {
     const { changes, userId } = action.payload;

@@ -81,7 +81,7 @@ test('in a series a registration is for its date alone, a cancellation for all, 
   expect(dates()).toEqual([['05', 0], ['05', 0], ['12', 1], ['19', 0]]);
 
   backEnd.answers['GET /events/choir'] = accepted({ ...choir('12'), members: [{ id: 'bert' }] });
-  await dispatch(leave({ ...choir('12'), participantsLimit: 1 }, 'anna'));
+  await dispatch(leave({ ...choir('12'), participantsLimit: 1 }));
   expect(dates()).toEqual([['05', 0], ['05', 0], ['12', 1], ['19', 0]]);
   expect(copies('choir')[2]?.members).toEqual([{ id: 'bert' }]);
 });
@@ -105,7 +105,7 @@ test('a registration outlives an answer that was on its way before', async () =>
 });
 
 test('what was changed in two parts at once stands there, whichever answer comes last', async () => {
-  const parts = (...members: string[][]) => ({ ...tour, parts: members.map((ids) => ({ members: ids.map((id) => ({ id })) })) });
+  const parts = (...members: string[][]) => ({ ...tour, parts: members.map((ids, place) => ({ _id: `${place}`, members: ids.map((id) => ({ id })) })) });
   backEnd.answers['GET /events/tour'] = accepted(parts(['anna'], ['anna']));
   const join = (answer: EventRecord, delay: number) =>
     dispatch(changePart(answer, () => new Promise((resolve) => setTimeout(() => resolve(answer), delay))));

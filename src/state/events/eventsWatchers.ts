@@ -5,15 +5,13 @@ import { endpoints } from '@/api/endpoints';
 import type { EventRecord } from '@/api/EventRecord';
 import type { ResponseEnvelope } from '@/api/ResponseEnvelope';
 import { captureException } from '@/platform/device/crash';
-import { storage } from '@/platform/storage/storage';
 import { removePostEvent } from '@/state/news/news';
+import { showResponse } from '@/state/response';
 import type { RootState } from '@/state/store';
 import { watch } from '@/state/watch';
-import { changesCopies, changesLists, eventChanged, eventKey, listAfter, memberLeft, takesPart, withoutOrganizers } from './eventCopies';
+import { changesCopies, changesLists, eventChanged, eventKey, listAfter, memberLeft, ownId, takesPart, withoutOrganizers } from './eventCopies';
 import * as events from './eventsActions';
 import { noteGone } from './registration';
-
-const ownId = () => storage.getString('userID') ?? '';
 
 export function* addEventMemberWorkerSaga({ eventId, recConfig }: ReturnType<typeof events.addEventMemberRequest>) {
   const { Data = {} }: ResponseEnvelope<Partial<EventRecord>> = yield call(endpoints.addEventMember, eventId, ownId(), recConfig);
@@ -47,9 +45,9 @@ export function* getEventByIdWorkerSaga({ eventId, child, startDate, endDate }: 
   } catch (error) {
     yield put(noteGone({ _id: eventId, isRecurring: child, startDate }, error));
     const { events: { currentEvent, currentEventOpening } }: RootState = yield select();
-    if (currentEvent && currentEventOpening.id === asked) throw error;
-    captureException(error); // the page itself says why it has no record
+    captureException(error);
     yield put(events.getEventByIdFailure(error, asked));
+    if (currentEvent && currentEventOpening.id === asked) yield put(showResponse(error)); // else the page itself says why it has no record
   }
 }
 
@@ -81,7 +79,7 @@ async function changeAnswers(action: Action) {
     (list) => list && { ...list, pages: list.pages.map((page) => ({ ...page, items: listAfter(page.items, action) })) },
   );
   /** The list of confirmed events may be older than a new registration, and lack its event. */
-  const isPromise = eventChanged.match(action) && takesPart(action.payload.changes.members, ownId());
+  const isPromise = eventChanged.match(action) && takesPart(action.payload.changes.members);
   const isDue = ({ state, queryKey }: Query) => state.fetchStatus === 'fetching' || (isPromise && queryKey.at(-1) === 'confirmed');
   for (const answers of [month, agenda]) void cache?.queryClient.refetchQueries({ ...answers, type: 'active', predicate: isDue });
 }
@@ -89,8 +87,7 @@ async function changeAnswers(action: Action) {
 export const eventsWatcherSagas: ForkEffect[] = [
   watch(events.addEventMemberRequest, addEventMemberWorkerSaga, events.addEventMemberFailure),
   watch(events.removeEventMemberRequest, removeEventMemberWorkerSaga, events.removeEventMemberFailure),
-  watch(events.getEventByIdRequest, getEventByIdWorkerSaga, (error, { eventId, child, startDate }) =>
-    events.getEventByIdFailure(error, eventKey({ _id: eventId, isRecurring: child, startDate }))),
+  watch(events.getEventByIdRequest, getEventByIdWorkerSaga),
   watch(events.getAutocompleteEventsRequest, getAutocompleteEventsWorkerSaga, events.getAutocompleteEventsFailure),
   watch(events.updateEventRequest, updateEventWorkerSaga, events.updateEventFailure),
   watch(events.removeEventRequest, removeEventWorkerSaga, events.removeEventFailure),

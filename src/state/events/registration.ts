@@ -4,7 +4,7 @@ import { isGone } from '@/api/gone';
 import { removePostEvent } from '@/state/news/news';
 import type { AppThunk } from '@/state/store';
 import { answered } from '@/state/watch';
-import { eventChanged, eventKey, isSeries, withoutOrganizers } from './eventCopies';
+import { eventChanged, eventKey, isSeries, ownId, withoutOrganizers } from './eventCopies';
 import { addEventMemberRequest, getEventByIdFailure, removeEventMemberRequest, removeEventSuccess } from './eventsActions';
 
 /**
@@ -45,17 +45,17 @@ const orReload = <Answer>(event: EventRecord, request: AppThunk<Promise<Answer>>
  * Registers the member signed in; in a series, for this date. Answers with what has changed, since whoever comes too late is on
  * the wait list.
  */
-export const register = (event: EventRecord, userId: string) => {
+export const register = (event: EventRecord) => {
   const { _id, startDate, endDate } = event;
   const recConfig = isSeries(event) ? { recurring: true as const, startDate, endDate } : undefined;
-  return orReload(event, answered<Partial<EventRecord> | undefined>(addEventMemberRequest(_id, userId, recConfig)));
+  return orReload(event, answered<Partial<EventRecord>>(addEventMemberRequest(_id, ownId(), recConfig)));
 };
 
 /**
  * Takes the member signed in off the event, or off all dates of a series. The answer is about an unknown one of these: who has
  * waited for a place on this date may have it by now.
  */
-export const leave = (event: EventRecord, userId: string): AppThunk<Promise<void>> => async (dispatch) => {
-  await dispatch(orReload(event, answered(removeEventMemberRequest(event._id, userId))));
+export const leave = (event: EventRecord): AppThunk<Promise<void>> => async (dispatch) => {
+  await dispatch(orReload(event, answered(removeEventMemberRequest(event._id, ownId()))));
   if (isSeries(event) && Number(event.participantsLimit) > 0) await dispatch(reloadPlaces(event));
 };

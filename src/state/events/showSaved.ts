@@ -11,7 +11,8 @@ export const reloadCalendar = () => void queryClient.invalidateQueries({ predica
 /** The posts of a series show its next date, which a change or removal may have moved. */
 export const reloadPosts = ({ _id }: EventRecord): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { news } = getState();
-  const shown = [...feedsOf(news).flatMap((feed) => feed.news), ...(news.currentNews ? [news.currentNews] : [])].flatMap(({ event }) => (event?._id === _id ? event : []));
+  const posts = [...feedsOf(news).flatMap((feed) => feed.news), news.currentNews];
+  const shown = posts.flatMap((post) => (post?.event?._id === _id ? post.event : []));
   if (shown.length === 0) return;
   const { Data: event } = await getEventById(_id);
   if (event) for (const { startDate } of shown) dispatch(eventSaved({ event, startDate }));
@@ -21,8 +22,7 @@ export const reloadPosts = ({ _id }: EventRecord): AppThunk<Promise<void>> => as
 export const showSaved =
   (edited: EventRecord, saved: Partial<EventRecord> | undefined, { organizers, startDate }: { organizers: EventRecord['organizers']; startDate: Date }): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const isWhole = saved?._id && saved.startDate;
-    const answer = isWhole ? saved : (await getEventById(edited._id, isSeries(edited), startDate.toISOString())).Data;
+    const answer = saved?.startDate ? saved : (await getEventById(edited._id, isSeries(edited), startDate.toISOString())).Data;
     // The answer may name the organisers by their ids alone.
     if (answer) dispatch(eventSaved({ event: { ...answer, _id: edited._id, organizers }, startDate: edited.startDate }));
     reloadCalendar();

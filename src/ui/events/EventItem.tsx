@@ -1,10 +1,8 @@
 import { useRoute } from '@react-navigation/native';
-import { useState } from 'react';
 import { Text, View } from 'react-native';
 import type { EventRecord } from '@/api/EventRecord';
 import { navigationService } from '@/navigation/navigationService';
 import { Picture } from '@/platform/pictures/Picture';
-import { storage } from '@/platform/storage/storage';
 import { useLanguage } from '@/texts/LanguageContext';
 import { postImagePath } from '@/ui/files/imagePath';
 import { useCanOpen } from '@/ui/frame/useCanOpen';
@@ -13,7 +11,7 @@ import { Touchable } from '@/ui/press/Touchable';
 import { setTime } from '@/ui/words/setTime';
 import { mayEdit } from './attendance';
 import { EditButton } from './EditButton';
-import { EventToolbar } from './EventToolbar';
+import { EventToolbar, tint } from './EventToolbar';
 import { Fact } from './Fact';
 
 function organizerText({ organizers: [first, ...others] = [] }: EventRecord) {
@@ -27,17 +25,20 @@ interface Props {
 }
 
 export function EventItem({ event, date }: Props) {
-  const { eventLabels: texts } = useLanguage();
-  const ownId = storage.getString('userID');
+  const { eventLabels: texts, global } = useLanguage();
   const canOpen = useCanOpen();
   const isInCalendar = useRoute().name === 'CalendarScreen';
-  const [showZusagenModal, setShowZusagenModal] = useState(false);
-  const { title, organizerMsg, startDate, location, images: [picture] = [] } = event;
+  const { title, organizerMsg, startDate, location, images: [picture] = [], parts = [], comments = [] } = event;
 
   const toEventDetails = () =>
     navigationService.navigate('Calendar', { screen: 'Event', params: { event, backRoute: navigationService.here() } });
   const open = canOpen('Calendar', 'Event') ? toEventDetails : undefined;
   const address = postImagePath('full', picture?.thumb || picture?.url)?.uri;
+  const pill = (text: string) => (
+    <Touchable hasText onPress={open} className="rounded-full px-3" styles={tint}>
+      <Text className="font-medium text-sm text-button">{text}</Text>
+    </Touchable>
+  );
 
   return (
     <View className="overflow-hidden rounded-card bg-background-primary">
@@ -54,16 +55,17 @@ export function EventItem({ event, date }: Props) {
         <Fact label={texts.locationLabel}>{location}</Fact>
         <Fact label={texts.creatorLabel}>{organizerText(event)}</Fact>
       </Touchable>
-      {mayEdit(event, ownId) && <EditButton event={event} className="absolute right-1 top-1" />}
+      {mayEdit(event) && <EditButton event={event} className="absolute right-1 top-1" />}
       </View>
-      <EventToolbar
-        event={event}
-        toDetailsHandler={open}
-        showComments
-        showMoreInfo={isInCalendar}
-        showZusagenModal={showZusagenModal}
-        setShowZusagenModal={setShowZusagenModal}
-      />
+      {isInCalendar && (
+        <Touchable hasText onPress={open} className="mx-4 self-start">
+          <Text className="font-heading text-sm text-touchable">{texts.moreInfo}</Text>
+        </Touchable>
+      )}
+      <EventToolbar event={event}>
+        {parts.length > 0 && pill(global.toRegister)}
+        {pill(`${texts.commentsLabel} (${comments.length})`)}
+      </EventToolbar>
     </View>
   );
 }

@@ -1,69 +1,48 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import type { EventRecord } from '@/api/EventRecord';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage/storage';
-import { idOf, isSeries, isWaiting } from '@/state/events/eventCopies';
+import { isSeries } from '@/state/events/eventCopies';
 import { leave, register } from '@/state/events/registration';
-import { showResponse } from '@/state/response';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
-import { confirm } from '@/ui/dialogs/confirm';
 import { LateDialog } from '@/ui/dialogs/LateDialog';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { useCanOpen } from '@/ui/frame/useCanOpen';
-import { ReportButton } from '@/ui/people/ReportButton';
 import { BusyContent } from '@/ui/press/BusyContent';
 import { Touchable } from '@/ui/press/Touchable';
-import { attendanceOf, isElsewhere, registrationLabel } from './attendance';
+import { isElsewhere } from './attendance';
+import { useRegistration } from './useRegistration';
 
 const { theme } = getConfig();
-const tint = { backgroundColor: `${theme.TOUCHABLE_PRIMARY}30` };
+export const tint = { backgroundColor: `${theme.TOUCHABLE_PRIMARY}30` };
 
-const ZusagenModal = lazyScreen(async () => (await import('./ZusagenModal')).ZusagenModal);
 const ElsewhereNotice = lazyScreen(async () => (await import('./ElsewhereNotice')).ElsewhereNotice);
 
-interface BarProps {
-  event: EventRecord;
-  enterGuest: () => void;
-}
-
-function Registration({ event, enterGuest }: BarProps) {
-  const language = useLanguage();
-  const { btn, eventLabels: texts, rrEventLabels } = language;
+function Registration({ event }: { event: EventRecord }) {
+  const { eventLabels: texts, rrEventLabels } = useLanguage();
   const dispatch = useAppDispatch();
   const canOpen = useCanOpen();
-  const ownId = storage.getString('userID');
   const [saysWhere, setSaysWhere] = useState(false);
-  const { members = [], acceptedGuests = [], waitList = [], participantsLimit: limit } = event;
-  const attendance = attendanceOf({ members, waitList, limit }, ownId);
-  const { active, places, isFull } = attendance;
-  const label = registrationLabel(language, event, attendance);
+  const { members = [], acceptedGuests = [], waitList = [] } = event;
   const coming = members.length + acceptedGuests.length;
-
-  const join = async (userId: string) => {
-    const answer = await dispatch(register(event, userId));
-    if (answer && isElsewhere(event)) setSaysWhere(true);
-    if (isWaiting(answer?.waitList, userId)) {
-      const reached = Number(answer?.participantsLimit) || places || answer?.members?.length; // the limit may have been set while the page was open
-      dispatch(showResponse({ title: texts.waitlist, message: texts.limitAchieved(Number(reached)), cancelBtnLabel: btn.ok }));
-    }
-  };
-
-  const press = async () => {
-    if (!ownId) return enterGuest();
-    if (!active) return join(ownId);
-    // A place in a full event may not be free again, and in a series all dates are given up.
-    const message = [isFull && texts.leaveWaitlistDesc, isSeries(event) && rrEventLabels.allDates].filter(Boolean).join('\n\n');
-    const isSure = !message || (await confirm({ title: isFull ? texts.leaveWaitlist : label, message, confirm: btn.yesUnderstood }));
-    if (isSure) await dispatch(leave(event, ownId));
-  };
+  const { active, places, label, press } = useRegistration({
+    event,
+    about: event,
+    join: async () => {
+      const answer = await dispatch(register(event));
+      if (isElsewhere(event)) setSaysWhere(true);
+      return answer;
+    },
+    leave: () => dispatch(leave(event)),
+    warning: isSeries(event) && rrEventLabels.allDates,
+  });
 
   const toParticipants = () =>
     navigationService.navigate('Calendar', { screen: 'EventParticipants', params: { event, backRoute: navigationService.here() } });
-  const hasList = Boolean(ownId) && (coming > 0 || waitList.length === 0) && canOpen('Calendar', 'EventParticipants');
+  const hasList = (coming > 0 || waitList.length === 0) && canOpen('Calendar', 'EventParticipants');
   const count = places ? `${coming} / ${places}` : `${coming}`;
 
   return (
@@ -98,50 +77,15 @@ function Registration({ event, enterGuest }: BarProps) {
 
 interface Props {
   event: EventRecord;
-  /** Opens the event's own page. */
-  toDetailsHandler?: () => void;
-  /** The event's own page has them below. */
-  showComments?: boolean;
-  showMoreInfo?: boolean;
-  showZusagenModal: boolean;
-  setShowZusagenModal: (isOpen: boolean) => void;
+  /** What its card or page offers besides. */
+  children: ReactNode;
 }
 
-export function EventToolbar({ event, toDetailsHandler, showComments = false, showMoreInfo = false, showZusagenModal, setShowZusagenModal }: Props) {
-  const { global, eventLabels: texts } = useLanguage();
-  const ownId = storage.getString('userID');
-  const { organizers = [], parts = [], comments = [], members, acceptedGuests } = event;
-  const senderId = idOf(event.sender);
-  const sender = organizers.find(({ _id }) => _id === senderId) ?? event.sender;
-  const isCreator = [senderId, organizers[0]?._id].includes(ownId);
-  const pill = (text: string) => (
-    <Touchable hasText onPress={toDetailsHandler} className="rounded-full px-3" styles={tint}>
-      <Text className="font-medium text-sm text-button">{text}</Text>
-    </Touchable>
-  );
-
-  return (
-    <>
-      {members && acceptedGuests ? (
-        <View className="px-4 pb-3 pt-1">
-          {showMoreInfo && (
-            <Touchable hasText onPress={toDetailsHandler} className="self-start">
-              <Text className="font-heading text-sm text-touchable">{texts.moreInfo}</Text>
-            </Touchable>
-          )}
-          <View className="flex-row flex-wrap items-start justify-between gap-2">
-            {parts.length === 0 && <Registration event={event} enterGuest={() => setShowZusagenModal(true)} />}
-            {parts.length > 0 && showComments && pill(global.toRegister)}
-            {showComments && pill(`${texts.commentsLabel} (${comments.length})`)}
-            {!showComments && !isCreator && senderId && <ReportButton user={{ ...(typeof sender === 'object' && sender), _id: senderId }} />}
-          </View>
-        </View>
-      ) : null}
-      {showZusagenModal && (
-        <LateDialog>
-          <ZusagenModal event={event} onClose={() => setShowZusagenModal(false)} />
-        </LateDialog>
-      )}
-    </>
-  );
-}
+/** Registers for an event. One with parts is registered for on its page, part by part. */
+export const EventToolbar = ({ event, children }: Props) =>
+  event.members && event.acceptedGuests ? (
+    <View className="flex-row flex-wrap items-start justify-between gap-2 px-4 pb-3 pt-1">
+      {!event.parts?.length && <Registration event={event} />}
+      {children}
+    </View>
+  ) : null;

@@ -1,33 +1,20 @@
-import type { EventRecord } from '@/api/EventRecord';
-import { idOf, isWaiting, takesPart } from '@/state/events/eventCopies';
-import type { LanguageDictionary } from '@/texts/LanguageDictionary';
+import type { EventPartRecord, EventRecord } from '@/api/EventRecord';
+import { isMe, isWaiting, takesPart } from '@/state/events/eventCopies';
 
-interface Places {
-  members?: EventRecord['members'];
-  waitList?: EventRecord['waitList'];
-  /** 0 or nothing means no limit. */
-  limit?: number | string;
-}
+/** An event, or a part of one. */
+export type Places = Partial<Pick<EventRecord, 'members' | 'waitList' | 'participantsLimit'> & Pick<EventPartRecord, 'maxMembers'>>;
 
-/** The member's place in an event, or in a part of one. */
-export function attendanceOf({ members = [], waitList, limit = 0 }: Places, ownId: string | undefined) {
-  const registered = takesPart(members, ownId);
-  const waiting = isWaiting(waitList, ownId);
-  const places = Number(limit) || 0;
+/** The member's place there. Without a limit, `places` is 0. */
+export function attendanceOf({ members = [], waitList, participantsLimit = 0, maxMembers = participantsLimit }: Places) {
+  const registered = takesPart(members);
+  const waiting = isWaiting(waitList);
+  const places = Number(maxMembers) || 0;
   return { registered, waiting, active: registered || waiting, places, isFull: places > 0 && members.length >= places };
 }
 
 /** The registration is elsewhere: the app only records who is interested. */
 export const isElsewhere = ({ registration }: EventRecord) => registration?.type !== 'app';
 
-/** What the button says that registers a member, or takes that back. */
-export function registrationLabel({ btn, eventLabels: texts }: LanguageDictionary, event: EventRecord, { registered, waiting }: ReturnType<typeof attendanceOf>) {
-  if (waiting) return texts.removeFromWaitList;
-  if (isElsewhere(event)) return registered ? texts.notInterested : texts.interested;
-  return registered ? btn.cancelEventBtn : btn.acceptBtn;
-}
+export const organizes = ({ organizers = [] }: EventRecord) => organizers.some(isMe);
 
-export const organizes = ({ organizers = [] }: EventRecord, ownId: string | undefined) => Boolean(ownId && organizers.some(({ _id }) => _id === ownId));
-
-export const mayEdit = (event: EventRecord, ownId: string | undefined) =>
-  Boolean(ownId && (idOf(event.sender) === ownId || organizes(event, ownId)));
+export const mayEdit = (event: EventRecord) => isMe(event.sender) || organizes(event);

@@ -58,9 +58,11 @@ export function Admission({ visibility = 'invited_member', registrationType, par
         </FormPlace>
       )}
       {event_participants_limitation !== 0 && (
-        <Checkbox label={texts.participantsWarning} isChecked={hasLimit} setIsChecked={toggleLimit} />
+        <>
+          <Checkbox label={texts.participantsWarning} isChecked={hasLimit} setIsChecked={toggleLimit} />
+          {hasLimit && <FormField name="participantsLimit" placeholder={texts.maximalParticipants} keyboardType="decimal-pad" />}
+        </>
       )}
-      {event_participants_limitation !== 0 && hasLimit && <FormField name="participantsLimit" placeholder={texts.maximalParticipants} keyboardType="decimal-pad" />}
     </>
   );
 }

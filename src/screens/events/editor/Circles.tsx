@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { getKreiseForEvents } from '@/api/kreise';
 import { queryClient } from '@/api/queryClient';
-import { storage } from '@/platform/storage/storage';
+import { idOf, ownId } from '@/state/events/eventCopies';
 import { wholeAnswer } from '@/state/lists/wholeAnswer';
 import { useLanguage } from '@/texts/LanguageContext';
 import { CountriesModal } from '@/ui/fields/CountriesModal';
@@ -13,8 +13,6 @@ import { Button } from '@/ui/press/Button';
 import type { EventFormValues } from './eventForm';
 
 type Circle = EventFormValues['invitedKreises'][number];
-
-const idOf = (circle: Circle) => (typeof circle === 'string' ? circle : circle._id);
 
 interface Props {
   circles: Circle[];
@@ -28,8 +26,7 @@ export function Circles({ circles, error, onOpen, onChange }: Props) {
   const { eventLabels: texts } = useLanguage();
   const [isOpen, setIsOpen] = useState(false);
   const [search, setSearch] = useState('');
-  const ownId = storage.getString('userID') ?? '';
-  const answer = useQuery({ queryKey: ['kreiseForEvents', ownId], queryFn: () => getKreiseForEvents(ownId) }, queryClient);
+  const answer = useQuery({ queryKey: ['kreiseForEvents', ownId()], queryFn: () => getKreiseForEvents(ownId()) }, queryClient);
   const offered = answer.data?.filter(({ isPostAllowed }) => isPostAllowed) ?? [];
   const list = { ...wholeAnswer(answer), items: searchEntries(offered, search) };
 

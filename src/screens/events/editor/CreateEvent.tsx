@@ -26,11 +26,9 @@ function Editor({ event, day }: { event?: EventRecord; day?: string }) {
   /** The event is still being saved by an editor that was left. Once it is accepted, this one closes too. */
   const [save, setSave] = useState(() => event && answerTo(store.getState(), changedEvent(event)));
   const { leave } = useLeaving();
-  const follow = useEffectEvent((isAccepted: boolean) => {
-    if (isAccepted) leave();
-    setSave(undefined); // whoever has been led away again comes back to the form
-  });
-  useEffect(() => void save?.then(() => follow(true), () => follow(false)), [save]);
+  const follow = useEffectEvent(leave);
+  const showForm = () => setSave(undefined); // also for whoever has been led away again
+  useEffect(() => void save?.then(() => follow()).then(showForm, showForm), [save]);
   if (user && isReady && !save) return <EventForm event={event} day={day} user={user} />;
   return (
     <Layout headerComponent={<BackButton title={screenTitles.newEventTitle} />}>

@@ -35,21 +35,19 @@ export function DateTimePicker({ startDate, endDate, opensAt, onSubmit, onClose 
   const [start, setStart] = useState(startDate);
   /** The end comes back when it is switched on again. */
   const [ownEnd, setEnd] = useState(endDate);
-  /** The start was turned last. An earlier end is shown as the start, but kept: the wheel may pass dates that nobody means. */
-  const [isPushed, setIsPushed] = useState(false);
   const [hasEnd, setHasEnd] = useState(Boolean(endDate));
   const [wheel, setWheel] = useState({ ...opensAt, presses: 0 });
 
-  const end = isPushed && ownEnd && ownEnd < start ? start : ownEnd;
+  const turnsStart = wheel.field === 'startDate';
+  /** A later start takes the end along, but only while it's turned: the wheel may pass dates that nobody means. */
+  const end = turnsStart && ownEnd && ownEnd < start ? start : ownEnd;
   const errors = {
     startDate: start.getTime() !== startDate.getTime() && start < today ? texts.errorDate : '',
     endDate: hasEnd && end && end < start ? texts.startAfterEndError : '',
   };
-  const turn = (date: Date) => {
-    const turnsStart = wheel.field === 'startDate';
-    setIsPushed(turnsStart);
-    if (turnsStart) setStart(date);
-    else setEnd(date);
+  const turnTo = (field: Wheel['field'], mode: Wheel['mode']) => {
+    setEnd(end);
+    setWheel({ field, mode, presses: wheel.presses + 1 });
   };
   const switchEnd = () => {
     if (hasEnd) setWheel({ ...wheel, field: 'startDate' });
@@ -67,7 +65,7 @@ export function DateTimePicker({ startDate, endDate, opensAt, onSubmit, onClose 
       <Touchable
         label={`${label}: ${text}`}
         aria-expanded={wheel.field === field && wheel.mode === mode}
-        onPress={() => setWheel({ field, mode, presses: wheel.presses + 1 })}
+        onPress={() => turnTo(field, mode)}
         className={cn('rounded-tile border border-transparent bg-surface px-3', wheel.field === field && wheel.mode === mode && 'border-active')}
       >
         <Text className="font-regular text-base text-text">{text}</Text>
@@ -88,7 +86,7 @@ export function DateTimePicker({ startDate, endDate, opensAt, onSubmit, onClose 
             <DateWheel
               key={wheel.presses}
               date={date}
-              onChange={turn}
+              onChange={turnsStart ? setStart : setEnd}
               mode={wheel.mode}
               locale={key2}
               names={datePickerComponent}

@@ -83,7 +83,7 @@ export function EventForm({ event, day, user }: Props) {
     validationSchema: eventValidation(language, event ? undefined : today).shape({ emailToInvite: validateEmail(language).notRequired() }),
     onSubmit: async ({ emailToInvite, ...typed }) => {
       setIsChecking(false);
-      await saving.save({ ...typed, emailToInvite, invitedMails: emailToInvite ? [...typed.invitedMails, emailToInvite] : typed.invitedMails });
+      await saving.save({ ...typed, emailToInvite: '', invitedMails: emailToInvite ? [...typed.invitedMails, emailToInvite] : typed.invitedMails });
       drop(); // what was typed during the save goes too
     },
   });

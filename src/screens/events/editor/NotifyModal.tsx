@@ -17,29 +17,24 @@ interface Props {
 
 /** Asks who is told of the event. */
 export function NotifyModal({ type, isEventHaveMembers, onSelect, onClose }: Props) {
-  const { btn, eventLabels: { eventChangedModal, eventReminder } } = useLanguage();
+  const { btn, eventLabels: { eventChangedModal: change, eventReminder: reminder } } = useLanguage();
   const isChange = type === 'change';
   const [choice, setChoice] = useState<NotifyAudience>(isChange && isEventHaveMembers ? 'only_confirmed' : 'nobody');
+  const unchanged = <>{reminder.subTitleFirstPart}<Text className="font-bold">{reminder.not}</Text>{reminder.subTitleSecondPart}</>;
+  const texts = isChange
+    ? { title: change.title, question: change.subTitle, all: change.allInvited, others: change.onlyNotConfirmed, nobody: change.nobody }
+    : { title: reminder.title, question: unchanged, all: reminder.allinvited, others: reminder.onlyNotConfirmed, nobody: reminder.no };
   const rows: [NotifyAudience, string][] = [
-    ['all_invited', isChange ? eventChangedModal.allInvited : eventReminder.allinvited],
-    ['only_confirmed', isEventHaveMembers ? eventChangedModal.onlyConfirmed : eventChangedModal.noConfirmationsYet],
-    ['only_not_confirmed', isChange ? eventChangedModal.onlyNotConfirmed : eventReminder.onlyNotConfirmed],
-    ['nobody', isChange ? eventChangedModal.nobody : eventReminder.no],
+    ['all_invited', texts.all],
+    ['only_confirmed', isEventHaveMembers ? change.onlyConfirmed : change.noConfirmationsYet],
+    ['only_not_confirmed', texts.others],
+    ['nobody', texts.nobody],
   ];
-  const title = isChange ? eventChangedModal.title : eventReminder.title;
 
   return (
-    <AlertModal showModal showCloseBtn modalTitle={title} modalHandler={onClose}>
-      <Text className="mb-4 text-center font-regular text-sm text-text">
-        {isChange ? eventChangedModal.subTitle : (
-          <>
-            {eventReminder.subTitleFirstPart}
-            <Text className="font-bold">{eventReminder.not}</Text>
-            {eventReminder.subTitleSecondPart}
-          </>
-        )}
-      </Text>
-      <RadioGroup label={title} className="mb-4">
+    <AlertModal showModal showCloseBtn modalTitle={texts.title} modalHandler={onClose}>
+      <Text className="mb-4 text-center font-regular text-sm text-text">{texts.question}</Text>
+      <RadioGroup label={texts.title} className="mb-4">
         {rows.map(([value, label]) => (
           <RadioButton key={value} item={{ label, value }} checked={choice === value} onChange={setChoice} disabled={value === 'only_confirmed' && !isEventHaveMembers} />
         ))}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage/storage';
+import { isMe } from '@/state/events/eventCopies';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { Label } from '@/ui/fields/Label';
@@ -26,7 +26,6 @@ export function Organizers({ organizers, onChange }: Props) {
   const { eventLabels: texts } = useLanguage();
   const spoken = useSpokenNames();
   const [isOpen, setIsOpen] = useState(false);
-  const ownId = storage.getString('userID');
   const remove = ({ _id }: { _id: string }) => onChange(organizers.filter((each) => each._id !== _id));
 
   const card = (organizer: Organizer) => {
@@ -35,7 +34,7 @@ export function Organizers({ organizers, onChange }: Props) {
     const removal = <RemoveButton icon="close-circle-outline" size={28} color={theme.ERROR_PRIMARY} label={`${spoken('remove')}: ${name}`} onPress={() => remove(organizer)} />;
     return (
       <View key={_id} className="rounded-tile border border-border bg-background-primary">
-        <UserListItem name={name} photo={photo} lines={[wohnort, zorv?.[0]?.zorvelname]} rightBlock={_id === ownId ? undefined : removal} />
+        <UserListItem name={name} photo={photo} lines={[wohnort, zorv?.[0]?.zorvelname]} rightBlock={isMe(organizer) ? undefined : removal} />
       </View>
     );
   };
@@ -51,7 +50,7 @@ export function Organizers({ organizers, onChange }: Props) {
         title={texts.creatorLabel}
         values={organizers}
         onSelect={(member) => onChange([...organizers, member])}
-        onDelete={(member) => member._id !== ownId && remove(member)}
+        onDelete={(member) => !isMe(member) && remove(member)}
       />
     </View>
   );

@@ -1,20 +1,19 @@
-import type { EventRecord, RecurringConfig } from '@/api/EventRecord';
+import type { EventPartRecord, EventRecord, RecurringConfig } from '@/api/EventRecord';
+import type { PollQuestion } from '@/api/PostRecord';
 import { GER } from '@/texts/recurrence/GER';
 import { configRRules } from '@/ui/events/recurrence/configRRules';
 import { changedOver, isStored } from './changedOver';
 import { storedEvent, withoutPeople } from './eventForm';
 
+const question: PollQuestion = { _id: 'q', text: 'Wie?', type: 'single', options: [{ _id: 'o', title: 'Rad', voters: [] }] };
+const start: EventPartRecord = { _id: 'start', title: 'Start', location: 'Kai', start: '2027-01-11T18:00:00.000Z', members: [], questions: [question] };
+const finish: EventPartRecord = { _id: 'ziel', title: 'Ziel', start: '2027-01-11T19:00:00.000Z', members: [] };
+const added = { title: 'Neu', start: '2027-01-11T21:00:00.000Z' } as EventPartRecord; // the association hasn't given it an id yet
 const opened: EventRecord = {
   _id: 'tour', title: 'Radtour', location: 'Kai', hideEndDate: true, startDate: '2027-01-11T18:00:00.000Z', endDate: '2027-01-11T20:00:00.000Z',
   invitedKreises: [{ _id: 'rad' }, { _id: 'stadt' }], invitedMails: ['uwe@example.org'], members: [], organizers: [{ _id: 'anna' }],
-  parts: [
-    { _id: 'start', title: 'Start', location: 'Kai', start: '2027-01-11T18:00:00.000Z', members: [], questions: [{ _id: 'q', text: 'Wie?', type: 'single', options: [{ _id: 'o', title: 'Rad', voters: [] }] }] },
-    { _id: 'ziel', title: 'Ziel', start: '2027-01-11T19:00:00.000Z', members: [] },
-  ],
+  parts: [start, finish],
 };
-const [start = {}, finish = {}] = opened.parts ?? [];
-const [question = {}] = start.questions ?? [];
-const added = { title: 'Neu', start: '2027-01-11T21:00:00.000Z' };
 
 /** An event that is shown until `end`. */
 const on = (day: number, begin: number, end: number) =>
@@ -44,6 +43,13 @@ test.each<[string, Partial<EventRecord>, Partial<EventRecord>, Partial<EventReco
   const arrived = { ...saved, parts: saved.parts.map((part) => ({ _id: 'from the association', ...part })) };
   expect(isStored(arrived, form(own), form({}))).toBe(true);
   expect(isStored(stored(others), form(own), form({}))).toBe(false);
+});
+
+test('what the association writes its own way is stored', () => {
+  const part = (changes: Partial<EventPartRecord>) => storedEvent({ ...opened, parts: [{ ...start, ...changes }] }, { _id: 'anna' });
+  const [before, typed] = [part({ description: 'Mit Rad' }), part({ description: '', maxMembers: '10' })];
+  expect(isStored(part({ description: undefined, maxMembers: 10 }), typed, before)).toBe(true);
+  expect(isStored(part({ description: undefined, maxMembers: 12 }), typed, before)).toBe(false);
 });
 
 test.each<[string, RecurringConfig]>([

@@ -6,7 +6,8 @@ import { eFrequency, positionsOf, weekdayOf, type RecurringRulesForm } from '@/u
 import type { SurveyQuestionFormValues } from '@/ui/polls/initialSurvey';
 
 /** A part of an event while it's being edited. */
-export interface EventPartFormValues extends Omit<EventPartRecord, 'start' | 'end' | 'questions'> {
+export interface EventPartFormValues extends Omit<EventPartRecord, '_id' | 'start' | 'end' | 'questions'> {
+  _id?: string;
   start: Date;
   end?: Date;
   questions?: SurveyQuestionFormValues[];

@@ -1,3 +1,4 @@
+import { storage } from '@/platform/storage/storage';
 import { storedEvent, type EventFormValues } from './eventForm';
 import { eventPayload, getEventUpdatePayload, isNewRhythm } from './eventPayload';
 
@@ -13,8 +14,10 @@ const values: EventFormValues = {
     ],
   }],
 };
-const given = { media: { images: [], videos: [], documents: [] }, ownId: 'anna' };
+const given = { media: { images: [], videos: [], documents: [] } };
 const sent = (record: object) => JSON.parse(JSON.stringify(record));
+
+beforeEach(() => storage.set('userID', 'anna'));
 
 test('a new event goes out with its own forms of times, circles and questions', () => {
   const record = sent(eventPayload(values, given));
@@ -31,7 +34,7 @@ test('a new event goes out with its own forms of times, circles and questions', 
 
 test('what an organiser changes leaves the creator in place, and all that the editor doesn’t show', () => {
   const edited = { _id: 'tour', sender: { _id: 'bert' }, startDate: '2026-12-18T17:00:00.000Z', endDate: '2026-12-18T18:00:00.000Z', hideEndDate: true, previewImages: [{ thumb: 'a' }] };
-  const record = sent(getEventUpdatePayload(storedEvent(edited, user), { ...given, edited }));
+  const record = sent(getEventUpdatePayload(storedEvent(edited, user), given));
   expect(record).toMatchObject({ ...edited, sender: 'bert' });
   expect(record).not.toHaveProperty('registration');
   expect(sent(getEventUpdatePayload(storedEvent({ ...edited, hideEndDate: false }, user), given))).not.toHaveProperty('endDate');

@@ -1,16 +1,14 @@
 import type { EventRecord, EventRegistration, RecurringConfig, RecurringModifyType } from '@/api/EventRecord';
 import type { PollQuestion } from '@/api/PostRecord';
-import { idOf } from '@/state/events/eventCopies';
+import { idOf, ownId } from '@/state/events/eventCopies';
 import type { Media } from '@/state/media/media';
+import { ruleOf } from '@/ui/events/recurrence/configRRules';
 import type { EventFormValues } from './eventForm';
 
 interface Given {
   media: Media;
-  /** The rule of a series, also as a sentence in each language. */
-  series?: Pick<EventRecord, 'recurringText'> & { recurringConfig: RecurringConfig };
-  ownId: string;
-  /** The event before the change. */
-  edited?: EventRecord;
+  /** The rule of a series, as a sentence in each language. */
+  recurringText?: EventRecord['recurringText'];
 }
 
 /** "Mon Dec 18 2023 10:05:00 GMT+0100", in every language. */
@@ -29,17 +27,17 @@ export const isNewRhythm = (rule: RecurringConfig | undefined, before: Recurring
   rule?.freq !== before?.freq || String(rule?.interval) !== String(before?.interval);
 
 /** What goes out with the choice who hears of a change. */
-export function getEventUpdatePayload(values: EventFormValues, { media, series, ownId, edited }: Given) {
+export function getEventUpdatePayload(values: EventFormValues, { media, recurringText }: Given) {
   const { emailToInvite: _typed, ...record } = values;
   return {
     ...record,
     ...media,
     registration: registrationOf(values),
     hideEndDate: Boolean(values.endDate),
-    recurringConfig: series?.recurringConfig,
-    recurringText: series?.recurringText,
+    recurringConfig: ruleOf(values.recurringRules),
+    recurringText,
     invitedKreises: values.invitedKreises.map((kreis) => idOf(kreis) ?? kreis),
-    sender: idOf(edited?.sender) ?? ownId,
+    sender: idOf(values.sender) ?? ownId(),
     parts: values.parts.map((part) => ({ ...part, questions: part.questions?.map(withoutEmptyOptions) })),
   };
 }

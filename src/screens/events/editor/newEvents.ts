@@ -1,8 +1,7 @@
 import { nanoid } from '@reduxjs/toolkit';
 import { addEvent, getEvents } from '@/api/events';
 import type { EventRecord } from '@/api/EventRecord';
-import { storage } from '@/platform/storage/storage';
-import { idOf } from '@/state/events/eventCopies';
+import { isMe } from '@/state/events/eventCopies';
 import { sendOnce } from '@/state/sending';
 import { store } from '@/state/store';
 import { selectDraft } from '@/state/writing';
@@ -27,7 +26,7 @@ const minuteOf = ({ startDate = '' }: NewEvent) => new Date(startDate).setSecond
 async function findNewEvent(event: NewEvent) {
   const day = new Date(minuteOf(event));
   const events = await getEvents(day.getMonth() + 1, day.getFullYear());
-  return events.find((each) => each.title?.trim() === event.title?.trim() && minuteOf(each) === minuteOf(event) && idOf(each.sender) === storage.getString('userID'));
+  return events.find((each) => each.title?.trim() === event.title?.trim() && minuteOf(each) === minuteOf(event) && isMe(each.sender));
 }
 
 /** Sent twice, it would invite everybody twice. */

@@ -29,16 +29,12 @@ function Scope({ rRulesChanged, onSelect }: ScopeProps) {
   );
 }
 
-interface UpdateProps extends ScopeProps {
-  onClose: () => void;
-}
-
 /** Asks about a changed rule. */
-export function UpdateRRModal({ onClose, ...scope }: UpdateProps) {
+export function UpdateRRModal({ onSelect, onClose }: Pick<ScopeProps, 'onSelect'> & { onClose: () => void }) {
   const { rrEventLabels } = useLanguage();
   return (
     <AlertModal showModal showCloseBtn message={rrEventLabels.editLabel} modalHandler={onClose}>
-      <Scope {...scope} />
+      <Scope rRulesChanged onSelect={onSelect} />
     </AlertModal>
   );
 }

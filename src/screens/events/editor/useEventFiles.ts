@@ -5,24 +5,25 @@ import { store } from '@/state/store';
 import { clearDraft } from '@/state/writing';
 
 /** The pictures and the document of an event while it's edited; its films stay as they are. The first picture is the title image. */
-export function useEventFiles(about: string, event?: EventRecord) {
-  const { images = [], documents = [] } = event ?? {};
+export function useEventFiles(about: string, { images = [], documents = [] }: Partial<EventRecord> = {}) {
   const owners = { title: `${about}/title`, documents: `${about}/documents` };
-  const both = [useChangedFiles(owners.title, { images }), useChangedFiles(owners.documents, { documents })];
+  const title = useChangedFiles(owners.title, { images });
+  const papers = useChangedFiles(owners.documents, { documents });
+  const filesOf = (owner: string) => trimMedia(selectMediaState(store.getState(), owner));
 
-  /** The present files. Those that weren't changed here are taken from `latest`. */
-  const read = (latest: Partial<Media> = {}): Media => {
-    const [pictures, papers] = [owners.title, owners.documents].map((owner, place) =>
-      both[place]?.hasChanged ? trimMedia(selectMediaState(store.getState(), owner)) : latest);
-    return { images: pictures?.images ?? [], videos: latest.videos ?? [], documents: papers?.documents ?? [] };
-  };
   return {
     owners,
-    hasChanged: both.some((files) => files.hasChanged),
-    isUploading: both.some(({ media }) => isUploading(media)),
-    read,
+    hasChanged: title.hasChanged || papers.hasChanged,
+    isUploading: isUploading(title.media) || isUploading(papers.media),
+    /** The present files. Those that weren't changed here are taken from the latest event. */
+    read: ({ images = [], videos = [], documents = [] }: Partial<Media> = {}): Media => ({
+      images: title.hasChanged ? filesOf(owners.title).images : images,
+      videos,
+      documents: papers.hasChanged ? filesOf(owners.documents).documents : documents,
+    }),
     clear: () => {
-      both.forEach((files) => files.clear());
+      title.clear();
+      papers.clear();
       Object.values(owners).forEach((owner) => store.dispatch(clearDraft(owner)));
     },
   };

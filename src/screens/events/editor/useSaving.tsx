@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Text } from 'react-native';
 import { getEventById, sendEventReminder, updateEventWithNotify, type NotifyAudience } from '@/api/events';
 import type { EventRecord, RecurringModifyType } from '@/api/EventRecord';
-import { storage } from '@/platform/storage/storage';
 import { eventKey, isSeries } from '@/state/events/eventCopies';
 import { removeEventRequest, updateEventRequest } from '@/state/events/eventsActions';
 import { noteGone } from '@/state/events/registration';
@@ -13,7 +12,7 @@ import { sendOnce } from '@/state/sending';
 import { useAppDispatch } from '@/state/store';
 import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
-import { configRRules, type RecurringRulesForm } from '@/ui/events/recurrence/configRRules';
+import { ruleOf } from '@/ui/events/recurrence/configRRules';
 import { recurringText } from '@/ui/events/recurrence/recurringText';
 import { leaveAsSent } from '@/ui/dialogs/leaveAsSent';
 import { changedOver, isStored } from './changedOver';
@@ -45,13 +44,12 @@ interface Given {
 
 /** Saves, reminds and removes, with the questions that belong to it. */
 export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFiles }: Given) {
-  const { eventLabels: texts, rrEventLabels } = useLanguage();
+  const { eventLabels: texts } = useLanguage();
   const dispatch = useAppDispatch();
   const { ask, dialog } = useQuestion();
   const { leave, leaveRemoved } = useLeaving();
   const [isBusy, setIsBusy] = useState(false);
   const [reminders, setReminders] = useState(0);
-  const registrations = edited ? registrationsOf(edited) : 0;
 
   async function send<Answer>(request: () => Promise<Answer>) {
     setIsBusy(true);
@@ -62,17 +60,11 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
     }
   }
 
-  const ruleOf = ({ startDate, recurringRules: rules }: EventFormValues) => {
-    const { recurringConfig } = configRRules({ startDate, rules, labels: rrEventLabels });
-    return recurringConfig.freq === undefined ? undefined : recurringConfig;
-  };
-  const hasNewRhythm = (values: EventFormValues) => isNewRhythm(ruleOf(values), edited?.recurringConfig);
+  const hasNewRhythm = ({ recurringRules }: EventFormValues) => isNewRhythm(ruleOf(recurringRules), edited?.recurringConfig);
 
-  const given = async (values: EventFormValues, latest?: EventRecord) => {
-    const recurringConfig = ruleOf(values);
-    const rules: RecurringRulesForm = values.recurringRules ?? {};
-    const series = recurringConfig && { recurringConfig, recurringText: await recurringText({ startDate: values.startDate, rules }) };
-    return { series, media: readFiles(latest), ownId: storage.getString('userID') ?? '', edited };
+  const given = async ({ startDate, recurringRules }: EventFormValues, latest?: EventRecord) => {
+    const rules = ruleOf(recurringRules);
+    return { media: readFiles(latest), recurringText: rules && (await recurringText({ startDate, rules })) };
   };
   /** Updates all places that show the event. The event is saved even if this fails. */
   const follow = (event: EventRecord, saved: Partial<EventRecord> | undefined, values: EventFormValues) => dispatch(showSaved(event, saved, values)).catch(() => undefined);
@@ -85,7 +77,6 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
     });
     return latest;
   };
-  /** Lays the changes over the latest event: what others have changed meanwhile stays. */
   const change = (event: EventRecord, typed: EventFormValues, request: (values: EventFormValues, latest: EventRecord) => Promise<EventRecord | undefined>) => {
     const save = async () => {
       const latest = await latestOf(event);
@@ -95,8 +86,7 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
     };
     const find = async () => {
       const latest = await latestOf(event);
-      const files = readFiles(latest);
-      if (!isStored(valuesOf(latest), typed, opened) || !holdsSame({ ...files, videos: latest.videos ?? [] }, latest)) return;
+      if (!isStored(valuesOf(latest), typed, opened) || !holdsSame(readFiles(latest), latest)) return;
       await follow(event, latest, typed);
       return true;
     };
@@ -113,30 +103,30 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
   };
 
   const saveRule = async (event: EventRecord, values: EventFormValues) => {
-    const scope = await ask<RecurringModifyType>((answer, giveUp) => <UpdateRRModal rRulesChanged onSelect={answer} onClose={giveUp} />);
+    const scope = await ask<RecurringModifyType>((answer, giveUp) => <UpdateRRModal onSelect={answer} onClose={giveUp} />);
     await change(event, values, async (changed, latest) => {
       const eventObj = { ...eventPayload(changed, await given(changed, latest), scope), _id: event._id };
       return dispatch(answered<EventRecord | undefined>(updateEventRequest({ eventObj })));
     });
     leave();
-    if (values.invitedKreises.length > (event.invitedKreises ?? []).length) tell(texts.updateEventModal.title, texts.updateEventModal.label, texts.updateEventModal.message);
+    if (values.invitedKreises.length > opened.invitedKreises.length) tell(texts.updateEventModal.title, texts.updateEventModal.label, texts.updateEventModal.message);
   };
 
   const saveChange = async (event: EventRecord, values: EventFormValues) => {
-    const audience = await askWhom('change');
+    const audience = await askWhom(event, 'change');
     await change(event, values, async (changed, latest) => updateEventWithNotify(audience, getEventUpdatePayload(changed, await given(changed, latest))));
     leave();
     const { eventUpdate: title, noNotify, notified } = texts.eventChangedModal;
     dispatch(showResponse({ title, message: audience === 'nobody' ? noNotify : notified }));
   };
 
-  const askWhom = (type: 'change' | 'reminder') =>
-    ask<NotifyAudience>((answer, giveUp) => <NotifyModal type={type} isEventHaveMembers={registrations} onSelect={answer} onClose={giveUp} />);
+  const askWhom = (event: EventRecord, type: 'change' | 'reminder') =>
+    ask<NotifyAudience>((answer, giveUp) => <NotifyModal type={type} isEventHaveMembers={registrationsOf(event)} onSelect={answer} onClose={giveUp} />);
 
-  const remind = async ({ _id }: EventRecord) => {
-    const audience = await askWhom('reminder');
+  const remind = async (event: EventRecord) => {
+    const audience = await askWhom(event, 'reminder');
     if (audience === 'nobody') return leave();
-    const answer = await send(() => dispatch(sendOnce<unknown>(`reminder/${_id}`, audience, () => sendEventReminder(_id, audience), leaveAsSent)));
+    const answer = await send(() => dispatch(sendOnce<unknown>(`reminder/${event._id}`, audience, () => sendEventReminder(event._id, audience), leaveAsSent)));
     if (answer !== false) dispatch(showResponse({ title: texts.eventReminder.reminderSent, message: texts.eventReminder.message }));
     setReminders(reminders + 1);
   };
@@ -158,7 +148,7 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
   const remove = async (event: EventRecord, values: EventFormValues) => {
     const removal = await ask<Removal>((answer, giveUp) => (
       <RemoveEventModal
-        isEventHaveMembers={registrations}
+        isEventHaveMembers={registrationsOf(event)}
         isSeries={isSeries(event)}
         rRulesChanged={hasNewRhythm(values)}
         onSelect={answer}
@@ -166,11 +156,11 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
       />
     ));
     const { scope: recurringModifyType, notify } = removal;
-    // The association finds the date by its stored start, not by the one in the form.
-    const dates = recurringModifyType && { recurringModifyType, date: new Date(event.startDate ?? values.startDate).toISOString() };
+    // The association finds the date by its stored start, not by a new one in the form.
+    const dates = recurringModifyType && { recurringModifyType, date: opened.startDate.toISOString() };
     await send(() => dispatch(answered(removeEventRequest(event._id, notify, dates))));
     reloadCalendar();
-    if (recurringModifyType && recurringModifyType !== 'all') void dispatch(reloadPosts(event)).catch(() => undefined);
+    void dispatch(reloadPosts(event)).catch(() => undefined);
     leaveRemoved(event);
     dispatch(showResponse({ message: removalMessage(removal) }));
   };

@@ -77,14 +77,17 @@ function chosenRule({ freq, interval, bysetpos, byweekday, tzid = ownZone(), ...
 
 const isStored = (rules: RecurringRulesForm): rules is RecurringConfig => !rules.endType;
 
-/** A rule as it is stored, empty for a single event, and as a sentence. One that is stored stays as it is, with all that others have put into it. */
+/** A rule as it is stored. One that is stored already stays as it is, with all that others have put into it. A single event has none. */
+export function ruleOf(rules: RecurringRulesForm = {}) {
+  if (rules.freq === undefined || rules.freq === eFrequency.SINGLE) return undefined;
+  return isStored(rules) ? rules : chosenRule(rules);
+}
+
+/** A rule as it is stored, empty for a single event, and as a sentence. */
 // eslint-disable-next-line drawing/drawn-anew -- only where the rule alone is asked for
 export function configRRules({ startDate = new Date(), rules = {}, labels, isEditMode = true }: Given) {
-  const { freq } = rules;
-  if (freq === undefined || freq === eFrequency.SINGLE) {
-    return { recurringConfig: {}, recurringLabel: freq === undefined && isEditMode ? labels.notRepeatEdit : labels.notRepeat };
-  }
-  const recurringConfig = isStored(rules) ? rules : chosenRule(rules);
+  const recurringConfig = ruleOf(rules);
+  if (!recurringConfig) return { recurringConfig: {}, recurringLabel: rules.freq === undefined && isEditMode ? labels.notRepeatEdit : labels.notRepeat };
   const sentence = inWords(recurringConfig, clockIn(recurringConfig.tzid, startDate), labels);
   const end = endInWords(recurringConfig, labels);
   return { recurringConfig, recurringLabel: end ? sentence.replace(/\.$/, '') + end : sentence };
