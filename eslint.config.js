@@ -33,6 +33,8 @@ module.exports = defineConfig([
   { ignores: ['dist/**', 'android/**', 'ios/**', '.cache/**', '.expo/**'] },
   expo,
   { files: ['**/*.{ts,tsx}'], rules: { 'no-restricted-syntax': ['error', ...noSecrets, noLostStyles, noLostTaps], '@typescript-eslint/no-explicit-any': 'error' } },
+  // Whatever the compiler can't read is drawn anew with everything around it.
+  { files: ['src/**/*.{ts,tsx}'], rules: { 'react-hooks/todo': 'error', 'react-hooks/rule-suppression': 'error' } },
   // TypeScript knows better, and sooner.
   { rules: { 'import/no-unresolved': 'off', 'import/namespace': 'off', 'import/no-named-as-default-member': 'off' } },
   {

@@ -29,9 +29,8 @@ export function CalendarScreen() {
   const isOpen = useIsFocused();
   const { event_default_tab, show_noninvited_events } = useAppSelector(selectCommonState);
   const today = useToday();
-  const params = useAppSelector(({ events }) => events.eventParams);
-  const { qView = 'month', qStatus = event_default_tab, year = today.getFullYear(), month = today.getMonth() + 1, day = today.getDate() } = params;
-  const chosen = new Date(year, month - 1, day);
+  const { qView = 'month', qStatus = event_default_tab, year, month, day } = useAppSelector(({ events }) => events.eventParams);
+  const chosen = new Date(year ?? today.getFullYear(), (month ?? today.getMonth() + 1) - 1, day ?? today.getDate());
   const [places, setPlaces] = useState<Partial<Record<string, number>>>({});
 
   /** The tapped tab is marked at once, its list is drawn afterwards. */

@@ -52,18 +52,15 @@ export function PartParticipants() {
   /** The member picker is hidden during the question. */
   const remove = async (partId: string, { _id: userId, firstname, name = '', lastname = '' }: UserProfile & { firstname?: string }) => {
     const first = firstname || name;
+    const question = {
+      title: partParticipantsScreen.removeParticipantDesc(first, lastname),
+      message: partParticipantsScreen.removeParticipantTitle(first, lastname),
+      confirm: logoutAlert.confirm,
+      dismiss: btn.cancelBtn,
+    };
+    const removeIfSure = async () => (await confirm(question)) && dispatch(changePart(event, () => removePartMember(partId, userId)));
     setIsAsking(true);
-    try {
-      const isSure = await confirm({
-        title: partParticipantsScreen.removeParticipantDesc(first, lastname),
-        message: partParticipantsScreen.removeParticipantTitle(first, lastname),
-        confirm: logoutAlert.confirm,
-        dismiss: btn.cancelBtn,
-      });
-      if (isSure) await dispatch(changePart(event, () => removePartMember(partId, userId)));
-    } finally {
-      setIsAsking(false);
-    }
+    await removeIfSure().finally(() => setIsAsking(false));
   };
 
   const rowsOf = (part: EventPartRecord): Row[] => {

@@ -103,16 +103,15 @@ export function EventForm({ event, day, user }: Props) {
   };
   const saving = useSaving({ about, edited: event, opened: initialValues, hasChanged, valuesOf: (record) => storedEvent(record, user), readFiles: files.read });
 
-  const submit = async () => {
+  const submitWhole = async () => {
+    await painted(); // many parts take long to check
+    await Promise.all(Object.values(files.owners).map(uploadsEnded));
+    if (isThere()) await form.submitForm();
+    else if (begunForms().includes(about)) dispatch(showResponse({ title: values.title, message: notSent[language.key] }));
+  };
+  const submit = () => {
     setIsChecking(true);
-    try {
-      await painted(); // many parts take long to check
-      await Promise.all(Object.values(files.owners).map(uploadsEnded));
-      if (isThere()) await form.submitForm();
-      else if (begunForms().includes(about)) dispatch(showResponse({ title: values.title, message: notSent[language.key] }));
-    } finally {
-      setIsChecking(false);
-    }
+    return submitWhole().finally(() => setIsChecking(false));
   };
   const remind = event && !hasChanged ? () => saving.remind(event) : undefined;
   const save = remind ?? submit;

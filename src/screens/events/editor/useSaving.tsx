@@ -51,13 +51,9 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
   const [isBusy, setIsBusy] = useState(false);
   const [reminders, setReminders] = useState(0);
 
-  async function send<Answer>(request: () => Promise<Answer>) {
+  function send<Answer>(request: () => Promise<Answer>) {
     setIsBusy(true);
-    try {
-      return await request();
-    } finally {
-      setIsBusy(false);
-    }
+    return request().finally(() => setIsBusy(false));
   }
 
   const hasNewRhythm = ({ recurringRules }: EventFormValues) => isNewRhythm(ruleOf(recurringRules), edited?.recurringConfig);

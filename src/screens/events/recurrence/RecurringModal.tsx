@@ -81,8 +81,8 @@ export function RecurringModal({ isOpen, startDate, setConfig, onClose }: Props)
     change({ endType: 'until' });
     setPicksEnd(true);
   };
-  const end = (value: typeof endType, label: string, onChange = () => change({ endType: value })) => (
-    <RadioButton item={{ label, value }} checked={endType === value} onChange={onChange} />
+  const end = (value: typeof endType, label: string, onChange?: () => void) => (
+    <RadioButton item={{ label, value }} checked={endType === value} onChange={onChange ?? (() => change({ endType: value }))} />
   );
   const back = <IconButton icon="chevron-left" label={spoken('back')} color={theme.BUTTON_SECONDARY} onPress={() => setIsCustom(false)} />;
 
