@@ -29,7 +29,6 @@ export function SearchModal<Entry extends { _id: string; name: string }>(props: 
   const [selection, setSelection] = useState<readonly Entry[]>();
   const [search, setSearch] = useState('');
   const chosen = selection?.filter(({ _id }) => data.some((entry) => entry._id === _id)) ?? preselectedValues;
-  if (!isOpen) return null;
 
   const close = () => {
     setSearch('');
@@ -47,7 +46,7 @@ export function SearchModal<Entry extends { _id: string; name: string }>(props: 
   };
 
   return (
-    <DialogFrame title={modalTitle} onClose={close} growsTo={600} className="max-h-full shrink">
+    <DialogFrame isOpen={isOpen} title={modalTitle} onClose={close} growsTo={600} className="max-h-full shrink">
       <View className="shrink gap-2 px-3 pt-3">
         {/* The keyboard leaves room for little more than the rows. */}
         {message ? (
