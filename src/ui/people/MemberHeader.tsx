@@ -30,7 +30,7 @@ interface Props {
 function Photo({ photo, name }: { photo?: string; name: string }) {
   const spoken = useSpokenNames();
   const [shown, setShown] = useState(false);
-  const { data: large, isPending, isPaused } = useQuery({
+  const { data: large, isLoading } = useQuery({
     queryKey: ['large photo', photo],
     queryFn: async () => (await profileImagePath('full', photo)) ?? null,
     enabled: Boolean(photo),
@@ -39,7 +39,7 @@ function Photo({ photo, name }: { photo?: string; name: string }) {
   return (
     <>
       <Touchable label={`${spoken('picture')} ${name}`} disabled={!large} onPress={() => setShown(true)}>
-        {photo && isPending && !isPaused ? (
+        {isLoading ? (
           <View className="h-full w-full justify-center"><ActivityIndicator color={theme.BUTTON_SECONDARY} /></View>
         ) : (
           <Avatar image={imagePath(undefined, photo)?.uri} size={60} />
