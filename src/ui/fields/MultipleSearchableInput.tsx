@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import type { PagedSource } from '@/state/lists/usePagedList';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -10,8 +10,9 @@ import { EntryField } from './EntryField';
 import { allAreChosen, entryId, entryLabel, isChosen, searchEntries, type PickerEntry } from './pickerEntries';
 
 interface Props<Entry extends PickerEntry> {
+  /** For whoever searches himself, such as on the server. */
   value?: string;
-  onChange: (search: string) => void;
+  onChange?: (search: string) => void;
   placeholder: string;
   /** All entries, which are searched on the device; or the server's answer to the search text. */
   data: readonly Entry[] | PagedSource<Entry>;
@@ -31,12 +32,13 @@ interface Props<Entry extends PickerEntry> {
 
 /** A search field above a list of checkboxes, which opens at the first chosen one. */
 export function MultipleSearchableInput<Entry extends PickerEntry>(props: Props<Entry>) {
-  const { value = '', onChange, placeholder } = props;
+  const [typed, setTyped] = useState('');
+  const { value = typed, onChange = setTyped, placeholder } = props;
   return (
     <>
       <EntryField autoFocus value={value} onChangeText={onChange} placeholder={placeholder} aria-label={placeholder} autoCorrect={false} />
       <Afterwards>
-        <Rows {...props} />
+        <Rows {...props} value={value} />
       </Afterwards>
     </>
   );

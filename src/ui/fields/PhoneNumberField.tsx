@@ -38,7 +38,6 @@ export function PhoneNumberField({ name, label, placeholder, value = '', onChang
   const { countries, countriesMap } = useCountries();
   const [entry, setEntry] = useState(() => entryOf(value));
   const [picking, setPicking] = useState(false);
-  const [search, setSearch] = useState('');
   const errorId = useId();
   const caption = label || placeholder;
   const message = touched ? error : undefined;
@@ -99,8 +98,6 @@ export function PhoneNumberField({ name, label, placeholder, value = '', onChang
       <ErrorLabel id={errorId}>{message}</ErrorLabel>
       <CountriesModal showModal={picking} onPress={() => setPicking(false)} modalTitle={searchModal.landTitle}>
         <MultipleSearchableInput
-          value={search}
-          onChange={setSearch}
           placeholder={`${signUpManual.searchCountry}...`}
           data={phoneCountries(countries)}
           values={[entry.country]}
