@@ -14,7 +14,6 @@ interface Props {
   modalTitle?: string;
   message?: string;
   children?: ReactNode;
-  /** In the left corner of the title bar. */
   leftContent?: ReactNode;
 }
 

@@ -8,7 +8,6 @@ interface Props {
   showModal: boolean;
   modalHandler: () => void;
   modalTitle: string;
-  /** Empty entries are left out. */
   data: readonly (string | { label?: string } | null | undefined)[];
   values: readonly string[];
   selectItemHandler: (text: string) => void;

@@ -13,7 +13,6 @@ interface Props<Name extends string> {
   showModal: boolean;
   modalHandler: () => void;
   modalTitle: string;
-  /** Empty entries are left out. */
   data: readonly (Entry | null | undefined)[];
   /** Given back with the choice. In the list "language", the current one has a check mark. */
   modalName: Name;

@@ -19,7 +19,6 @@ const { theme } = getConfig();
 
 interface Props {
   sender?: Pick<UserProfile, '_id' | 'name' | 'lastname' | 'photo' | 'zorv'>;
-  /** Where the back arrow of the member's page leads, by default back here. */
   route?: BackRoute;
   /** Replaces the way to the member's page, for a screen that lies on it. */
   onPress?: () => void;
