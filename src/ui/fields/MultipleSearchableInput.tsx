@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { PagedSource } from '@/state/lists/usePagedList';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Afterwards } from '@/ui/frame/Afterwards';
-import { PagedList } from '@/ui/lists/PagedList';
+import { hasNothing, PagedList } from '@/ui/lists/PagedList';
 import { wholeList } from '@/ui/lists/wholeList';
 import { Checkbox } from './Checkbox';
 import { EntryField } from './EntryField';
@@ -47,7 +47,7 @@ export function MultipleSearchableInput<Entry extends PickerEntry>(props: Props<
 function Rows<Entry extends PickerEntry>(props: Props<Entry>) {
   const { value = '', data, values, customRenderItem } = props;
   const list = 'items' in data ? { ...data, refresh: undefined } : wholeList(searchEntries(data, value), value);
-  if (list.items.length === 0 && !list.loading && !list.failed && !list.hasMore) return null;
+  if (hasNothing(list)) return null;
   const firstChosen = value || allAreChosen(list.items, values) ? 0 : list.items.findIndex((entry) => isChosen(entry, values));
 
   return (
