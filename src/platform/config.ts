@@ -1,87 +1,58 @@
 import { createElement, type ComponentType } from 'react';
-import { environment } from './environment';
+import { environment as env } from './environment';
 
 /** The colours and fonts of the edition, each the text of the build key of the same name. */
-export interface Theme {
+const themeKeys = [
   /** Names and titles, mostly of what can be opened. */
-  TOUCHABLE_PRIMARY?: string;
+  'TOUCHABLE_PRIMARY',
   /** The ground of messages, white or nearly. The association's own colour is `BUTTON_PRIMARY`. */
-  COLOR_PRIMARY?: string;
+  'COLOR_PRIMARY',
   /** What stands out: a pin, a day with events. */
-  COLOR_SECONDARY?: string;
-  TEXT_PRIMARY?: string;
-  TEXT_SECONDARY?: string;
+  'COLOR_SECONDARY',
+  'TEXT_PRIMARY',
+  'TEXT_SECONDARY',
   /** Buttons, which have white letters. */
-  BUTTON_PRIMARY?: string;
+  'BUTTON_PRIMARY',
   /** Icons, and buttons of less weight. */
-  BUTTON_SECONDARY?: string;
+  'BUTTON_SECONDARY',
   /** The titles and arrows above the screens. */
-  BUTTON_ICON?: string;
-  BUTTON_LIGHT?: string;
-  LINK_COLOR?: string;
-  ICON_PRIMARY?: string;
-  BACKGROUND?: string;
+  'BUTTON_ICON',
+  'BUTTON_LIGHT',
+  'LINK_COLOR',
+  'ICON_PRIMARY',
+  'BACKGROUND',
   /** Above the screens, and between the cards. */
-  BACKGROUND_SECONDARY?: string;
+  'BACKGROUND_SECONDARY',
   /** In cards and fields. */
-  BACKGROUND_PRIMARY?: string;
-  ERROR_PRIMARY?: string;
+  'BACKGROUND_PRIMARY',
+  'ERROR_PRIMARY',
   /** What is chosen or being typed in. */
-  ACTIVE_INPUT?: string;
+  'ACTIVE_INPUT',
   /** The browser's own bar on phones. */
-  NAV_BAR?: string;
-  FONT_PRIMARY_BOLD?: string;
-  FONT_PRIMARY_MEDIUM?: string;
-  FONT_PRIMARY_REGULAR?: string;
-  FONT_PRIMARY_LIGHT?: string;
-  FONT_SECONDARY_BOLD?: string;
-  FONT_SECONDARY_MEDIUM?: string;
-  FONT_SECONDARY_REGULAR?: string;
-  FONT_SECONDARY_LIGHT?: string;
-  ICON_BORDER?: string;
-  ICON_BACKGROUND?: string;
+  'NAV_BAR',
+  'FONT_PRIMARY_BOLD',
+  'FONT_PRIMARY_MEDIUM',
+  'FONT_PRIMARY_REGULAR',
+  'FONT_PRIMARY_LIGHT',
+  'FONT_SECONDARY_BOLD',
+  'FONT_SECONDARY_MEDIUM',
+  'FONT_SECONDARY_REGULAR',
+  'FONT_SECONDARY_LIGHT',
+  'ICON_BORDER',
+  'ICON_BACKGROUND',
   /** The label above advertisements. */
-  ADD_BACKGROUND?: string;
-  WITH_STATUS_BERUF?: string;
-}
+  'ADD_BACKGROUND',
+  'WITH_STATUS_BERUF',
+] as const;
+
+export type Theme = Partial<Record<(typeof themeKeys)[number], string>>;
 
 /** Only the exact texts "true" and "false" count; anything else takes the fallback. */
 export const parseBoolean = (value: string | undefined, fallback = false) =>
   value === 'true' ? true : value === 'false' ? false : fallback;
 
 export function setConfig() {
-  const env = environment;
-  const theme: Theme = {
-    TOUCHABLE_PRIMARY: env.TOUCHABLE_PRIMARY,
-    COLOR_PRIMARY: env.COLOR_PRIMARY,
-    COLOR_SECONDARY: env.COLOR_SECONDARY,
-    TEXT_PRIMARY: env.TEXT_PRIMARY,
-    TEXT_SECONDARY: env.TEXT_SECONDARY,
-    BUTTON_PRIMARY: env.BUTTON_PRIMARY,
-    BUTTON_SECONDARY: env.BUTTON_SECONDARY,
-    BUTTON_ICON: env.BUTTON_ICON,
-    BUTTON_LIGHT: env.BUTTON_LIGHT,
-    LINK_COLOR: env.LINK_COLOR,
-    ICON_PRIMARY: env.ICON_PRIMARY,
-    BACKGROUND: env.BACKGROUND,
-    BACKGROUND_SECONDARY: env.BACKGROUND_SECONDARY,
-    BACKGROUND_PRIMARY: env.BACKGROUND_PRIMARY,
-    ERROR_PRIMARY: env.ERROR_PRIMARY,
-    ACTIVE_INPUT: env.ACTIVE_INPUT,
-    NAV_BAR: env.NAV_BAR,
-    FONT_PRIMARY_BOLD: env.FONT_PRIMARY_BOLD,
-    FONT_PRIMARY_MEDIUM: env.FONT_PRIMARY_MEDIUM,
-    FONT_PRIMARY_REGULAR: env.FONT_PRIMARY_REGULAR,
-    FONT_PRIMARY_LIGHT: env.FONT_PRIMARY_LIGHT,
-    FONT_SECONDARY_BOLD: env.FONT_SECONDARY_BOLD,
-    FONT_SECONDARY_MEDIUM: env.FONT_SECONDARY_MEDIUM,
-    FONT_SECONDARY_REGULAR: env.FONT_SECONDARY_REGULAR,
-    FONT_SECONDARY_LIGHT: env.FONT_SECONDARY_LIGHT,
-    ICON_BORDER: env.ICON_BORDER,
-    ICON_BACKGROUND: env.ICON_BACKGROUND,
-    ADD_BACKGROUND: env.ADD_BACKGROUND,
-    WITH_STATUS_BERUF: env.WITH_STATUS_BERUF,
-  };
+  const theme: Theme = Object.fromEntries(themeKeys.map((key) => [key, env[key]]));
   /** Switches without a comment change nothing. */
   const config = {
     /** Base address of the REST back end. */

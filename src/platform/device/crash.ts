@@ -1,15 +1,13 @@
 import type * as Reports from '@sentry/react-native';
 
-type Context = Record<string, string> | null;
-
 let reports: typeof Reports | undefined;
-/** Contexts that are set before the reports have loaded. */
-const contexts = new Map<string, Context>();
+/** Kept, since it may be there before the reports have loaded. */
+let info: Record<string, string> | null = null;
 
 /** Called only for editions that report crashes. */
 export async function startCrashReports(dsn: string, release: string) {
   reports = (await import('./crashReports')).beginReports(dsn, release);
-  contexts.forEach((context, name) => reports?.setContext(name, context));
+  reports.setContext('info', info);
 }
 
 /** Whether an error is a fault of the app or the platform, not a refusal. Thunks pass it on as a plain record with a stack. */
@@ -23,14 +21,14 @@ export function captureException(error: unknown) {
   reports?.captureException(fault instanceof Error ? fault : Object.assign(new Error(), fault));
 }
 
-export function setCrashContext(name: string, context: Context) {
-  contexts.set(name, context);
-  reports?.setContext(name, context);
+export function setCrashContext(newest: typeof info) {
+  info = newest;
+  reports?.setContext('info', info);
 }
 
 /** Later reports don't name a member who has signed out. */
 export function forgetMember() {
-  setCrashContext('info', null);
+  setCrashContext(null);
   reports?.getIsolationScope().clearBreadcrumbs();
 }
 

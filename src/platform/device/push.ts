@@ -21,13 +21,13 @@ export type PushNotificationData = Readonly<Record<string, unknown>>;
 const channelId = 'default';
 
 /** Without the edition's project files the messaging service throws. The app works without pushes then. */
-const quietly = (run: () => unknown) => {
+async function quietly(run: () => unknown) {
   try {
-    Promise.resolve(run()).catch(captureException);
+    await run();
   } catch (error) {
     captureException(error);
   }
-};
+}
 
 /** Whether the member has answered. Android asks here, iOS in `askForNotifications`. */
 export async function notificationsAreDecided() {

@@ -23,6 +23,14 @@ export interface RichTextProps {
 
 const { theme } = getConfig();
 
+const toggles = {
+  bold: 'toggleBold',
+  italic: 'toggleItalic',
+  underline: 'toggleUnderline',
+  bulletList: 'toggleUnorderedList',
+  orderedList: 'toggleOrderedList',
+} as const satisfies Record<TextFormat, string>;
+
 const plain = /^(p|div|h[1-6]|ul|ol|li|br|b|strong|i|em|u|ins|s|strike|del|span|a)$/;
 const list = /^[uo]l$/;
 const aligned = /^\s*text-align\s*:\s*(left|center|right)\s*;?\s*$/;
@@ -57,14 +65,7 @@ export function RichText({ html, label, onChange, onBlur, Tools }: RichTextProps
   const [active, setActive] = useState<TextFormat[]>([]);
   const toggle = (format: TextFormat) => {
     if (!isFocused.current) editor.current?.focus(); // changes without the focus count as the editor's own
-    const commands = {
-      bold: editor.current?.toggleBold,
-      italic: editor.current?.toggleItalic,
-      underline: editor.current?.toggleUnderline,
-      bulletList: editor.current?.toggleUnorderedList,
-      orderedList: editor.current?.toggleOrderedList,
-    };
-    commands[format]?.();
+    editor.current?.[toggles[format]]();
   };
 
   return (

@@ -54,7 +54,14 @@ const fromElsewhere = [
   }),
 ];
 
-const formats: TextFormat[] = ['bold', 'italic', 'underline', 'bulletList', 'orderedList'];
+const toggles = {
+  bold: 'toggleBold',
+  italic: 'toggleItalic',
+  underline: 'toggleUnderline',
+  bulletList: 'toggleBulletList',
+  orderedList: 'toggleOrderedList',
+} as const satisfies Record<TextFormat, string>;
+const formats = Object.keys(toggles) as TextFormat[];
 
 /** Removes the paragraphs that the editor puts into list entries and lines. */
 const withoutOwnParagraphs = (html: string) => html.replace(/(<(li|div)\b[^>]*>)<p>((?:(?!<\/?p\b)[^])*)<\/p>(?=<\/\2>|<[uo]l)/g, '$1$3');
@@ -94,13 +101,8 @@ export function RichText({ html, label, onChange, onBlur, Tools }: RichTextProps
   }, []);
 
   const toggle = (format: TextFormat) => {
-    const { view, commands } = editor.current ?? {};
-    view?.focus();
-    if (format === 'bold') commands?.toggleBold();
-    if (format === 'italic') commands?.toggleItalic();
-    if (format === 'underline') commands?.toggleUnderline();
-    if (format === 'bulletList') commands?.toggleBulletList();
-    if (format === 'orderedList') commands?.toggleOrderedList();
+    editor.current?.view.focus();
+    editor.current?.commands[toggles[format]]();
   };
 
   return (

@@ -15,7 +15,7 @@ const { APP_FULL_NAME = '' } = getConfig().config;
 
 function signOf(address: string) {
   let sum = 0;
-  for (const letter of address) sum = (Math.imul(sum, 31) + (letter.codePointAt(0) ?? 0)) >>> 0;
+  for (const letter of address) sum = (Math.imul(sum, 31) + letter.charCodeAt(0)) >>> 0;
   return sum.toString(36);
 }
 

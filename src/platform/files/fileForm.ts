@@ -51,7 +51,7 @@ const sendAtOnce = (address: string, { method = 'POST', headers, body, signal }:
     const request = new XMLHttpRequest();
     request.open(method, address);
     request.timeout = silence;
-    for (const [name, value] of Object.entries(headers ?? {})) request.setRequestHeader(name, String(value));
+    new Headers(headers).forEach((value, name) => request.setRequestHeader(name, value));
     request.onload = () => resolve({ status: request.status, text: async () => request.responseText });
     request.onerror = reject;
     request.ontimeout = reject;

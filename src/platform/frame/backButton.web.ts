@@ -18,12 +18,12 @@ export function followBackButton({ canGoBack, goBack }: History) {
   let isAsked = false;
   window.addEventListener('popstate', () => {
     if (!isInApp()) {
-      isAsked = canGoBack() || openLayers.length > 0;
+      isAsked = canGoBack() || openLayers.size > 0;
       if (isAsked) window.history.forward(); // for the next way back
       else window.history.back();
     } else if (isAsked) {
       isAsked = false;
-      const closeTop = openLayers.at(-1) ?? goBack; // a dialog may stay open, and is asked again next time
+      const closeTop = [...openLayers].at(-1) ?? goBack; // a dialog may stay open, and is asked again next time
       closeTop();
     }
   });

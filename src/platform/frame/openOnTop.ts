@@ -43,32 +43,36 @@ export function openOnTop(dialog: HTMLDialogElement, { close, first, opener = do
     const { activeElement } = document;
     const field = activeElement !== dialog && dialog.contains(activeElement) ? (activeElement as HTMLElement) : undefined;
     // Otherwise the browser focuses the first control: a close icon, or a field that then counts as left.
-    if (field) field.autofocus = true;
-    else dialog.inert = true;
+    if (field) {
+      field.autofocus = true;
+      return dialog.showModal();
+    }
+    dialog.inert = true;
     // Otherwise Safari returns the focus itself, with the outline for keyboards even after a tap.
-    if (!field && activeElement instanceof HTMLElement) activeElement.blur();
+    if (activeElement instanceof HTMLElement) activeElement.blur();
     dialog.showModal();
     dialog.inert = false;
-    if (!field) (first ?? dialog).focus({ preventScroll: true });
+    (first ?? dialog).focus({ preventScroll: true });
   };
   const showSoon = () => {
-    const showOnce = () => {
-      if (waiting !== showOnce) return;
+    const stopWaiting = () => {
+      callOff();
+      document.removeEventListener('keydown', press, true);
       waiting = undefined;
+    };
+    const showNow = () => {
+      stopWaiting();
       show();
     };
-    waiting = showOnce;
-    oncePainted(showOnce);
     // A key that comes before the dialog is shown belongs to it, or is the repeated one that has opened it.
     const press = (event: KeyboardEvent) => {
-      if (waiting !== showOnce) return;
-      showOnce();
+      showNow();
       if (presses(event) && !dialog.contains(event.target as Node)) event.preventDefault();
     };
-    document.addEventListener('keydown', press, { capture: true, signal });
-    signal.addEventListener('abort', () => {
-      if (waiting === showOnce) waiting = undefined;
-    });
+    const callOff = oncePainted(showNow);
+    document.addEventListener('keydown', press, true);
+    signal.addEventListener('abort', stopWaiting);
+    waiting = showNow;
   };
   openers.set(dialog, opener);
   dialog.tabIndex = -1;

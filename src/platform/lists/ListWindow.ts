@@ -1,5 +1,6 @@
 import { startTransition } from 'react';
 import { flushSync } from 'react-dom';
+import { shallowEqual } from 'react-redux';
 import { wantsLessMotion } from '@/platform/frame/lessMotion';
 import { isCovered, screenShown } from '@/platform/frame/ScreenLayer';
 import { RowHeights, usualHeight, type RowRange } from './RowHeights';
@@ -12,9 +13,6 @@ export interface DrawnRows extends RowRange {
   before: number;
   after: number;
 }
-
-const isSame = (one: DrawnRows, other: DrawnRows) =>
-  one.first === other.first && one.end === other.end && one.key === other.key && one.before === other.before && one.after === other.after;
 
 /** What a list draws before it knows its own height: no more than fits into the window, and nothing if it begins elsewhere. */
 export function firstRows<Item>(items: readonly Item[], keyOf: (item: Item) => string, startAt: number): DrawnRows {
@@ -33,7 +31,8 @@ export class ListWindow {
   private readonly heights = new RowHeights();
   private readonly sizes = new ResizeObserver((entries) => this.measure(entries));
   private keys: readonly string[] = [];
-  private scroller: HTMLElement | undefined;
+  private scroller!: HTMLElement;
+  private rows!: HTMLElement;
   private view = 0;
   /** Not taken off the page, as happens to what waits for a script. */
   private isThere = true;
@@ -57,16 +56,19 @@ export class ListWindow {
     private drawn: DrawnRows,
   ) {}
 
+  /** Comes first: the others need the page. */
   readonly attach = (scroller: HTMLElement) => {
+    const content = scroller.firstElementChild as HTMLElement;
     const follow = () => {
       if (!this.isShown) return; // the tap that has covered the list may have moved it too
       this.atStart = this.scrolled < 2; // heights are no whole numbers
       this.update();
     };
     this.scroller = scroller;
+    this.rows = content.querySelector(':scope > [data-rows]') as HTMLElement;
     this.view = scroller.clientHeight;
     this.sizes.observe(scroller);
-    if (scroller.firstElementChild) this.sizes.observe(scroller.firstElementChild);
+    this.sizes.observe(content);
     scroller.addEventListener('scroll', follow, { passive: true });
     const updateSoon = () => this.updateSoon();
     document.addEventListener(screenShown, updateSoon);
@@ -76,12 +78,10 @@ export class ListWindow {
       this.sizes.disconnect();
       cancelAnimationFrame(this.frame);
       clearTimeout(this.report);
-      this.scroller = undefined;
     };
   };
 
-  readonly observe = (row: HTMLElement | null) => {
-    if (!row) return;
+  readonly observe = (row: HTMLDivElement) => {
     this.sizes.observe(row);
     return () => this.sizes.unobserve(row);
   };
@@ -108,32 +108,29 @@ export class ListWindow {
 
   /** Another screen may cover the list: then nothing of it can be measured. */
   private get isShown() {
-    return this.scroller !== undefined && this.isThere && !isCovered(this.scroller);
+    return this.isThere && !isCovered(this.scroller);
   }
 
   private get scrolled() {
-    const top = this.scroller?.scrollTop ?? 0;
-    return this.upwards ? -top : top;
+    return this.upwards ? -this.scroller.scrollTop : this.scroller.scrollTop;
   }
 
   private set scrolled(distance: number) {
-    if (this.scroller) this.scroller.scrollTop = this.upwards ? -distance : distance;
+    this.scroller.scrollTop = this.upwards ? -distance : distance;
   }
 
   private distanceOf(element: HTMLElement) {
     const { offsetTop, offsetHeight } = element;
-    return this.upwards ? (this.scroller?.clientHeight ?? 0) - offsetTop - offsetHeight : offsetTop;
+    return this.upwards ? this.scroller.clientHeight - offsetTop - offsetHeight : offsetTop;
   }
 
   /** How far the first row stands from where the list begins. */
   private get margin() {
-    const parts = Array.from(this.scroller?.firstElementChild?.children ?? []);
-    const mark = parts.find((part) => part.hasAttribute('data-rows'));
-    return mark ? this.distanceOf(mark as HTMLElement) : 0;
+    return this.distanceOf(this.rows);
   }
 
   private measure(entries: ResizeObserverEntry[]) {
-    if (!this.scroller || isCovered(this.scroller)) return;
+    if (isCovered(this.scroller)) return;
     const { clientWidth, clientHeight } = this.scroller;
     this.isThere = clientWidth > 0;
     if (!this.isThere) return;
@@ -151,8 +148,8 @@ export class ListWindow {
   }
 
   private update(whileDrawing = false) {
-    const { scroller, heights, drawn } = this;
-    if (!scroller || !this.isShown) return;
+    const { heights, drawn } = this;
+    if (!this.isShown) return;
     const onPage = this.scrolled - this.margin;
     // Rows that came before the drawn ones, or were estimated anew, have no room on the page yet.
     const missing = onPage > 0 && !this.atStart ? heights.top(drawn.first) - drawn.before : 0;
@@ -165,18 +162,20 @@ export class ListWindow {
     // A longer list changes nothing in view: its further rows are drawn when there is time.
     const { first, end } = heights.next(drawn, top, bottom, this.goesBack, !whileDrawing);
     this.markPlace();
+    const rows = { first, end, key: this.keys[first], before: heights.top(first), after: whole - heights.top(end) };
+    if (whileDrawing) {
+      if (!this.wanted && shallowEqual(rows, drawn)) return;
+      this.isDrawing = true;
+      return this.draw(rows);
+    }
+
     const isDone = first === drawn.first && end === drawn.end;
     // While somebody scrolls on, there are always rows left to draw: the end is reported all the same.
-    if (!whileDrawing && (isDone || heights.areKnown) && whole - bottom <= this.view * this.reach) this.reportEnd();
-    if (isDone && !whileDrawing) return;
-
-    const rows = { first, end, key: this.keys[first], before: heights.top(first), after: whole - heights.top(end) };
+    if ((isDone || heights.areKnown) && whole - bottom <= this.view * this.reach) this.reportEnd();
     const hasGap = heights.top(drawn.first) > Math.max(top, 0) || heights.top(drawn.end) < Math.min(bottom, whole);
-    if (whileDrawing && !this.wanted && isSame(rows, drawn)) return;
-    if (this.isDrawing && !hasGap && !whileDrawing) return;
+    if (isDone || (this.isDrawing && !hasGap)) return;
     this.isDrawing = true;
-    if (whileDrawing) this.draw(rows);
-    else if (hasGap) flushSync(() => this.draw(rows));
+    if (hasGap) flushSync(() => this.draw(rows));
     else startTransition(() => this.draw(rows)); // little by little, between the frames
   }
 
@@ -202,9 +201,9 @@ export class ListWindow {
 
   /** For browsers without scroll anchoring: remembers where the first row in view stands, and `keepPlace` puts it back there. */
   private markPlace() {
-    const { scroller, scrolled } = this;
-    if (browserKeepsPlace || !scroller) return;
-    const rows = Array.from(scroller.querySelectorAll<HTMLElement>('[data-row]'));
+    if (browserKeepsPlace) return;
+    const { scrolled } = this;
+    const rows = Array.from(this.rows.querySelectorAll<HTMLElement>('[data-row]'));
     if (this.upwards) rows.reverse();
     const row = scrolled > 0 ? rows.find((each) => this.distanceOf(each) + each.offsetHeight > scrolled) : undefined;
     this.firstSeen = row && { row, distance: this.distanceOf(row) };
@@ -235,7 +234,7 @@ export class ListWindow {
 
   /** From far away it starts near by: nobody can read what rushes past. */
   private readonly scrollTo = (top: number) => {
-    this.scrolled = Math.min(this.scrolled, top + (this.scroller?.clientHeight ?? 0) * 2);
-    this.scroller?.scrollTo({ top, behavior: wantsLessMotion() ? 'instant' : 'smooth' });
+    this.scrolled = Math.min(this.scrolled, top + this.scroller.clientHeight * 2);
+    this.scroller.scrollTo({ top, behavior: wantsLessMotion() ? 'instant' : 'smooth' });
   };
 }

@@ -17,7 +17,7 @@ const between = (least: number, value: number, most: number) => Math.max(least, 
 export class RowHeights {
   private readonly measured = new Map<string, number>();
   private sum = 0;
-  private places = new Map<string, number>();
+  private places = new Map<string | undefined, number>();
   private heights: (number | undefined)[] = [];
   private tops: number[] | undefined;
 
@@ -75,7 +75,7 @@ export class RowHeights {
 
   /** The number of the row, if it is still there. */
   rowOf(key: string | undefined) {
-    return key === undefined ? undefined : this.places.get(key);
+    return this.places.get(key);
   }
 
   private rowAt(distance: number) {

@@ -71,30 +71,26 @@ export function WindowedList<Item>(props: WindowedListProps<Item>) {
     return () => clearTimeout(soon);
   }, [onNearEnd, isEmpty]);
 
-  const goToStart = useEffectEvent(() => {
+  const scrollToStart = (animated: boolean) => {
+    if (upwards) list.current?.scrollToEnd({ animated });
+    else list.current?.scrollToOffset({ offset: 0, animated });
+  };
+  const begin = useEffectEvent(() => {
     const row = Math.floor(startAt);
     const hidden = (startAt - row) * (list.current?.getLayout(row)?.height ?? 0);
-    if (upwards) list.current?.scrollToEnd({ animated: false });
-    else if (startAt === 0) list.current?.scrollToOffset({ offset: 0, animated: false });
+    if (startAt === 0) scrollToStart(false);
     else void list.current?.scrollToIndex({ index: row, viewOffset: hidden, animated: false });
   });
   const [firstRow] = useState(startAt > 0 ? Math.floor(startAt) : undefined);
   const shown = useRef(about);
   useLayoutEffect(() => {
-    if (about !== shown.current) goToStart();
+    if (about !== shown.current) begin();
     shown.current = about;
   }, [about]);
 
   useImperativeHandle(handle, () => ({
-    scrollToStart: () => {
-      const animated = !wantsLessMotion();
-      if (upwards) void list.current?.scrollToEnd({ animated });
-      else list.current?.scrollToOffset({ offset: 0, animated });
-    },
-    jumpToStart: () => {
-      if (upwards) void list.current?.scrollToEnd({ animated: false });
-      else list.current?.scrollToOffset({ offset: 0, animated: false });
-    },
+    scrollToStart: () => scrollToStart(!wantsLessMotion()),
+    jumpToStart: () => scrollToStart(false),
     showRow: (index) => {
       const scrollTo = (offset: number) => list.current?.scrollToOffset({ offset, animated: !wantsLessMotion() });
       showRow(() => (list.current?.getFirstItemOffset() ?? 0) + (list.current?.getLayout(index)?.y ?? 0), scrollTo);
@@ -105,7 +101,7 @@ export function WindowedList<Item>(props: WindowedListProps<Item>) {
       const layout = list.current?.getLayout(row);
       return top > 0 && layout ? row + (top - layout.y) / layout.height : 0;
     },
-  }), [upwards]);
+  }));
 
   const rows = (
     <FlashList

@@ -32,7 +32,7 @@ const Row = <Item,>({ id, item, index, renderItem, observe }: RowProps<Item>) =>
 /** Where the drawn rows begin, when others have come or gone before them. */
 function startOf<Item>({ first, key }: DrawnRows, items: readonly Item[], keyOf: (item: Item) => string) {
   const item = items[first];
-  if (key === undefined || (item !== undefined && keyOf(item) === key)) return first;
+  if (item !== undefined && keyOf(item) === key) return first;
   const moved = items.findIndex((each) => keyOf(each) === key);
   return moved < 0 ? first : moved;
 }

@@ -22,13 +22,15 @@ export function watchPull(area: HTMLElement, onPull: (distance: number) => void,
     if (!start || !point) return;
     const down = point.clientY - start.clientY;
     const aside = Math.abs(point.clientX - start.clientX);
-    if (!pulling && Math.max(Math.abs(down), aside) < 8) return;
-    if (!pulling && down <= aside) {
-      start = undefined; // the member scrolls, swipes or selects a text
-      return;
+    if (!pulling) {
+      if (Math.max(Math.abs(down), aside) < 8) return;
+      if (down <= aside) {
+        start = undefined; // the member scrolls, swipes or selects a text
+        return;
+      }
+      getSelection()?.removeAllRanges();
+      pulling = true;
     }
-    if (!pulling) getSelection()?.removeAllRanges();
-    pulling = true;
     event.preventDefault();
     onPull(Math.max(0, down));
   };

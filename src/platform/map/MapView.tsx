@@ -106,7 +106,7 @@ export function MapView<Pin extends MapPin>(props: MapViewProps<Pin>) {
         />
       ))}
       {/* The label is a marker, too: not every system reports taps on the map's own labels. */}
-      {labelled && !labelled.cluster && (
+      {labelled?.pin && (
         <Marker key={`label ${labelled.key}`} title={titleOf(labelled)} coordinate={labelled} anchor={{ x: 0.5, y: 1 }} zIndex={1} onPress={openerOf(labelled.pin)}>
           <View style={{ paddingBottom: pinHeight }}>{renderLabel(labelled.pin)}</View>
         </Marker>

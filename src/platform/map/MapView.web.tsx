@@ -75,7 +75,7 @@ function Pins<Pin extends MapPin>(props: MapViewProps<Pin>) {
       {spots.map((spot) => (
         <MapMarker key={spot.key} spot={spot} onPress={press} renderPin={renderPin} renderCluster={renderCluster} nameOf={nameOf} />
       ))}
-      {labelled && !labelled.cluster && (
+      {labelled?.pin && (
         <Popup
           key={labelled.key}
           position={[labelled.latitude, labelled.longitude]}
@@ -113,7 +113,7 @@ export function MapView<Pin extends MapPin>(props: MapViewProps<Pin>) {
   const { start, greatestZoom, names } = props;
   return (
     <>
-      <style href="map" precedence="default">{mapRules(theme.BACKGROUND_SECONDARY ?? '', theme.BUTTON_PRIMARY ?? '')}</style>
+      <style href="map" precedence="default">{mapRules(theme)}</style>
       <MapContainer
         key={greatestZoom} // the map takes no other limit later
         center={[start.latitude, start.longitude]}

@@ -1,8 +1,10 @@
+import type { Theme } from '@/platform/config';
+
 /**
  * The map library's own styles, as far as the app needs them. They are a text of the map's script, since an imported style sheet would
  * load with the start of the app.
  */
-export const mapRules = (ground: string, ink: string) => `
+export const mapRules = ({ BACKGROUND_SECONDARY: ground, BUTTON_PRIMARY: ink }: Theme) => `
 .leaflet-container { position: absolute; inset: 0; z-index: 0; overflow: hidden; background: ${ground}; font: inherit; touch-action: none; outline-offset: -3px; -webkit-tap-highlight-color: transparent }
 .leaflet-pane, .leaflet-layer, .leaflet-tile-container, .leaflet-tile, .leaflet-marker-icon, .leaflet-popup, .leaflet-zoom-box { position: absolute; left: 0; top: 0 }
 .leaflet-popup { left: auto; top: auto }

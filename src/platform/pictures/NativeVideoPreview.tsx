@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 
 export interface VideoPreviewProps {
   address: string;
-  /** Called with the length in seconds. */
   onLoad?: (seconds: number) => void;
 }
 

@@ -62,7 +62,7 @@ export class PagerGestures {
 
   private pictureSize() {
     const { naturalWidth: width = 0, naturalHeight: height = 0 } = this.picture() ?? {};
-    return width > 0 && height > 0 ? fitInside({ width, height }, this.frameSize()) : this.frameSize();
+    return width > 0 ? fitInside({ width, height }, this.frameSize()) : this.frameSize();
   }
 
   /** From the middle of the frame. */

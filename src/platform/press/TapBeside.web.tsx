@@ -33,14 +33,11 @@ export function TapBeside({ of, onTap }: TapBesideProps) {
   }, [of]);
 
   useEffect(() => {
-    const listener = (event: Event) => take(event);
-    const keyListener = (event: KeyboardEvent) => leave(event);
-    parts.forEach((part) => window.addEventListener(part, listener, true));
-    window.addEventListener('keydown', keyListener, true);
-    return () => {
-      parts.forEach((part) => window.removeEventListener(part, listener, true));
-      window.removeEventListener('keydown', keyListener, true);
-    };
+    const ending = new AbortController();
+    const options = { capture: true, signal: ending.signal };
+    parts.forEach((part) => window.addEventListener(part, (event) => take(event), options));
+    window.addEventListener('keydown', (event) => leave(event), options);
+    return () => ending.abort();
   }, []);
   return null;
 }

@@ -6,9 +6,7 @@ const id = 'encrypted';
 const plainId = 'mmkv.default';
 const movedHere = 'movedHere';
 
-/** Missing on a first launch, and after a backup was moved to another device. */
-const readKey = () => getItem('storeKey') ?? undefined;
-
+/** For a first launch, and after a backup was moved to another device. */
 function makeKey() {
   const key = randomUUID().replaceAll('-', '');
   setItem('storeKey', key, { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY });
@@ -31,7 +29,7 @@ function takeOverPlain(store: MMKV) {
 
 function open() {
   try {
-    const store = createMMKV({ id, encryptionKey: readKey() ?? makeKey(), encryptionType: 'AES-256' });
+    const store = createMMKV({ id, encryptionKey: getItem('storeKey') ?? makeKey(), encryptionType: 'AES-256' });
     takeOverPlain(store);
     return store;
   } catch {

@@ -12,7 +12,7 @@ import { openLink } from '@/ui/words/openLink';
 
 const highest = 200;
 
-function useImageHeight(address: string | undefined) {
+function useImageHeight(address: string) {
   const { width: screen } = useWindowDimensions();
   const size = usePictureSize(address);
   if (!size) return highest;
@@ -20,11 +20,16 @@ function useImageHeight(address: string | undefined) {
   return Math.min(isWide ? (size.height / size.width) * 0.95 * screen : size.height, highest);
 }
 
+const AdPicture = ({ address }: { address: string }) => (
+  <View style={{ height: useImageHeight(address) }}>
+    <Picture address={address} keeps="all" />
+  </View>
+);
+
 export function AdBlock({ item }: { item: AdRecord }) {
   const { post } = useLanguage();
   const dispatch = useAppDispatch();
   const image = postImagePath('full', item.photo)?.uri;
-  const height = useImageHeight(image);
 
   useEffect(() => {
     if (item._id) dispatch(putAdsRequest(item._id, 'display'));
@@ -39,11 +44,7 @@ export function AdBlock({ item }: { item: AdRecord }) {
   return (
     <Touchable hasText role={item.url ? 'link' : undefined} disabled={!item.url} onPress={open} className="mb-2 overflow-hidden rounded-card bg-background pb-3">
       <Text className="mb-2 self-start rounded-br-tile bg-add px-4 py-1 font-regular text-xs text-background">{post.adTitle}</Text>
-      {image && (
-        <View style={{ height }}>
-          <Picture address={image} keeps="all" />
-        </View>
-      )}
+      {image && <AdPicture address={image} />}
     </Touchable>
   );
 }

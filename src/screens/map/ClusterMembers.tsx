@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Text } from 'react-native';
 import { useLanguage } from '@/texts/LanguageContext';
 import { CountriesModal } from '@/ui/fields/CountriesModal';
@@ -16,7 +15,6 @@ interface Props {
 /** The members at one place of the map. Units are listed only where there are no members. */
 export function ClusterMembers({ pins, onClose, openerOf }: Props) {
   const { searchModal, searchInput } = useLanguage();
-  const [search, setSearch] = useState('');
   const members = pins.filter(({ entry }) => entry.fullName);
   const entries = (members.length > 0 ? members : pins).map((pin) => ({ _id: pin.id, name: pin.entry.fullName || pin.entry.zorvelname, pin }));
 
@@ -41,8 +39,6 @@ export function ClusterMembers({ pins, onClose, openerOf }: Props) {
   return (
     <CountriesModal showModal onPress={onClose} modalTitle={searchModal.pleaseSelect}>
       <MultipleSearchableInput
-        value={search}
-        onChange={setSearch}
         placeholder={searchInput.title}
         data={entries}
         values={[]}

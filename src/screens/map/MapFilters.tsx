@@ -23,7 +23,6 @@ interface Props {
 export function MapFilters({ filter, onChange, names }: Props) {
   const { profileDetails, btn, mapScreen, searchModal, searchInput } = useLanguage();
   const [isOpen, setOpen] = useState(false);
-  const [search, setSearch] = useState('');
   const { members, units, selected } = filter;
 
   const select = (name: string) => onChange({ selected: name === mapScreen.all ? names : [...selected, name] });
@@ -44,8 +43,6 @@ export function MapFilters({ filter, onChange, names }: Props) {
       {selected.length > 0 && selected.length < names.length && <SelectedUnits names={selected} onRemove={drop} />}
       <CountriesModal showModal={isOpen} onPress={() => setOpen(false)} modalTitle={searchModal.pleaseSelect}>
         <MultipleSearchableInput
-          value={search}
-          onChange={setSearch}
           placeholder={searchInput.title}
           data={[mapScreen.all, ...names]}
           values={selected}

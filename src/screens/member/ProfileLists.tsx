@@ -96,7 +96,7 @@ export function SocialMediaLink({ socialMedia = [] }: Pick<UserProfile, 'socialM
       <Text className="font-regular text-base text-muted">{profileOther.socialMediaLabel}:</Text>
       {links.map(({ label, value }, index) => (
         <View key={index} className="flex-row items-center gap-2">
-          <SocialIcon network={socialIcon(label)} size={15} />
+          <SocialIcon network={socialIcon(label)} />
           <Text className="font-bold text-base"><TextLink address={value}>{label}</TextLink></Text>
         </View>
       ))}

@@ -12,9 +12,9 @@ import { AlertModal } from '@/ui/dialogs/AlertModal';
 import { leaveAsSent } from '@/ui/dialogs/leaveAsSent';
 import { Loader } from '@/ui/frame/Loader';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
-import { RoundButton } from '@/ui/press/RoundButton';
 import { TextLink } from '@/ui/press/TextLink';
 import { TextField } from '@/ui/writing/TextField';
+import { SuggestButton } from './SuggestButton';
 import { useSuggestion } from './useSuggestion';
 
 const { theme } = getConfig();
@@ -74,15 +74,7 @@ export function SocialMediaModal({ draft }: { draft: SocialMediaPostDraft }) {
       </Text>
       <View className="flex-row flex-wrap items-start justify-center gap-x-3">
         <ButtonBackground label={global.fits} buttonWidth="auto" disabled={value === '' || caption.loading} onPress={publish} />
-        {originalText !== '' && (
-          <RoundButton
-            icon={caption.loading ? 'stop' : 'refresh'}
-            size={45}
-            className="mt-[3px]"
-            label={caption.loading ? global.cancel : global.generate}
-            onPress={caption.loading ? caption.abort : () => void caption.generate()}
-          />
-        )}
+        {originalText !== '' && <SuggestButton suggestion={caption} onPress={() => caption.generate()} />}
         <ButtonBackground
           label={editable ? global.cancel : global.change}
           buttonWidth="auto"

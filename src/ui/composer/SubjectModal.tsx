@@ -8,9 +8,9 @@ import { AlertModal } from '@/ui/dialogs/AlertModal';
 import { Loader } from '@/ui/frame/Loader';
 import { fullName } from '@/ui/people/fullName';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
-import { RoundButton } from '@/ui/press/RoundButton';
 import { TextLink } from '@/ui/press/TextLink';
 import { TextField } from '@/ui/writing/TextField';
+import { SuggestButton } from './SuggestButton';
 import type { Suggestion } from './useSuggestion';
 
 const { theme } = getConfig();
@@ -54,15 +54,7 @@ export function SubjectModal({ subject, kreiseName = '', withoutGeneration, onSe
       </View>
       <View className="mt-4 flex-row flex-wrap items-start justify-center gap-x-3">
         <ButtonBackground label={editable ? btn.sendBtn : global.fits} buttonWidth="auto" disabled={value === '' || loading} onPress={onSend} />
-        {!withoutGeneration && (
-          <RoundButton
-            icon={loading ? 'stop' : 'refresh'}
-            size={45}
-            className="mt-[3px]"
-            label={loading ? btn.cancelBtn : global.generate}
-            onPress={loading ? subject.abort : () => void generate()}
-          />
-        )}
+        {!withoutGeneration && <SuggestButton suggestion={subject} onPress={generate} />}
         {isOptional && !hasAsked ? (
           <ButtonBackground label={global.generate} buttonWidth="auto" background={theme.BUTTON_SECONDARY} onPress={() => void generate()} />
         ) : editable ? (

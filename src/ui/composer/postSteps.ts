@@ -17,12 +17,10 @@ interface Situation {
   disable_guest_function: boolean;
 }
 
-const choosesCircles = ({ kreiseId, newsfeed_popup, kreiseForNews }: Pick<Situation, 'kreiseId' | 'newsfeed_popup' | 'kreiseForNews'>) =>
-  !kreiseId && newsfeed_popup && kreiseForNews.length > 0;
-
 export function nextStep({ circles, hasSubject, showToGuests }: PostAnswers, situation: Situation): 'circles' | 'subject' | 'guests' | 'send' {
-  const { text, subjectSuggestion = '', disable_guest_function } = situation;
-  if (!circles && choosesCircles(situation)) return 'circles';
+  const { kreiseId, newsfeed_popup, kreiseForNews, text, subjectSuggestion = '', disable_guest_function } = situation;
+  const hasChoice = !kreiseId && newsfeed_popup && kreiseForNews.length > 0;
+  if (!circles && hasChoice) return 'circles';
   if (!hasSubject && (!text || ['standard', 'optional'].includes(subjectSuggestion))) return 'subject';
   return showToGuests === 'ask' && !disable_guest_function ? 'guests' : 'send';
 }

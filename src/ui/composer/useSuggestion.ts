@@ -35,7 +35,7 @@ export function useSuggestion({ ask, otherwise, onAnswer }: Options) {
       running.current = controller;
       setState((last) => ({ ...last, loading: true }));
       await ask(controller).then(
-        (suggested) => take(controller, suggested, ({ isOwn, value }) => !isOwn || value === state.value),
+        (suggested) => take(controller, suggested, ({ value }) => value === state.value),
         () => take(controller, { text: standIn }, ({ isOwn, value }) => !isOwn || value === ''),
       );
     },

@@ -6,7 +6,7 @@ import { DialogFrame } from './DialogFrame';
 const { theme } = getConfig();
 
 interface Props {
-  showModal?: boolean;
+  showModal: boolean;
   /** Called by the close icon and by a tap beside the dialog. */
   modalHandler?: () => void;
   modalTitle?: string;
@@ -18,24 +18,24 @@ interface Props {
   scrollable?: boolean;
 }
 
-export const AlertModal = ({ showModal, modalHandler, modalTitle, message, children, showCloseBtn = false, scrollable }: Props) =>
-  showModal ? (
-    <DialogFrame
-      dropsIn
-      title={modalTitle}
-      onClose={modalHandler}
-      hasCloseIcon={showCloseBtn}
-      closeColor={theme.ACTIVE_INPUT}
-      ignoresBackKey
+export const AlertModal = ({ showModal, modalHandler, modalTitle, message, children, showCloseBtn = false, scrollable }: Props) => (
+  <DialogFrame
+    isOpen={showModal}
+    dropsIn
+    title={modalTitle}
+    onClose={modalHandler}
+    hasCloseIcon={showCloseBtn}
+    closeColor={theme.ACTIVE_INPUT}
+    ignoresBackKey
+  >
+    <ScrollView
+      className="shrink grow-0"
+      contentContainerClassName="px-5 pb-2.5 pt-5"
+      keyboardShouldPersistTaps="always"
+      alwaysBounceVertical={Boolean(scrollable)}
     >
-      <ScrollView
-        className="shrink grow-0"
-        contentContainerClassName="px-5 pb-2.5 pt-5"
-        keyboardShouldPersistTaps="always"
-        alwaysBounceVertical={Boolean(scrollable)}
-      >
-        {message ? <Text className="mb-5 text-center font-regular text-sm text-text">{message}</Text> : null}
-        {children}
-      </ScrollView>
-    </DialogFrame>
-  ) : null;
+      {message ? <Text className="mb-5 text-center font-regular text-sm text-text">{message}</Text> : null}
+      {children}
+    </ScrollView>
+  </DialogFrame>
+);

@@ -17,6 +17,7 @@ import { ToastHost } from './ToastHost';
 const { theme, config } = getConfig();
 
 interface Props {
+  isOpen?: boolean;
   /** Without a title, the dialog shows the association's name. */
   title?: string;
   /** In the left corner of the title bar. */
@@ -69,10 +70,12 @@ function FixedTop({ height, children }: { height: number; children: ReactNode })
 }
 
 /** The card of every dialog, in the middle of the dimmed screen and above the keyboard. */
-export function DialogFrame({ title, header, dropsIn = false, topmost, growsTo, closesBeside = true, onTapBeside, ignoresBackKey, onHide, className, children, ...titleBar }: Props) {
+export function DialogFrame({ isOpen = true, title, header, dropsIn = false, topmost, growsTo, closesBeside = true, onTapBeside, ignoresBackKey, onHide, className, children, ...titleBar }: Props) {
   const { onClose } = titleBar;
   const heading = title || config.APP_FULL_NAME || '';
   const putsKeyboardAway = useRef(false);
+  if (!isOpen) return null;
+
   const pressIn = () => {
     putsKeyboardAway.current = keyboardIsOpen();
   };

@@ -7,37 +7,36 @@ import { DialogFrame } from './DialogFrame';
 const { theme } = getConfig();
 
 interface Props {
-  isOpen?: boolean;
+  isOpen: boolean;
   handleClose: () => void;
   /** What Escape and the browser's back button do, where closing gives something up. */
   onHide?: () => void;
   modalTitle?: string;
   message?: string;
   children?: ReactNode;
-  /** In the left corner of the title bar. */
   leftContent?: ReactNode;
 }
 
 /** A dialog with room for lists and forms. Only its close icon closes it. */
-export const Modal = ({ isOpen, handleClose, onHide, modalTitle, message, children, leftContent }: Props) =>
-  isOpen ? (
-    <DialogFrame
-      title={modalTitle}
-      left={leftContent}
-      onClose={handleClose}
-      onHide={onHide}
-      closesBeside={false}
-      ignoresBackKey
-      closeColor={theme.COLOR_SECONDARY}
-      className="min-h-[200px] bg-background-primary"
-    >
-      <ScrollView className="shrink" contentContainerClassName="p-4" keyboardShouldPersistTaps="handled">
-        {message ? (
-          <UITextView selectable className="mb-4 text-center font-regular text-sm text-text">
-            {message}
-          </UITextView>
-        ) : null}
-        {children}
-      </ScrollView>
-    </DialogFrame>
-  ) : null;
+export const Modal = ({ isOpen, handleClose, onHide, modalTitle, message, children, leftContent }: Props) => (
+  <DialogFrame
+    isOpen={isOpen}
+    title={modalTitle}
+    left={leftContent}
+    onClose={handleClose}
+    onHide={onHide}
+    closesBeside={false}
+    ignoresBackKey
+    closeColor={theme.COLOR_SECONDARY}
+    className="min-h-[200px] bg-background-primary"
+  >
+    <ScrollView className="shrink" contentContainerClassName="p-4" keyboardShouldPersistTaps="handled">
+      {message ? (
+        <UITextView selectable className="mb-4 text-center font-regular text-sm text-text">
+          {message}
+        </UITextView>
+      ) : null}
+      {children}
+    </ScrollView>
+  </DialogFrame>
+);

@@ -27,12 +27,9 @@ export function SearchModal<Entry extends { _id: string; name: string }>(props: 
   const { isOpen, handleClose, data, preselectedValues = [], maxSelectedCount = 1, onConfirm, modalTitle, message, allowEmpty = false } = props;
   const { searchModalComponent: texts, searchInput, btn } = useLanguage();
   const [selection, setSelection] = useState<readonly Entry[]>();
-  const [search, setSearch] = useState('');
   const chosen = selection?.filter(({ _id }) => data.some((entry) => entry._id === _id)) ?? preselectedValues;
-  if (!isOpen) return null;
 
   const close = () => {
-    setSearch('');
     if (chosen.length === 0) setSelection(undefined);
     handleClose();
   };
@@ -42,12 +39,11 @@ export function SearchModal<Entry extends { _id: string; name: string }>(props: 
   };
   const confirm = () => {
     if (chosen.length === 0 && !allowEmpty) return showToast({ type: 'error', text: texts.selectionError });
-    setSearch('');
     return onConfirm([...chosen]);
   };
 
   return (
-    <DialogFrame title={modalTitle} onClose={close} growsTo={600} className="max-h-full shrink">
+    <DialogFrame isOpen={isOpen} title={modalTitle} onClose={close} growsTo={600} className="max-h-full shrink">
       <View className="shrink gap-2 px-3 pt-3">
         {/* The keyboard leaves room for little more than the rows. */}
         {message ? (
@@ -58,8 +54,6 @@ export function SearchModal<Entry extends { _id: string; name: string }>(props: 
         {/* Phones shrink none of three parts if one of them has no room at all. */}
         <View className="shrink gap-2">
           <MultipleSearchableInput
-            value={search}
-            onChange={setSearch}
             placeholder={searchInput.title}
             data={data}
             values={chosen}

@@ -17,14 +17,19 @@ export interface BirthdayPickerProps {
 export function BirthdayPicker({ birthday, showModal, closeModal, onSubmit }: BirthdayPickerProps) {
   const { profileDetails, datePickerComponent, key2 } = useLanguage();
   const [date, setDate] = useState(() => noonOf(birthday ?? new Date()));
-  if (!showModal) return null;
-
   const save = () => {
     onSubmit(date);
     closeModal();
   };
   return (
-    <DialogFrame dropsIn title={profileDetails.birthday} header={<SaveBar title={profileDetails.birthday} onCancel={closeModal} onSave={save} />} onClose={closeModal} className="max-h-[310px] bg-white">
+    <DialogFrame
+      isOpen={showModal}
+      dropsIn
+      title={profileDetails.birthday}
+      header={<SaveBar title={profileDetails.birthday} onCancel={closeModal} onSave={save} />}
+      onClose={closeModal}
+      className="max-h-[310px] bg-white"
+    >
       <View className="py-5">
         <DateWheel date={date} onChange={setDate} locale={key2} names={datePickerComponent} />
       </View>

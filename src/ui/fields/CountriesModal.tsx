@@ -16,13 +16,13 @@ interface Props {
 /** The dialog of all pickers with a search. With the keyboard open it takes all the room there is. */
 export function CountriesModal({ showModal, onPress, modalTitle, children }: Props) {
   const { btn } = useLanguage();
-  return showModal ? (
-    <DialogFrame title={modalTitle} onClose={onPress} growsTo={540} className="max-h-full shrink">
+  return (
+    <DialogFrame isOpen={showModal} title={modalTitle} onClose={onPress} growsTo={540} className="max-h-full shrink">
       <View className="shrink gap-2 px-3 pt-2">
         {children}
         {/* The button comes together with the rows, or they would push it down. */}
         <Afterwards><ButtonBackground paddingVertical={12} label={btn.select} onPress={onPress} /></Afterwards>
       </View>
     </DialogFrame>
-  ) : null;
+  );
 }

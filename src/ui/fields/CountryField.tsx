@@ -18,7 +18,6 @@ export function CountryField({ label, value, onChange, onOpen, ...state }: Props
   const { countries, countriesMap } = useCountries();
   const shown = countriesMap[value] ?? value;
   const [isOpen, setIsOpen] = useState(false);
-  const [search, setSearch] = useState('');
   const open = () => {
     setIsOpen(true);
     oncePainted(onOpen); // the form checks all of its fields then, which can wait
@@ -28,8 +27,6 @@ export function CountryField({ label, value, onChange, onOpen, ...state }: Props
       <Button variant="input" label={label} value={shown} touched onPress={open} {...state} />
       <CountriesModal showModal={isOpen} onPress={() => setIsOpen(false)} modalTitle={searchModal.landTitle}>
         <MultipleSearchableInput
-          value={search}
-          onChange={setSearch}
           placeholder={`${signUpManual.searchCountry}...`}
           data={countries}
           values={[shown]}

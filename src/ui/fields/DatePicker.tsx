@@ -34,7 +34,6 @@ export function DatePicker<Name>({ showModal, dateHandler, modalHandler, modalNa
   const [typed, setTyped] = useState(() => typeDate(startDate(date, minimumDate)));
   const [focused, setFocused] = useState<DatePart>();
   const [wrong, setWrong] = useState<DatePart[]>([]);
-  if (!showModal) return null;
 
   const type = (part: DatePart, text: string) => {
     if (text.length <= lengths[part]) setTyped({ ...typed, [part]: text });
@@ -53,7 +52,7 @@ export function DatePicker<Name>({ showModal, dateHandler, modalHandler, modalNa
   };
 
   return (
-    <DialogFrame title={datePicker.selectDateLabel} onClose={modalHandler} className="bg-primary">
+    <DialogFrame isOpen={showModal} title={datePicker.selectDateLabel} onClose={modalHandler} className="bg-primary">
       <View className="gap-5 px-4 pb-2 pt-5">
         <View className="flex-row gap-2">
           {parts.map((part) => (

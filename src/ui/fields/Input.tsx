@@ -29,7 +29,7 @@ type Props = Omit<TextInputProps, 'style' | 'secureTextEntry'> & {
 export function Input({ label, isFocused, error, security, hint, radius = 50, innerRef, className, ...field }: Props) {
   const [hidden, setHidden] = useState(security);
   const errorId = useId();
-  const message = !isFocused && error;
+  const message = isFocused ? undefined : error;
   const caption = label || (field.value.trim() && field.placeholder);
 
   return (

@@ -1,17 +1,18 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import type { PagedSource } from '@/state/lists/usePagedList';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Afterwards } from '@/ui/frame/Afterwards';
-import { PagedList } from '@/ui/lists/PagedList';
+import { hasNothing, PagedList } from '@/ui/lists/PagedList';
 import { wholeList } from '@/ui/lists/wholeList';
 import { Checkbox } from './Checkbox';
 import { EntryField } from './EntryField';
 import { allAreChosen, entryId, entryLabel, isChosen, searchEntries, type PickerEntry } from './pickerEntries';
 
 interface Props<Entry extends PickerEntry> {
+  /** For whoever searches himself, such as on the server. */
   value?: string;
-  onChange: (search: string) => void;
+  onChange?: (search: string) => void;
   placeholder: string;
   /** All entries, which are searched on the device; or the server's answer to the search text. */
   data: readonly Entry[] | PagedSource<Entry>;
@@ -31,12 +32,13 @@ interface Props<Entry extends PickerEntry> {
 
 /** A search field above a list of checkboxes, which opens at the first chosen one. */
 export function MultipleSearchableInput<Entry extends PickerEntry>(props: Props<Entry>) {
-  const { value = '', onChange, placeholder } = props;
+  const [typed, setTyped] = useState('');
+  const { value = typed, onChange = setTyped, placeholder } = props;
   return (
     <>
       <EntryField autoFocus value={value} onChangeText={onChange} placeholder={placeholder} aria-label={placeholder} autoCorrect={false} />
       <Afterwards>
-        <Rows {...props} />
+        <Rows {...props} value={value} />
       </Afterwards>
     </>
   );
@@ -45,7 +47,7 @@ export function MultipleSearchableInput<Entry extends PickerEntry>(props: Props<
 function Rows<Entry extends PickerEntry>(props: Props<Entry>) {
   const { value = '', data, values, customRenderItem } = props;
   const list = 'items' in data ? { ...data, refresh: undefined } : wholeList(searchEntries(data, value), value);
-  if (list.items.length === 0 && !list.loading && !list.failed && !list.hasMore) return null;
+  if (hasNothing(list)) return null;
   const firstChosen = value || allAreChosen(list.items, values) ? 0 : list.items.findIndex((entry) => isChosen(entry, values));
 
   return (

@@ -8,7 +8,6 @@ interface Props {
   showModal: boolean;
   modalHandler: () => void;
   modalTitle: string;
-  /** Empty entries are left out. */
   data: readonly (string | { label?: string } | null | undefined)[];
   values: readonly string[];
   selectItemHandler: (text: string) => void;
@@ -19,7 +18,6 @@ interface Props {
 /** Chooses several of a few texts. The caller handles the entry "all", which reads like `global.all`. */
 export function MultipleSelectModal({ showModal, modalHandler, modalTitle, data, values, selectItemHandler, deleteItemHandler, disabled = false }: Props) {
   const { global } = useLanguage();
-  if (!showModal) return null;
 
   const row = (text: string) => {
     const chosen = values.includes(text);
@@ -36,7 +34,7 @@ export function MultipleSelectModal({ showModal, modalHandler, modalTitle, data,
   };
 
   return (
-    <DialogFrame title={modalTitle} onClose={modalHandler} className="max-h-[75%]">
+    <DialogFrame isOpen={showModal} title={modalTitle} onClose={modalHandler} className="max-h-[75%]">
       <ScrollView className="shrink" contentContainerClassName="px-4 py-2" keyboardShouldPersistTaps="handled">
         {data.map((entry) => (typeof entry === 'string' ? entry : entry?.label)).map((text) => (text ? row(text) : null))}
       </ScrollView>

@@ -19,6 +19,7 @@ const { theme } = getConfig();
 const signsOf = (text: string) => text.replace(/[^\d+()/. \-０-９＋（）．－]/g, '');
 
 const nothing: SplitNumber = { country: 'DE', national: '' };
+const entryOf = (value: string) => ({ ...nothing, ...splitNumber(value), of: value });
 
 interface Props {
   name?: string;
@@ -35,13 +36,14 @@ interface Props {
 export function PhoneNumberField({ name, label, placeholder, value = '', onChange, onFocus, onBlur, error, touched }: Props) {
   const { signUpManual, searchModal } = useLanguage();
   const { countries, countriesMap } = useCountries();
-  const [entry, setEntry] = useState({ ...(splitNumber(value) ?? nothing), of: value });
+  const [entry, setEntry] = useState(() => entryOf(value));
   const [picking, setPicking] = useState(false);
-  const [search, setSearch] = useState('');
   const errorId = useId();
+  const caption = label || placeholder;
+  const message = touched ? error : undefined;
   const [focused, setFocused] = useState(false);
   // The form has another number now.
-  if (entry.of !== value) setEntry({ ...(splitNumber(value) ?? nothing), of: value });
+  if (entry.of !== value) setEntry(entryOf(value));
 
   const edit = (change: Partial<SplitNumber>) => {
     const edited = { ...entry, ...change };
@@ -66,7 +68,7 @@ export function PhoneNumberField({ name, label, placeholder, value = '', onChang
 
   return (
     <View className="w-full">
-      <Label>{label || placeholder}</Label>
+      <Label>{caption}</Label>
       <View className={cn('min-h-field w-full flex-row items-center rounded-[25px] border border-border bg-white', focused && 'border-active')}>
         <Touchable
           label={`${signUpManual.country}: ${countriesMap[entry.country] ?? entry.country} ${callingCode(entry.country)}`}
@@ -84,20 +86,18 @@ export function PhoneNumberField({ name, label, placeholder, value = '', onChang
           onBlur={leave}
           placeholder={placeholder}
           placeholderTextColor={theme.TEXT_SECONDARY}
-          aria-label={label || placeholder}
-          aria-invalid={Boolean(touched && error)}
-          {...tiedError(errorId, touched && error)}
+          aria-label={caption}
+          aria-invalid={Boolean(message)}
+          {...tiedError(errorId, message)}
           keyboardType="phone-pad"
           autoComplete="tel"
           textContentType="telephoneNumber"
           className="min-h-field min-w-0 flex-1 rounded-r-[25px] pr-4 font-regular text-[1rem] text-text"
         />
       </View>
-      <ErrorLabel id={errorId}>{touched && error}</ErrorLabel>
+      <ErrorLabel id={errorId}>{message}</ErrorLabel>
       <CountriesModal showModal={picking} onPress={() => setPicking(false)} modalTitle={searchModal.landTitle}>
         <MultipleSearchableInput
-          value={search}
-          onChange={setSearch}
           placeholder={`${signUpManual.searchCountry}...`}
           data={phoneCountries(countries)}
           values={[entry.country]}

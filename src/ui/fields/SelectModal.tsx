@@ -13,7 +13,6 @@ interface Props<Name extends string> {
   showModal: boolean;
   modalHandler: () => void;
   modalTitle: string;
-  /** Empty entries are left out. */
   data: readonly (Entry | null | undefined)[];
   /** Given back with the choice. In the list "language", the current one has a check mark. */
   modalName: Name;
@@ -22,14 +21,13 @@ interface Props<Name extends string> {
 }
 
 export function SelectModal<Name extends string>({ showModal, modalHandler, modalTitle, data, modalName, currentLanguage, selectItemHandler }: Props<Name>) {
-  if (!showModal) return null;
   const select = (label: string) => {
     selectItemHandler(label, modalName);
     modalHandler();
   };
 
   return (
-    <DialogFrame title={modalTitle} onClose={modalHandler}>
+    <DialogFrame isOpen={showModal} title={modalTitle} onClose={modalHandler}>
       <ScrollView className="max-h-[250px] shrink" contentContainerClassName="px-2 py-1" keyboardShouldPersistTaps="handled">
         {data.map((entry) => {
           const { label, icon = undefined } = typeof entry === 'object' && entry ? entry : { label: entry };

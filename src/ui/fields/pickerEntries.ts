@@ -24,13 +24,8 @@ export function entryLabel(entry: PickerEntry) {
 
 /** `chosen` holds records, ids or labels. */
 export function isChosen(entry: PickerEntry, chosen: readonly PickerEntry[]) {
-  const id = entryId(entry);
-  const label = entryLabel(entry);
-  return chosen.some((value) => {
-    const chosenId = entryId(value);
-    if (chosenId && chosenId === id) return true;
-    return (typeof value === 'string' || !chosenId) && label !== '' && entryLabel(value) === label;
-  });
+  const names = [entryId(entry), entryLabel(entry)];
+  return chosen.map((value) => entryId(value) || entryLabel(value)).some((name) => name !== '' && names.includes(name));
 }
 
 /** Whether the entry "all" is ticked. It is one of the data itself. */

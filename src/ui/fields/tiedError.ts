@@ -1,2 +1,2 @@
 /** Lets a screen reader say a field's error together with the field. */
-export const tiedError = (id: string, error?: string | false) => (error ? { 'aria-describedby': id, accessibilityHint: error } : undefined);
+export const tiedError = (id: string, error?: string) => (error ? { 'aria-describedby': id, accessibilityHint: error } : undefined);

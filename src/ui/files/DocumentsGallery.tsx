@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { Text, View, type ViewStyle } from 'react-native';
 import { joinAddress } from '@/api/address';
 import type { AttachmentRecord } from '@/api/AttachmentRecord';
 import { environment } from '@/platform/environment';
@@ -28,13 +28,13 @@ interface Props extends Look {
 
 const thumbAddress = (thumb: string) => (isFullAddress(thumb) ? thumb : joinAddress(environment.PUBLIC_FILES ?? '', encodePath(thumb)));
 
-function Preview({ thumb, size, showAsAttachment }: Look & { thumb?: string }) {
+/** Without a `box`, the picture keeps its proportions. */
+function Preview({ thumb, box }: { thumb?: string; box?: ViewStyle }) {
   if (!thumb) return <PdfIcon />;
   const address = thumbAddress(thumb);
-  if (!size && !showAsAttachment) return <AutoSizingImage address={address} />;
-  const height = size === 'lg' ? 150 : size && mediaHeight[size];
+  if (!box) return <AutoSizingImage address={address} />;
   return (
-    <View className={cn('overflow-hidden rounded bg-background-primary', showAsAttachment ? 'h-20 w-20' : 'w-full')} style={showAsAttachment ? undefined : { height }}>
+    <View className="overflow-hidden rounded bg-background-primary" style={box}>
       <Picture address={address} keeps="top" />
     </View>
   );
@@ -45,14 +45,14 @@ function Card({ document: { thumb, fileName }, size, showAsAttachment = false }:
   if (showAsAttachment) {
     return (
       <View className="flex-row items-center gap-4">
-        <Preview thumb={thumb} showAsAttachment />
+        <Preview thumb={thumb} box={{ width: 80, height: 80 }} />
         <Text className="flex-1 font-regular text-sm text-text">{fileName}</Text>
       </View>
     );
   }
   return (
     <View className={cn('w-full border border-surface bg-background-primary', !thumb && 'flex-row items-center gap-4 p-3')}>
-      <Preview thumb={thumb} size={size} />
+      <Preview thumb={thumb} box={size && { width: '100%', height: size === 'lg' ? 150 : mediaHeight[size] }} />
       {size === 'lg' && (
         <View className={cn('shrink', thumb && 'px-4 py-2')}>
           <Text className="font-regular text-sm text-text">{fileName}</Text>

@@ -45,11 +45,11 @@ export function ImagePickerModal({
   additionalBtn = [],
 }: Props) {
   const { filePicker, btn } = useLanguage();
-  if (!showModal) return null;
   const title = filePicker.takePicLabel;
   const hasPictures = !(addImageDisabled && addVideoDisabled);
   return (
     <DialogFrame
+      isOpen={showModal}
       title={title}
       header={<Text role="heading" aria-level={2} className="px-5 pb-2 pt-5 font-heading-bold text-lg text-text">{title}</Text>}
       onClose={onClose}

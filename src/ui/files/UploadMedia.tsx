@@ -42,15 +42,7 @@ function Face({ icon, text, textStyle }: Pick<Props, 'icon' | 'text' | 'textStyl
   );
 }
 
-/**
- * Picks photos, films and documents, and uploads them at once for an `owner` (see `@/state/media/media`):
- *
- *   <UploadMedia owner={`chat/${partnerId}`} />
- *   <UploadMedia owner="unit" icon="text" text={profile.addPhotoLabel} addVideoDisabled addPDFDisabled />
- *   <UploadMedia owner="event/title" type="singleImageInput" addLabel="Titelbild hinzufügen" editLabel="Titelbild ändern" />
- *
- * `RenderAttachments` shows them.
- */
+/** Picks photos, films and documents, and uploads them at once for an `owner`, see `@/state/media/media`. `RenderAttachments` shows them. */
 export function UploadMedia({
   type = 'default',
   icon = 'clip',

@@ -14,7 +14,6 @@ import { videoLength } from './videoLength';
 interface FileProps {
   owner: string;
   file: AttachmentRecord;
-  /** Its place in its list, from 0. */
   i: number;
 }
 

@@ -20,7 +20,7 @@ export function learnOnce<Fact>(ask: (address: string) => Promise<Fact>) {
     }
   };
 
-  const get = (address: string | undefined) => (address === undefined ? undefined : facts.get(address));
+  const get = (address: string) => facts.get(address);
 
   /** Resolves when the fact is known, or can't be had for now. */
   const learn = (address: string) => {
@@ -29,9 +29,9 @@ export function learnOnce<Fact>(ask: (address: string) => Promise<Fact>) {
     return learning;
   };
 
-  const useFact = (address: string | undefined) => {
+  const useFact = (address: string) => {
     const read = () => get(address);
-    useEffect(() => (address === undefined ? undefined : oncePainted(() => void learn(address))), [address]);
+    useEffect(() => oncePainted(() => void learn(address)), [address]);
     return useSyncExternalStore(subscribe, read, read);
   };
 

@@ -11,10 +11,11 @@ interface Offer {
 
 export const AppScreens = createContext<Offer>({ all: {}, own: {} });
 
-function isThere(screens: Screens, [name, ...inner]: string[]): boolean {
-  const entry = name === undefined ? undefined : screens[name];
-  const within = entry?.screens ?? entry?.screen.screens;
-  return Boolean(entry) && (inner.length === 0 || !within || isThere(within, inner));
+/** `screens` is missing for a screen without others in it. */
+function isThere(screens: Screens | undefined, [name, ...inner]: string[]): boolean {
+  if (!screens || name === undefined) return true;
+  const entry = screens[name];
+  return entry !== undefined && isThere(entry.screens ?? entry.screen.screens, inner);
 }
 
 /**

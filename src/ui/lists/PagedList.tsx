@@ -33,6 +33,10 @@ const Loading = () => (
 
 export const byId = (item: { _id?: unknown }) => String(item._id);
 
+/** Whether the whole list has been loaded, and is empty. */
+export const hasNothing = ({ items, loading, failed, hasMore }: Pick<PagedSource<unknown>, 'items' | 'loading' | 'failed' | 'hasMore'>) =>
+  items.length === 0 && !loading && !failed && !hasMore;
+
 /** How long an empty list waits before it asks again, in milliseconds. The pause doubles each time. */
 const firstPause = 5000;
 const longestPause = 5 * 60_000;
@@ -77,8 +81,8 @@ export function PagedList<Item extends { _id?: unknown }>(props: PagedListProps<
 
   const footer = () => {
     if (failed) return <TryAgain onPress={loadMore} reason={reason} alone={isEmpty} />;
-    if (isEmpty && (loading || hasMore)) return refresh && (refreshing || !loading) ? null : <Loading />;
-    if (isEmpty) return empty ?? <EmptyList />;
+    if (hasNothing(list)) return empty ?? <EmptyList />;
+    if (isEmpty) return refresh && (refreshing || !loading) ? null : <Loading />;
     return loading && !refreshing ? <Loading /> : null;
   };
 

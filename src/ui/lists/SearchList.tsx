@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
 import { Heard } from '@/ui/words/Heard';
-import { byId, PagedList, type Keyed, type PagedListProps } from './PagedList';
+import { byId, hasNothing, PagedList, type Keyed, type PagedListProps } from './PagedList';
 import { SearchField, type SearchFieldProps } from './SearchField';
 
 interface Props<Item> extends PagedListProps<Item>, SearchFieldProps {
@@ -25,7 +25,7 @@ export function SearchList<Item extends { _id?: unknown }>(props: Props<Item> & 
   };
   // Only a pulled list shows the spinner of `refreshing`: it would cover the field.
   const found = { ...list, refreshing: list.refreshing ?? false, about: list.about ?? asked };
-  const isInVain = Boolean(asked) && found.items.length === 0 && !found.loading && !found.failed && !found.hasMore;
+  const isInVain = Boolean(asked) && hasNothing(found);
   const field = (
     <View className={cn('flex-row items-center py-3 pr-4', beside ? 'pl-1' : 'pl-4')}>
       {beside}

@@ -8,7 +8,6 @@ import { UserListItem } from './UserListItem';
 interface Props {
   subscriber: Pick<UserProfile, '_id' | 'name' | 'lastname' | 'wohnort' | 'photo' | 'zorv'> & { firstname?: string };
   onCloseModal?: () => void;
-  /** Where the back arrow of the member's page leads, by default back here. */
   route?: BackRoute;
   rightBlock?: ReactNode;
 }

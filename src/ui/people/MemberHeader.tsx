@@ -19,7 +19,6 @@ const { theme } = getConfig();
 
 interface Props {
   sender?: Pick<UserProfile, '_id' | 'name' | 'lastname' | 'photo' | 'zorv'>;
-  /** Where the back arrow of the member's page leads, by default back here. */
   route?: BackRoute;
   /** Replaces the way to the member's page, for a screen that lies on it. */
   onPress?: () => void;
@@ -30,7 +29,7 @@ interface Props {
 function Photo({ photo, name }: { photo?: string; name: string }) {
   const spoken = useSpokenNames();
   const [shown, setShown] = useState(false);
-  const { data: large, isPending, isPaused } = useQuery({
+  const { data: large, isLoading } = useQuery({
     queryKey: ['large photo', photo],
     queryFn: async () => (await profileImagePath('full', photo)) ?? null,
     enabled: Boolean(photo),
@@ -39,7 +38,7 @@ function Photo({ photo, name }: { photo?: string; name: string }) {
   return (
     <>
       <Touchable label={`${spoken('picture')} ${name}`} disabled={!large} onPress={() => setShown(true)}>
-        {photo && isPending && !isPaused ? (
+        {isLoading ? (
           <View className="h-full w-full justify-center"><ActivityIndicator color={theme.BUTTON_SECONDARY} /></View>
         ) : (
           <Avatar image={imagePath(undefined, photo)?.uri} size={60} />

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
-import { RadioGroup } from '@/ui/fields/RadioGroup';
+import { ArrowKeys } from '@/platform/press/ArrowKeys';
 
 interface Props {
   label?: string;
@@ -8,13 +7,6 @@ interface Props {
   children: ReactNode;
 }
 
-export const PollOptions = ({ label, multi, children }: Props) =>
-  multi ? (
-    <View role="group" aria-label={label} className="gap-3">
-      {children}
-    </View>
-  ) : (
-    <RadioGroup actsAtOnce label={label} className="gap-3">
-      {children}
-    </RadioGroup>
-  );
+export const PollOptions = ({ label, multi, children }: Props) => (
+  <ArrowKeys role={multi ? 'group' : 'radiogroup'} aria-label={label} choose={false} className="gap-3">{children}</ArrowKeys>
+);

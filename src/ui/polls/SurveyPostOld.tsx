@@ -18,11 +18,13 @@ const places = {
     add: (optionId: string) => dispatch(surveyAddVote({ postId, optionId })).unwrap(),
     remove: (optionId: string) => dispatch(surveyRemoveVote({ postId, optionId })).unwrap(),
     getVotes: (optionId: string, page: number) => dispatch(surveyGetVotes({ postId, optionId, page, limit: 15 })).unwrap(),
+    renew: () => dispatch(renewPost(postId)),
   }),
   comment: (dispatch: AppDispatch, commentId: string) => ({
     add: (optionId: string) => dispatch(surveyCommentsAddVote({ commentId, optionId })).unwrap(),
     remove: (optionId: string) => dispatch(surveyCommentsRemoveVote({ commentId, optionId })).unwrap(),
     getVotes: (optionId: string, page: number) => dispatch(surveyCommentsGetVotes({ commentId, optionId, page, limit: 15 })).unwrap(),
+    renew: () => dispatch(renewComments()),
   }),
 };
 
@@ -40,10 +42,9 @@ export function SurveyPostOld({ content, survey, multiAnswer = false, postId, ty
   const dispatch = useAppDispatch();
   const ownId = storage.getString('userID');
   const [votersOpen, setVotersOpen] = useState(false);
-  const { add, remove, getVotes } = places[type](dispatch, postId);
+  const { getVotes, ...requests } = places[type](dispatch, postId);
   const pollId = `${type} ${postId}`;
-  const renew = () => (type === 'post' ? dispatch(renewPost(postId)) : dispatch(renewComments()));
-  const ballot = useBallot({ id: pollId, own: chosenBy(ownId, survey), multi: multiAnswer, add, remove, renew });
+  const ballot = useBallot({ id: pollId, own: chosenBy(ownId, survey), multi: multiAnswer, ...requests });
 
   const options = survey.map(({ _id, title, voters = [] }) => ({ _id, title, votersCount: voters.length }));
   const shares = percentages(options.map(({ votersCount }) => votersCount));

@@ -44,6 +44,7 @@ export function Button({ label, onPress, variant = 'default', textStyle, viewSty
   const errorId = useId();
   const look = looks[variant];
   const caption = value && typeof label === 'string' ? label : '';
+  const message = touched ? error : undefined;
   const isInText = variant === 'text' || variant === 'secondary';
 
   return (
@@ -51,7 +52,7 @@ export function Button({ label, onPress, variant = 'default', textStyle, viewSty
       {caption !== '' && <Label>{caption}</Label>}
       <Touchable
         {...(caption ? { label: `${caption}: ${value}` } : { hasText: true })}
-        {...tiedError(errorId, touched && error)}
+        {...tiedError(errorId, message)}
         disabled={disabled}
         onPress={onPress}
         className={cn('z-10', look.box)}
@@ -75,7 +76,7 @@ export function Button({ label, onPress, variant = 'default', textStyle, viewSty
           </Text>
         </ReviewStrip>
       )}
-      {!isInText && <ErrorLabel id={errorId}>{touched && error}</ErrorLabel>}
+      {!isInText && <ErrorLabel id={errorId}>{message}</ErrorLabel>}
     </View>
   );
 }

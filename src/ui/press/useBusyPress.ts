@@ -26,12 +26,7 @@ function throwRejected(answer: unknown) {
 
 /**
  * One tap, one request: while the action of a press runs, further presses do nothing. A failure is shown to the member, so most
- * actions catch nothing. All buttons use it; other controls say:
- *
- * const { press, busy } = useBusyPress(async () => {
- *   await dispatch(deleteContacts({ userId })).unwrap();
- *   close(); // only once the server has said yes
- * });
+ * actions catch nothing. All buttons use it.
  */
 export function useBusyPress<Given extends unknown[]>(onPress: ((...given: Given) => unknown) | undefined) {
   const store = useContext(ReactReduxContext)?.store;

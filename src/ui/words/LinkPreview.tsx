@@ -5,7 +5,7 @@ import { IconButton } from '@/ui/press/IconButton';
 import { Touchable } from '@/ui/press/Touchable';
 import { useLinkInfo } from './useLinkInfo';
 
-type Props = { url?: string } & (
+type Props = { url: string } & (
   | { row?: false; handleOpenLink: (address: string) => unknown; handleCloseLink?: never }
   /** Above a message that is being typed. */
   | { row: true; handleCloseLink: () => void; handleOpenLink?: never }
@@ -17,7 +17,7 @@ const frame = 'rounded-[10px] border border-surface bg-white p-[5px]';
 export function LinkPreview({ url, row, handleOpenLink, handleCloseLink }: Props) {
   const spoken = useSpokenNames();
   const data = useLinkInfo(url);
-  if (!url || !data) return null;
+  if (!data) return null;
   const { image, title, description } = data;
 
   if (row) {

@@ -8,11 +8,11 @@ const infos = learnOnce((address) => getLinkInfo(normalizeUrl(address)));
 export const { get: linkInfo, learn: learnLinkInfo } = infos;
 
 /** The title and picture of the page behind an address. After a failure, the next visit asks again. */
-export function useLinkInfo(url: string | undefined) {
+export function useLinkInfo(url: string) {
   const isOpen = useIsFocused();
-  const info = infos.useFact(url || undefined);
+  const info = infos.useFact(url);
   useEffect(() => {
-    if (isOpen && url) void learnLinkInfo(url);
+    if (isOpen) void learnLinkInfo(url);
   }, [isOpen, url]);
   return info && { ...info, url };
 }

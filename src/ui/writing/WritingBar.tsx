@@ -28,12 +28,7 @@ interface Props extends Pick<ComponentProps<typeof UploadMedia>, 'icon' | 'addit
 
 /**
  * The bar for posts, comments and messages, with files that are uploaded at once. It stands at the lower end of a screen, as the
- * `bar` of `AboveKeyboard`. A draft outlives the screen, and comes back when it is refused:
- *
- * const writing = useWriting(`chat/${partner._id}`);
- * const send = () => void writing.send(({ text, images, videos, documents }) => dispatch(sendMessage(…)));
- *
- * <WritingBar writing={writing} placeholder={messages.addMessageLabel} onSend={send} />
+ * `bar` of `AboveKeyboard`. A draft outlives the screen, and comes back when it is refused.
  */
 export function WritingBar({ writing, placeholder, onSend, icon = 'plus', additionalBtn, survey, hasMore = false, isOff = false, children }: Props) {
   const { post, btn } = useLanguage();

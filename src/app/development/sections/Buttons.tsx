@@ -45,7 +45,7 @@ export const Buttons = () => (
     <State name="IconButton: ready, off">
       <View className="flex-row">
         <IconButton icon="plus-circle" label="Hinzufügen" color={theme.ACTIVE_INPUT} onPress={nothing} />
-        <IconButton icon="dots-vertical" label="Mehr" color={theme.TEXT_SECONDARY} onPress={nothing} disabled />
+        <IconButton icon="dots-horizontal" label="Mehr" color={theme.TEXT_SECONDARY} onPress={nothing} disabled />
       </View>
     </State>
     <State name="RoundButton: ready and busy once pressed, small, in another colour, off">

@@ -28,7 +28,7 @@ export const Frame = () => (
     <State name="BackButton">
       <View className="-mx-4 gap-2">
         <BackButton title="Wandern im Harz" />
-        <BackButton title={longWord} rightBlock={<IconButton icon="dots-vertical" label="Mehr" color={theme.BUTTON_ICON} />} />
+        <BackButton title={longWord} rightBlock={<IconButton icon="dots-horizontal" label="Mehr" color={theme.BUTTON_ICON} />} />
       </View>
     </State>
     <State name="Inner screens, opened from outside">

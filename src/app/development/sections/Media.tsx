@@ -4,16 +4,13 @@ import type { AttachmentRecord } from '@/api/AttachmentRecord';
 import type { DocumentRecord } from '@/api/documents';
 import { State } from '@/app/development/State';
 import { socialMedia } from '@/editions/socialMedia';
-import { getConfig } from '@/platform/config';
 import { AttachmentsGallery } from '@/ui/files/AttachmentsGallery';
 import { DocumentsGallery } from '@/ui/files/DocumentsGallery';
 import { getFileExtension } from '@/ui/files/getFileExtension';
 import { RenderFileView } from '@/ui/files/RenderFileView';
 import { SocialIcon } from '@/ui/icons/SocialIcon';
-import { TikTokIcon } from '@/ui/icons/TikTokIcon';
 import { Touchable } from '@/ui/press/Touchable';
 
-const { theme } = getConfig();
 const networks = ['globe', ...socialMedia.map(({ id }) => id)] as const;
 const files = `${globalThis.location.origin}/files`;
 const images = ['bridge', 'street', 'skyline', 'tower', 'river', 'model', 'tram'].map((name) => ({
@@ -80,10 +77,8 @@ export const Media = () => (
     <State name="RenderFileView: one of each kind, and one that is gone">
       <Stored />
     </State>
-    <State name="SocialIcon and TikTokIcon">
+    <State name="SocialIcon">
       {networks.map((network) => network !== 'custom' && <SocialIcon key={network} network={network} />)}
-      <TikTokIcon />
-      <TikTokIcon size={60} color={theme.BUTTON_PRIMARY} />
     </State>
     <State name="Files that are gone">
       <AttachmentsGallery

@@ -18,16 +18,12 @@ const withOrWithout = (list: string[], text: string) => (list.includes(text) ? l
 export function Pickers() {
   const { countries } = useCountries();
   const [shown, setShown] = useState('');
-  const [search, setSearch] = useState('');
   const [date, setDate] = useState('');
   const [country, setCountry] = useState('Deutschland');
   const [chosenMembers, setMembers] = useState(['bert']);
   const [chosenTopics, setTopics] = useState(['Führung']);
   const [status, setStatus] = useState('');
-  const close = () => {
-    setShown('');
-    setSearch('');
-  };
+  const close = () => setShown('');
   const toggleTopic = (text: string) =>
     setTopics(text !== 'Alle' ? withOrWithout(chosenTopics, text) : chosenTopics.length === topics.length - 1 ? [] : topics.slice(1));
   const toggleMember = ({ _id }: { _id: string }) => setMembers(withOrWithout(chosenMembers, _id));
@@ -84,8 +80,6 @@ export function Pickers() {
       />
       <CountriesModal showModal={shown === 'country'} onPress={close} modalTitle="Wähle ein Land">
         <MultipleSearchableInput
-          value={search}
-          onChange={setSearch}
           placeholder="Land"
           data={countries}
           values={[country]}

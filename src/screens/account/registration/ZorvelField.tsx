@@ -27,7 +27,6 @@ export function ZorvelField({ offer: { data, isFetching, error, refetch }, isGue
   const { maximal_membership_count: most } = useAppSelector(selectCommonState);
   const { values: { zorv }, errors, touched, setFieldValue, setFieldTouched } = useFormikContext<SignUpValues>();
   const [isOpen, setIsOpen] = useState(false);
-  const [search, setSearch] = useState('');
 
   const label = isGuest ? signUpManual.zorvelGuest : signUpManual.zorvel;
   if (!data) {
@@ -56,8 +55,6 @@ export function ZorvelField({ offer: { data, isFetching, error, refetch }, isGue
       )}
       <CountriesModal showModal={isOpen} onPress={() => setIsOpen(false)} modalTitle={searchModal.pleaseSelect}>
         <MultipleSearchableInput
-          value={search}
-          onChange={setSearch}
           placeholder={label}
           data={data.map(({ _id, zorvelname }) => ({ _id, name: zorvelname }))}
           values={zorv}

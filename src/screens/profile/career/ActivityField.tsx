@@ -15,7 +15,6 @@ const withSearch = getConfig().config.APP_NAME === 'iyq';
 export function ActivityField({ chosen, onChange }: { chosen: string[]; onChange: (chosen: string[]) => void }) {
   const { activityLabel } = useLanguage().profileProfession;
   const [isOpen, setIsOpen] = useState(false);
-  const [search, setSearch] = useState('');
   const values = labels.filter((label) => isChosen(chosen, label));
   const toggle = (label: string) => onChange(toggleOption(chosen, label));
   const close = () => setIsOpen(false);
@@ -24,7 +23,7 @@ export function ActivityField({ chosen, onChange }: { chosen: string[]; onChange
       <SelectFieldInput label={activityLabel} onPress={() => setIsOpen(true)} />
       {withSearch ? (
         <CountriesModal showModal={isOpen} onPress={close} modalTitle={activityLabel}>
-          <MultipleSearchableInput value={search} onChange={setSearch} placeholder={activityLabel} data={labels} values={values} onSelect={toggle} deleteItemHandler={toggle} />
+          <MultipleSearchableInput placeholder={activityLabel} data={labels} values={values} onSelect={toggle} deleteItemHandler={toggle} />
         </CountriesModal>
       ) : (
         <MultipleSelectModal showModal={isOpen} modalHandler={close} modalTitle={activityLabel} data={labels} values={values} selectItemHandler={toggle} deleteItemHandler={toggle} />

@@ -18,7 +18,7 @@ interface Props {
   onRemove: () => void;
 }
 
-const networks = socialMedia.map(({ id, label }) => ({ label, icon: id === 'custom' ? undefined : <SocialIcon network={id} size={15} /> }));
+const networks = socialMedia.map(({ id, label }) => ({ label, icon: id === 'custom' ? undefined : <SocialIcon network={id} /> }));
 
 export function SocialLink({ link: { label, value, custom }, error, onChange, onRemove }: Props) {
   const { socialMediaPlattform, socialMediaLink } = useLanguage().profileOther;
