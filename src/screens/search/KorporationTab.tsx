@@ -1,6 +1,7 @@
 import type { FoundZorvel } from '@/api/search';
 import { useFound } from '@/state/search/useFound';
 import { useLanguage } from '@/texts/LanguageContext';
+import { coverOf } from '@/ui/files/photosOf';
 import { SearchList } from '@/ui/lists/SearchList';
 import { SectionTitle } from '@/ui/lists/SectionTitle';
 import { useZorvelPage } from '@/ui/people/useZorvelPage';
@@ -32,7 +33,8 @@ export function KorporationTab() {
   );
 }
 
-function Unit({ unit: { _id, zorvelname, name, total, count, photo } }: { unit: FoundZorvel }) {
+function Unit({ unit }: { unit: FoundZorvel }) {
+  const { _id, zorvelname, name, total, count } = unit;
   const openPage = useZorvelPage(_id);
-  return <SearchedItem category="zorvelid" title={zorvelname ?? name} count={total ?? count} photo={photo} onPress={openPage} />;
+  return <SearchedItem category="zorvelid" title={zorvelname ?? name} count={total ?? count} photo={coverOf(unit)} onPress={openPage} />;
 }

@@ -8,14 +8,8 @@ import { showResponse } from '@/state/response';
 import { useAppDispatch, type AppThunk } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { showToast } from '@/ui/dialogs/showToast';
+import { photosOf } from '@/ui/files/photosOf';
 import { saveZorvel } from './saveZorvel';
-
-/** The unit's photos as galleries take them. */
-export const photosOf = ({ photo }: ZorvelRecord): AttachmentRecord[] =>
-  (photo ?? []).flatMap((each) => {
-    const file = typeof each === 'string' ? { url: each } : { ...each, url: each?.url ?? each?.thumb };
-    return file.url ? file : [];
-  });
 
 const addressesOf = (photos: AttachmentRecord[]) => photos.flatMap(({ url }) => url ?? []);
 

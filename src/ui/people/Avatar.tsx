@@ -1,8 +1,7 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { getConfig } from '@/platform/config';
-import { Picture } from '@/platform/pictures/Picture';
 import { cn } from '@/ui/cn';
+import { PictureOr } from '@/ui/files/PictureOr';
 import { Icon } from '@/ui/icons/Icon';
 
 const { theme } = getConfig();
@@ -15,17 +14,12 @@ interface Props {
 
 /** A member's round photo, or a figure where there is none. */
 export function Avatar({ image, size = 48, className }: Props) {
-  const [missing, setMissing] = useState<string>();
   return (
     <View
       className={cn('items-center justify-center overflow-hidden rounded-full web:overflow-visible border border-border bg-icon-background', className)}
       style={{ width: size, height: size }}
     >
-      {image && image !== missing ? (
-        <Picture address={image} onError={() => setMissing(image)} />
-      ) : (
-        <Icon name="account" size={size * 0.7} color={theme.ICON_BORDER} />
-      )}
+      <PictureOr address={image}><Icon name="account" size={size * 0.7} color={theme.ICON_BORDER} /></PictureOr>
     </View>
   );
 }
