@@ -72,9 +72,7 @@ export function CreateKreise() {
             <KreiseSubscriber
               key={member._id}
               subscriber={member}
-              rightBlock={
-                <RemoveButton icon="trash-can-outline" size={32} color={theme.ERROR_PRIMARY} label={`${spoken('remove')}: ${fullName(member)}`} onPress={() => removeMember(member)} />
-              }
+              rightBlock={<RemoveButton size={32} of={fullName(member)} onPress={() => removeMember(member)} />}
             />
           ))}
         </View>

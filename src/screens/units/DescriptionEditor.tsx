@@ -7,7 +7,6 @@ import { useSpokenNames } from '@/texts/spokenNames';
 import { useToolNames } from '@/texts/toolNames';
 import { confirm } from '@/ui/dialogs/confirm';
 import { IconButton } from '@/ui/press/IconButton';
-import { RemoveButton } from '@/ui/press/RemoveButton';
 import type { IconName } from '@/ui/icons/Icon';
 import { cleanHtml } from '@/ui/words/cleanHtml';
 import { HtmlPost } from '@/ui/words/HtmlPost';
@@ -60,7 +59,7 @@ export function DescriptionEditor({ html, onChange, onBlur }: Props) {
     return part.html ? (
       <View key={place} className="flex-row items-start gap-1">
         <View className="flex-1"><HtmlPost html={part.html} fontSize={16} /></View>
-        <RemoveButton icon="trash-can-outline" color={theme.ERROR_PRIMARY} label={spoken('remove')} onPress={() => remove(place)} />
+        <IconButton icon="trash-can-outline" color={theme.ERROR_PRIMARY} label={spoken('remove')} onPress={() => remove(place)} />
       </View>
     ) : null;
   });

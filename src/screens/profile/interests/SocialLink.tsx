@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { socialMedia } from '@/editions/socialMedia';
 import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
-import { useSpokenNames } from '@/texts/spokenNames';
 import { Input } from '@/ui/fields/Input';
 import { SelectFieldInput } from '@/ui/fields/SelectFieldInput';
 import { SelectModal } from '@/ui/fields/SelectModal';
@@ -22,11 +21,10 @@ const networks = socialMedia.map(({ id, label }) => ({ label, icon: id === 'cust
 
 export function SocialLink({ link: { label, value, custom }, error, onChange, onRemove }: Props) {
   const { socialMediaPlattform, socialMediaLink } = useLanguage().profileOther;
-  const spoken = useSpokenNames();
   const [isPicking, setIsPicking] = useState(false);
   return (
     <View className="w-full gap-6">
-      <RemoveButton icon="close" label={`${spoken('remove')}: ${custom || label || socialMediaLink}`} color={getConfig().theme.BUTTON_SECONDARY} onPress={onRemove} className="-mb-6 self-end" />
+      <RemoveButton icon="close" of={custom || label || socialMediaLink} color={getConfig().theme.BUTTON_SECONDARY} onPress={onRemove} className="-mb-6 self-end" />
       {label === otherNetwork ? (
         <Input placeholder={socialMediaPlattform} value={custom} autoCapitalize="none" onChangeText={(text) => onChange({ custom: text })} />
       ) : (

@@ -5,7 +5,6 @@ import { getConfig } from '@/platform/config';
 import { selectCommonState } from '@/state/common';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
-import { useSpokenNames } from '@/texts/spokenNames';
 import { cn } from '@/ui/cn';
 import { CountriesModal } from '@/ui/fields/CountriesModal';
 import { DatePicker } from '@/ui/fields/DatePicker';
@@ -34,7 +33,6 @@ interface Props {
 export function ZorvelMembershipItem({ zorvel, isFirst, units, loadUnits, onChange, onRemove }: Props) {
   const { profileZorvelScreen: texts, profileKorp, signUpManual, searchModal } = useLanguage();
   const { data, function_read_only: hasFixedFunctions, user_can_remove_zorvel: canRemove } = useAppSelector(selectCommonState);
-  const spoken = useSpokenNames();
   const [picker, setPicker] = useState<'unit' | 'functions' | 'status' | 'date'>();
   const [search, setSearch] = useState('');
   const { _id, zorvelname = '', charge, status, rezeptionsdatum, logincode = '', type, createRequest: isNew, verified, allowUnsubscribe } = zorvel;
@@ -57,7 +55,7 @@ export function ZorvelMembershipItem({ zorvel, isFirst, units, loadUnits, onChan
         <View className="min-h-touch flex-row items-center justify-between">
           <Text className="shrink font-regular text-sm text-muted">{locked && texts.waitingActivation}</Text>
           {(isNew || (allowUnsubscribe && canRemove)) && (
-            <RemoveButton icon="close" label={`${spoken('remove')}: ${zorvelname || profileKorp.verband}`} color={theme.BUTTON_SECONDARY} onPress={() => onRemove(zorvel)} />
+            <RemoveButton icon="close" of={zorvelname || profileKorp.verband} color={theme.BUTTON_SECONDARY} onPress={() => onRemove(zorvel)} />
           )}
         </View>
       )}
