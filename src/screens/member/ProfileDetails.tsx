@@ -39,15 +39,9 @@ export function ProfileDetails() {
   const users = useAppSelector((state) => state.users);
   const { record, failed, reason } = shownMember.read(users, userId);
   const isOpen = useIsFocused();
-  // A chat over this page may need the record of another member.
-  const isAsking = isOpen && users.currentUserOpening.id !== userId;
-  useEffect(() => {
-    if (isAsking) return oncePainted(() => dispatch(getUserProfileRequest(userId, receiver)));
-  }, [dispatch, isAsking, userId, receiver]);
-  const askAgain = useEffectEvent(() => failed && void dispatch(getUserProfileRequest(userId, receiver)));
-  useEffect(() => {
-    if (isOpen) askAgain();
-  }, [isOpen]);
+  const isOther = users.currentUserOpening.id !== userId; // a chat over this page may have needed the record of another member
+  const ask = useEffectEvent(() => (isOther || failed ? oncePainted(() => dispatch(getUserProfileRequest(userId, receiver))) : undefined));
+  useEffect(() => (isOpen ? ask() : undefined), [isOpen, isOther]);
   useLayoutEffect(() => () => void dispatch(clearCurrentUser()), [dispatch]);
   const isOwn = userId === storage.getString('userID');
   // The own page shows what was saved last.
@@ -71,7 +65,7 @@ function Page({ member, isOwn }: { member: UserProfile; isOwn: boolean }) {
   const settings = useAppSelector(selectCommonState);
   const { countriesMap } = useCountries();
   const { bio, link, ...files } = aboutMe(member, settings);
-  const { above, below, study } = profileRows(member, { config, texts, countriesMap, today: useToday() });
+  const { above, below } = profileRows(member, { config, texts, countriesMap, today: useToday() });
   return (
     <ScrollView contentContainerClassName="pb-8" keyboardShouldPersistTaps="handled">
       <ProfileInfo member={member} />
@@ -82,7 +76,7 @@ function Page({ member, isOwn }: { member: UserProfile; isOwn: boolean }) {
         {config.APP_NAME !== 'qeo' && <ProfileDetailsZorvel zorv={member.zorv} />}
         {below.map(({ key, ...row }) => <ProfileItem key={key} {...row} />)}
         {config.WITH_WORK && <AdditionalBerufList member={member} />}
-        {study.map(({ key, ...row }) => <ProfileItem key={key} {...row} />)}
+        <ProfileItem title={texts.profileStudy.universityLabel} value={config.WITH_EDUCATION && config.APP_NAME !== 'marovintel' && member.hochschule} />
         {config.WITH_EDUCATION && <StudyList education={member.education} />}
         {config.WITH_INTERESSEN_LIST && <ProfileInteressen interessen={member.interessen} />}
         {settings.social_media && <SocialMediaLink socialMedia={member.socialMedia} />}
