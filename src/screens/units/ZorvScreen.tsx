@@ -73,14 +73,14 @@ function Unit({ unit }: { unit: ZorvelRecord }) {
     if (memberId === user?._id) dispatch(getOwnerProfileRequest(memberId, true));
   };
 
-  const toEditMode = async () => {
-    if (!isEditing) {
-      photos.begin();
-      texts.begin();
-      ignoreNextTap(); // the same button ends it
-    }
-    if (!isEditing || (await texts.finish())) setEditing(!isEditing);
+  const begin = () => {
+    photos.begin();
+    texts.begin();
+    ignoreNextTap(); // the same button ends it
+    setEditing(true);
   };
+  const end = async () => setEditing(!(await texts.finish()));
+  const toEditMode = isEditing ? end : begin;
 
   return (
     <>

@@ -74,5 +74,5 @@ export function useZorvelPhotos(unit: ZorvelRecord, isEditing: boolean) {
   const saveOrder = useEffectEvent(() => void save());
   useEffect(() => (isEditing ? () => saveOrder() : undefined), [isEditing]);
 
-  return { owner, begin };
+  return { owner: isEditing ? owner : undefined, begin };
 }
