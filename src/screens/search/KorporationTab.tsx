@@ -3,11 +3,10 @@ import { useFound } from '@/state/search/useFound';
 import { useLanguage } from '@/texts/LanguageContext';
 import { coverOf } from '@/ui/files/photosOf';
 import { SearchList } from '@/ui/lists/SearchList';
+import { section } from '@/ui/lists/section';
 import { SectionTitle } from '@/ui/lists/SectionTitle';
 import { useZorvelPage } from '@/ui/people/useZorvelPage';
 import { SearchedItem } from './SearchedItem';
-
-type Row = { _id: string } & ({ title: string; count: number } | { unit: FoundZorvel });
 
 export function KorporationTab() {
   const { sucheScreen } = useLanguage();
@@ -16,8 +15,6 @@ export function KorporationTab() {
   const myZorvel = list.items.filter(({ isOwn }) => isOwn);
   const restZorvelData = list.items.filter(({ isOwn }) => !isOwn);
   const restZorvelCount = (list.total ?? 0) - myZorvel.length;
-  const section = (title: string, units: FoundZorvel[], count: number): Row[] =>
-    units.length > 0 ? [{ _id: title, title, count }, ...units.map((unit) => ({ _id: unit._id, unit }))] : [];
   const rows = [
     ...section(sucheScreen.meineZorvel, myZorvel, myZorvel.length),
     ...section(sucheScreen.andereZorvel, restZorvelData, restZorvelCount),
@@ -28,7 +25,7 @@ export function KorporationTab() {
       list={{ ...list, items: rows }}
       onSearch={search}
       pause={500}
-      renderItem={(row) => ('unit' in row ? <Unit unit={row.unit} /> : <SectionTitle title={row.title} count={row.count} />)}
+      renderItem={(row) => ('title' in row ? <SectionTitle title={row.title} count={row.count} /> : <Unit unit={row} />)}
     />
   );
 }
