@@ -108,7 +108,7 @@ export interface Routes {
   RequestDetails: { type: RequestType; sender: UserProfile };
   OutRequest: { user: UserProfile; backRoute?: BackRoute };
   AppInfoScreen: undefined;
-  DialogPanel: { userId?: string; receiver?: UserProfile };
+  DialogPanel: { userId: string; receiver?: UserProfile };
   ServerIsDown: { backRoute?: BackRoute } | undefined;
 }
 

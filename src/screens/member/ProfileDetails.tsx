@@ -108,7 +108,7 @@ function Buttons({ member }: { member: UserProfile }) {
   return (
     <>
       {askForContact && <ButtonBackground label={texts.addContactLabel} onPress={askForContact} />}
-      {canOpen('DialogPanel') && <ButtonBackground label={texts.sendMessageLabel} onPress={() => navigationService.navigate('DialogPanel', { receiver: member })} />}
+      {canOpen('DialogPanel') && <ButtonBackground label={texts.sendMessageLabel} onPress={() => navigationService.navigate('DialogPanel', { userId: member._id, receiver: member })} />}
       <MentoringButton member={member} />
       {isAsked && <ButtonBackground label={texts.requestSentLabel} disabled color={theme.TEXT_PRIMARY} onPress={() => {}} />}
       {!isFromMentoring && canOpen('Details', 'Report') && (
