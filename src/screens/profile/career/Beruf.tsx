@@ -8,7 +8,7 @@ import { BerufHeading } from '../BerufHeading';
 import type { FurtherPosition } from './career';
 import { asksFurtherFor } from './careerFields';
 import { MonthField } from './MonthField';
-import { PickerField } from './PickerField';
+import { PickerField } from '../PickerField';
 
 interface Props {
   beruf: FurtherPosition;
