@@ -17,6 +17,7 @@ import { Afterwards } from '@/ui/frame/Afterwards';
 import { HeaderBar } from '@/ui/frame/HeaderBar';
 import { Layout } from '@/ui/frame/Layout';
 import { useRouteParams } from '@/ui/frame/useRouteParams';
+import { changedEntry } from '@/ui/lists/changedEntry';
 import { byId, PagedList } from '@/ui/lists/PagedList';
 import { CurrentFolder } from './CurrentFolder';
 import { DocumentsItem } from './DocumentsItem';
@@ -38,8 +39,6 @@ interface Naming {
   title?: string;
 }
 
-const renamed = <Item extends { _id: string }>(items: Item[], id: string, change: Partial<Item>) =>
-  items.map((item) => (item._id === id ? { ...item, ...change } : item));
 const without = <Item extends { _id: string }>(items: Item[], id: string) => items.filter(({ _id }) => _id !== id);
 
 export function DocumentsScreen() {
@@ -75,10 +74,10 @@ export function DocumentsScreen() {
   const saveName = async ({ mode, id }: Naming, name: string) => {
     if (mode === 'renameFolder') {
       await api.renameFolder(id, name);
-      await changeListing(folderId, ({ folders }) => ({ folders: renamed(folders, id, { title: name }) }));
+      await changeListing(folderId, ({ folders }) => ({ folders: changedEntry(folders, id, { title: name }) }));
     } else if (mode === 'renameFile') {
       await api.renameDocument(id, name);
-      await changeListing(folderId, ({ files }) => ({ files: renamed(files, id, { filename: name }) }));
+      await changeListing(folderId, ({ files }) => ({ files: changedEntry(files, id, { filename: name }) }));
     } else {
       const find = async () => (await readFolder(id)).folders?.find(({ title, creator }) => title === name && creator === ownId);
       const created = await dispatch(sendOnce('documents/folder', [id, name], () => api.createFolder(id, name), find));
