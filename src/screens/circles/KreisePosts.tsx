@@ -24,10 +24,10 @@ export function KreisePosts() {
   const { kreiseId } = useRouteParams<'KreisePostsStack', 'KreisePosts'>();
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectUser);
-  const { record: kreis, loading, failed, reason } = shownKreis.read(useAppSelector((state) => state.kreise), kreiseId);
+  const { id, record: kreis, loading, failed, reason } = shownKreis.read(useAppSelector((state) => state.kreise), kreiseId);
 
   // With an open request the circle is loaded again: the member may have been let in.
-  const isOpen = useAppSelector(({ kreise: { currentKreiseOpening, currentKreise } }) => currentKreiseOpening.id === kreiseId && !currentKreise?.request);
+  const isOpen = id !== null && !kreis?.request;
   useEffect(() => {
     if (!isOpen) void dispatch(getKreiseById({ id: kreiseId }));
   }, [dispatch, isOpen, kreiseId]);

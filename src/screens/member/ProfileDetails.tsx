@@ -37,11 +37,11 @@ export function ProfileDetails() {
   const { userId, receiver } = useRouteParams<'Details', 'Details'>();
   const dispatch = useAppDispatch();
   const users = useAppSelector((state) => state.users);
-  const { record, failed, reason } = shownMember.read(users, userId);
+  const { id, record, failed, reason } = shownMember.read(users, userId);
   const isOpen = useIsFocused();
-  const isOther = users.currentUserOpening.id !== userId; // a chat over this page may have needed the record of another member
-  const ask = useEffectEvent(() => (isOther || failed ? oncePainted(() => dispatch(getUserProfileRequest(userId, receiver))) : undefined));
-  useEffect(() => (isOpen ? ask() : undefined), [isOpen, isOther]);
+  const isGone = id === null; // a chat over this page may have needed the record of another member
+  const ask = useEffectEvent(() => (isGone || failed ? oncePainted(() => dispatch(getUserProfileRequest(userId, receiver))) : undefined));
+  useEffect(() => (isOpen ? ask() : undefined), [isOpen, isGone]);
   useLayoutEffect(() => () => void dispatch(clearCurrentUser()), [dispatch]);
   const isOwn = userId === storage.getString('userID');
   // The own page shows what was saved last.
