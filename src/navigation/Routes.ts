@@ -102,13 +102,13 @@ export interface Routes {
     /** `backRoute` is missing if the member's page leads there. */
     Report: { user: UserProfile; backRoute?: BackRoute };
   }>;
-  Comments: { postId?: string; post?: { _id: string }; kreiseId?: string; backRoute?: BackRoute };
+  Comments: { postId: string; backRoute?: BackRoute };
   KreisePostsStack: Inner<{ KreisePosts: { kreiseId: string; backRoute?: BackRoute }; KreiseInfoScreen: { kreiseId: string } }>;
   /** `sender` is always the other member. */
   RequestDetails: { type: RequestType; sender: UserProfile };
   OutRequest: { user: UserProfile; backRoute?: BackRoute };
   AppInfoScreen: undefined;
-  DialogPanel: { userId?: string; receiver?: UserProfile };
+  DialogPanel: { userId: string; receiver?: UserProfile };
   ServerIsDown: { backRoute?: BackRoute } | undefined;
 }
 

@@ -18,6 +18,7 @@ import { Conditions } from './Conditions';
 const { theme } = getConfig();
 
 interface Choice {
+  isOffered: boolean;
   withCode: boolean;
   isGuest: boolean;
   label: string;
@@ -30,17 +31,18 @@ function signUpChoices(settings: ServerSettings, texts: LanguageDictionary['sign
   const withoutCode = !settings.disable_registration_without_code;
   const guests = !settings.disable_guest_function;
   const asMember = texts.withCodeWithDescr;
-  const choices: (Choice | false)[] = [
-    withCode && { withCode: true, isGuest: false, ...(guests ? { label: asMember, description: texts.withCode } : { label: texts.withCode }) },
-    withoutCode && {
+  const choices: Choice[] = [
+    { isOffered: withCode, withCode: true, isGuest: false, ...(guests ? { label: asMember, description: texts.withCode } : { label: texts.withCode }) },
+    {
+      isOffered: withoutCode,
       withCode: false,
       isGuest: false,
       label: withCode && !guests ? texts.simpleRegister : asMember,
       description: withCode && guests ? texts.withoutCode : undefined,
     },
-    guests && { withCode: false, isGuest: true, label: texts.guest },
+    { isOffered: guests, withCode: false, isGuest: true, label: texts.guest },
   ];
-  return choices.filter((choice) => choice !== false);
+  return choices.filter(({ isOffered }) => isOffered);
 }
 
 function Choices() {

@@ -26,14 +26,13 @@ export function ContactsScreen() {
   const spoken = useSpokenNames();
   const dispatch = useAppDispatch();
   const { customNavigate, canNavigate } = useCustomNavigation();
-  const userId = storage.getString('userID');
+  const userId = storage.getString('userID') ?? '';
   const contacts = useAppSelector((state) => state.contacts);
   const [searchkey, setSearchkey] = useState('');
   const [chosen, setChosen] = useState<UserProfile>();
   useFocusEffect(readOwnRecord); // whoever has accepted a request since is a contact, too
 
-  const ask = async (page: number, text = searchkey) =>
-    userId ? dispatch(getUserContactsRequest({ userId, page, limit: 20, searchkey: text })) : undefined;
+  const ask = (page: number, text = searchkey) => dispatch(getUserContactsRequest({ userId, page, limit: 20, searchkey: text }));
   const search = (text: string) => {
     if (!text.trim()) dispatch(clearUserContacts());
     setSearchkey(text);

@@ -36,7 +36,7 @@ function Hit({ member }: { member: FoundMember }) {
         <RoundButton
           icon="send-outline"
           label={`${profileDetails.sendMessageLabel}: ${name}`}
-          onPress={() => navigationService.navigate('DialogPanel', { receiver: member })}
+          onPress={() => navigationService.navigate('DialogPanel', { userId: member._id, receiver: member })}
           className="self-center"
         />
       }

@@ -26,35 +26,30 @@ import { useLinks } from './useLinks';
 export function DialogPanelScreen() {
   const { screenTitles } = useLanguage();
   const { userId, receiver } = useRouteParams<'DialogPanel'>();
-  const id = receiver?._id ?? userId;
   return (
     <Layout headerComponent={<BackButton title={screenTitles.messagesTitle} route={['Dialogs', { screen: 'Dialogs' }]} />}>
-      {id ? <Conversation key={id} id={id} receiver={receiver} /> : null}
+      <Conversation key={userId} id={userId} receiver={receiver} />
     </Layout>
   );
 }
 
-/** Loads the member's record where only the name is known. */
-function usePartner(id: string, receiver?: UserProfile) {
+function Conversation({ id, receiver }: { id: string; receiver?: UserProfile }) {
   const dispatch = useAppDispatch();
   const { record, failed, loading, reason } = shownMember.read(useAppSelector(({ users }) => users), id);
-  const isKnown = Boolean(receiver?.firebaseID);
-  const load = useEffectEvent(() => void dispatch(getUserProfileRequest(id, receiver)));
-  useEffect(() => {
-    if (!isKnown) load();
-  }, [isKnown]);
-  return isKnown ? { partner: receiver } : { partner: record ?? receiver, failed, loading, reason, load: () => void dispatch(getUserProfileRequest(id, receiver)) };
-}
-
-function Conversation({ id, receiver }: { id: string; receiver?: UserProfile }) {
-  const { partner, failed, loading = false, reason, load } = usePartner(id, receiver);
+  const partner = receiver?.firebaseID ? receiver : (record ?? receiver);
   const partnerId = partner?.firebaseID;
+  const load = () => void dispatch(getUserProfileRequest(id, receiver));
+  const loadUnknown = useEffectEvent(() => {
+    if (!receiver?.firebaseID) load();
+  });
+  useEffect(() => loadUnknown(), []);
   return (
     <AboveKeyboard bar={<Afterwards><AddMessage id={id} partnerId={partnerId} /></Afterwards>}>
       <MemberHeader sender={partner} />
       <View className="flex-1">
         {partnerId && <Afterwards><Messages partnerId={partnerId} partner={fullName(partner)} /></Afterwards>}
-        {failed && load ? <TryAgain alone reason={reason} onPress={load} /> : <Loader isLoading={loading && !partnerId} />}
+        {!partnerId && failed && <TryAgain alone reason={reason} onPress={load} />}
+        <Loader isLoading={!partnerId && loading} />
       </View>
     </AboveKeyboard>
   );

@@ -5,6 +5,7 @@ import { getUserKreise } from '@/api/kreise';
 import type { FoundMember } from '@/api/search';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
+import { storage } from '@/platform/storage/storage';
 import { createKreise } from '@/state/kreisMembership';
 import { readOwnRecord } from '@/state/session/ownRecord';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -32,6 +33,7 @@ export function CreateKreise() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const user = useAppSelector(selectUser);
+  const ownId = storage.getString('userID') ?? '';
   const [form = empty, setForm, send] = useKept<typeof empty>('kreis/new');
   const { name, description, members } = form;
   const [isPicking, setIsPicking] = useState(false);
@@ -40,11 +42,10 @@ export function CreateKreise() {
   const removeMember = ({ _id }: { _id: string }) => change({ members: members.filter((member) => member._id !== _id) });
 
   const create = async () => {
-    const ids = [...(user ? [user] : []), ...members].map(({ _id }) => _id);
-    const entries = { name, description, members: ids };
+    const entries = { name, description, members: [ownId, ...members.map(({ _id }) => _id)] };
     const find = async () => {
-      const { Data: own = [] } = await getUserKreise(user?._id ?? '', 1, 10, name);
-      const made = own.find((kreis) => kreis.name === name && kreis.creator === user?._id);
+      const { Data: own = [] } = await getUserKreise(ownId, 1, 10, name);
+      const made = own.find((kreis) => kreis.name === name && kreis.creator === ownId);
       if (made) readOwnRecord(); // the list would lack the new circle, too
       return made?.id;
     };
@@ -72,9 +73,7 @@ export function CreateKreise() {
             <KreiseSubscriber
               key={member._id}
               subscriber={member}
-              rightBlock={
-                <RemoveButton icon="trash-can-outline" size={32} color={theme.ERROR_PRIMARY} label={`${spoken('remove')}: ${fullName(member)}`} onPress={() => removeMember(member)} />
-              }
+              rightBlock={<RemoveButton size={32} of={fullName(member)} onPress={() => removeMember(member)} />}
             />
           ))}
         </View>
@@ -83,7 +82,7 @@ export function CreateKreise() {
       <MemberPicker
         open={isPicking}
         onClose={() => setIsPicking(false)}
-        leftOut={user ? [user._id] : []}
+        leftOut={[ownId]}
         values={members}
         onSelect={(member) => change({ members: [...members, member] })}
         onDelete={removeMember}

@@ -5,11 +5,11 @@ import { useLanguage } from '@/texts/LanguageContext';
 import { Input } from '@/ui/fields/Input';
 import type { useKeptForm } from '@/ui/fields/useKeptForm';
 import { AttachmentsGallery } from '@/ui/files/AttachmentsGallery';
+import { photosOf } from '@/ui/files/photosOf';
 import { RenderAttachments } from '@/ui/files/RenderAttachments';
 import { UploadMedia } from '@/ui/files/UploadMedia';
 import { smallPhotos } from '@/ui/files/usePickedUploads';
 import { Icon } from '@/ui/icons/Icon';
-import { kreisPictures } from './kreisPicture';
 import { SwithComp } from './SwithComp';
 
 const { theme } = getConfig();
@@ -56,7 +56,7 @@ export function KreisAbout({ kreis, owner, form }: Props) {
               <Text selectable className="font-regular text-base text-text">{description}</Text>
             </View>
           ) : null}
-          <AttachmentsGallery images={kreisPictures(kreis)} />
+          <AttachmentsGallery images={photosOf(kreis)} />
         </>
       )}
       {(['push', 'email', 'statistic', 'newUser'] as const).map((type) => <SwithComp key={type} kreis={kreis} type={type} />)}

@@ -1,11 +1,10 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import type { KreisRecord } from '@/api/kreise';
 import { getConfig } from '@/platform/config';
-import { Picture } from '@/platform/pictures/Picture';
+import { coverOf } from '@/ui/files/photosOf';
+import { PictureOr } from '@/ui/files/PictureOr';
 import { KreiseIcon } from '@/ui/icons/DrawerIcon';
 import { Icon } from '@/ui/icons/Icon';
-import { kreisPicture } from './kreisPicture';
 
 const { theme } = getConfig();
 
@@ -17,17 +16,11 @@ function badgeOf({ privacyStatus, is_subscribed }: KreisRecord) {
 }
 
 export function KreisPhoto({ kreis, hasBadge = false }: { kreis: KreisRecord; hasBadge?: boolean }) {
-  const [missing, setMissing] = useState<string>();
-  const address = kreisPicture(kreis);
   const badge = hasBadge ? badgeOf(kreis) : undefined;
   return (
     <View>
       <View className="h-10 w-10 items-center justify-center overflow-hidden rounded-full border border-border bg-icon-background">
-        {address && address !== missing ? (
-          <Picture address={address} onError={() => setMissing(address)} />
-        ) : (
-          <KreiseIcon fill={theme.TEXT_SECONDARY} width={24} height={24} />
-        )}
+        <PictureOr address={coverOf(kreis)}><KreiseIcon fill={theme.TEXT_SECONDARY} width={24} height={24} /></PictureOr>
       </View>
       {badge && (
         <View className="absolute -bottom-1 -right-1 rounded-full bg-background">

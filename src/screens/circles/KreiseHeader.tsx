@@ -6,13 +6,14 @@ import { useSpokenNames } from '@/texts/spokenNames';
 import { Toggle } from '@/ui/fields/Toggle';
 import { Loader } from '@/ui/frame/Loader';
 import { ScreenTitle } from '@/ui/frame/ScreenTitle';
+import { useRouteParams } from '@/ui/frame/useRouteParams';
 import { useWayBack } from '@/ui/frame/useWayBack';
 import { IconButton } from '@/ui/press/IconButton';
 import { Touchable } from '@/ui/press/Touchable';
 import { KreisPhoto } from './KreisPhoto';
 
 interface Props {
-  kreis?: KreisRecord;
+  kreis: KreisRecord | null;
   isMissing: boolean;
   /** Missing until the circle has loaded, and if the member can't leave it. */
   onChange?: () => unknown;
@@ -24,7 +25,8 @@ export function KreiseHeader({ kreis, isMissing, onChange, isChanging }: Props) 
   const { circles, kreiseSettings } = useLanguage();
   const spoken = useSpokenNames();
   const goBack = useWayBack({});
-  const openInfo = () => kreis && navigationService.navigate('KreisePostsStack', { screen: 'KreiseInfoScreen', params: { kreiseId: kreis.id } });
+  const { kreiseId } = useRouteParams<'KreisePostsStack', 'KreisePosts'>();
+  const openInfo = () => navigationService.navigate('KreisePostsStack', { screen: 'KreiseInfoScreen', params: { kreiseId } });
   return (
     <View testID="header" className="min-h-header w-full flex-row items-center bg-surface px-1">
       <IconButton icon="chevron-left" size={32} color="#2B8FBB" label={spoken('back')} onPress={goBack} />

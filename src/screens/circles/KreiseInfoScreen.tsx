@@ -13,7 +13,6 @@ import { isUploading } from '@/state/media/media';
 import { hideAfter, showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
-import { useSpokenNames } from '@/texts/spokenNames';
 import { BackButton } from '@/ui/frame/BackButton';
 import { Layout } from '@/ui/frame/Layout';
 import { Loader } from '@/ui/frame/Loader';
@@ -24,7 +23,7 @@ import { TryAgain } from '@/ui/lists/TryAgain';
 import { MemberPicker } from '@/ui/people/MemberPicker';
 import { Button } from '@/ui/press/Button';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
-import { RoundButton } from '@/ui/press/RoundButton';
+import { EditBtn } from '@/ui/press/EditBtn';
 import { closeKreis } from './closeKreis';
 import { KreisAbout } from './KreisAbout';
 import { KreisMember } from './KreisMember';
@@ -33,7 +32,7 @@ import { useKreisForm } from './useKreisForm';
 const { theme } = getConfig();
 
 type Kind = 'admin' | 'member';
-type Row = { key: string } & ({ heading: Kind } | { isEnd: true } | { person: MemberLine | UserProfile; kind: Kind });
+type Row = { key: string } & ({ title: string; kind: Kind } | { isEnd: true } | { person: MemberLine | UserProfile; kind: Kind });
 
 export function KreiseInfoScreen() {
   const { kreiseId } = useRouteParams<'KreisePostsStack', 'KreiseInfoScreen'>();
@@ -50,10 +49,9 @@ export function KreiseInfoScreen() {
 
 function Info({ kreis }: { kreis: KreisRecord }) {
   const { kreiseSettings: texts, btn } = useLanguage();
-  const spoken = useSpokenNames();
   const dispatch = useAppDispatch();
   const ownId = storage.getString('userID') ?? '';
-  const { id, name = '', admins = [], creator } = kreis;
+  const { id, name = '', sm_num = 0, admins = [], creator } = kreis;
   const isAdmin = admins.some(({ _id }) => _id === ownId);
   const { isEditing, owner, form, pictures, begin, save, goBack } = useKreisForm(kreis, isAdmin);
   const [picking, setPicking] = useState<Kind>();
@@ -81,7 +79,7 @@ function Info({ kreis }: { kreis: KreisRecord }) {
     closeKreis(id);
   };
   const askToDelete = () => {
-    const isAlone = (kreis.sm_num ?? 0) <= 1 && !members.hasMore && members.items.every(({ _id }) => _id === ownId);
+    const isAlone = sm_num <= 1 && !members.hasMore && members.items.every(({ _id }) => _id === ownId);
     dispatch(
       showResponse(
         isAlone
@@ -97,9 +95,9 @@ function Info({ kreis }: { kreis: KreisRecord }) {
   };
 
   const rows: Row[] = [
-    { key: 'admins', heading: 'admin' },
+    { key: 'admins', title: `Admins: ${admins.length}`, kind: 'admin' },
     ...admins.map((person) => ({ key: `admin ${person._id}`, person, kind: 'admin' as const })),
-    { key: 'members', heading: 'member' },
+    { key: 'members', title: `${texts.subscribers}: ${sm_num}`, kind: 'member' },
     ...members.items.map((person) => ({ key: person._id, person, kind: 'member' as const })),
     ...(creator === ownId && !members.hasMore ? [{ key: 'end', isEnd: true } as const] : []),
   ];
@@ -111,8 +109,7 @@ function Info({ kreis }: { kreis: KreisRecord }) {
     if ('isEnd' in row) {
       return <View className="px-4 pt-6"><Button label={texts.toDeleteKreiseBtn} textStyle={{ color: theme.ERROR_PRIMARY }} onPress={askToDelete} /></View>;
     }
-    const title = row.heading === 'admin' ? `Admins: ${admins.length}` : `${texts.subscribers}: ${kreis.sm_num ?? 0}`;
-    return <SectionTitle title={title} onAdd={isEditing ? () => setPicking(row.heading) : undefined} />;
+    return <SectionTitle title={row.title} onAdd={isEditing ? () => setPicking(row.kind) : undefined} />;
   };
 
   return (
@@ -121,18 +118,7 @@ function Info({ kreis }: { kreis: KreisRecord }) {
         <BackButton
           title={name}
           callback={goBack}
-          rightBlock={
-            isAdmin ? (
-              <RoundButton
-                icon={isEditing ? 'check' : 'pencil-outline'}
-                size={30}
-                background={theme.ACTIVE_INPUT}
-                label={isEditing ? btn.saveBtn : spoken('edit')}
-                disabled={isEditing && isUploading(pictures.media)}
-                onPress={isEditing ? save : begin}
-              />
-            ) : undefined
-          }
+          rightBlock={<EditBtn showButton={isAdmin} editMode={isEditing} size={30} disabled={isEditing && isUploading(pictures.media)} onPress={isEditing ? save : begin} />}
         />
       }
     >

@@ -5,6 +5,7 @@ import type { KreisRecord } from '@/api/kreise';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
 import { getKreise, getKreiseById, getUserKreise, otherKreise, ownKreise, selectKreisLists, sendKreiseRequest } from '@/state/kreise';
+import { oneAfterOther } from '@/state/lists/oneAfterOther';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -20,12 +21,12 @@ import { OpenKreis } from './OpenKreis';
 
 const { theme } = getConfig();
 
-type Row = KreisRecord | { key: string; title?: string };
+type Row = KreisRecord | { id: string; heading?: string };
 
 /** A heading over its circles, once it is known whether there are any. */
 function section(name: string, title: string, circles: readonly KreisRecord[], count: number | null): Row[] {
   if (count === null) return [];
-  return [{ key: name, title }, ...(circles.length > 0 ? circles : [{ key: `no ${name}` }])];
+  return [{ id: name, heading: title }, ...(circles.length > 0 ? circles : [{ id: `no ${name}`, heading: undefined }])];
 }
 
 /** The own circles, then the others. */
@@ -36,29 +37,21 @@ export function KreiseList() {
   const state = useAppSelector(selectKreisLists, shallowEqual);
   const [query, setQuery] = useState('');
   const [asked, setAsked] = useState<KreisRecord>();
-  const own = ownKreise.read(state);
-  const others = otherKreise.read(state);
+  const own = { ...ownKreise.read(state), loadMore: () => void dispatch(getUserKreise({ page: ownKreise.nextPage(state), query })) };
+  const others = { ...otherKreise.read(state), loadMore: () => void dispatch(getKreise({ page: otherKreise.nextPage(state), query })) };
   useEffect(() => void OpenKreis.prepare(), []);
 
   const search = (text: string) => {
     setQuery(text);
     void dispatch(getUserKreise({ page: 1, query: text }));
   };
-  const loadMore = () => {
-    const question = own.hasMore ? getUserKreise({ page: ownKreise.nextPage(state), query }) : getKreise({ page: otherKreise.nextPage(state), query });
-    void dispatch(question as ReturnType<typeof getUserKreise>);
-  };
   const list = {
+    ...oneAfterOther(own, others),
     items: [
       ...section('own', texts.circlesTitle, own.items, state.ownerKreiseCount),
       ...section('others', texts.noCirclesTitle, others.items, state.kreiseCount),
     ],
     about: own.about,
-    loading: own.loading || others.loading,
-    failed: own.failed || others.failed,
-    reason: own.reason ?? others.reason,
-    hasMore: own.hasMore || others.hasMore,
-    loadMore,
     refresh: () => search(query),
   };
 
@@ -77,15 +70,15 @@ export function KreiseList() {
   };
 
   const renderRow = (row: Row) => {
-    if ('id' in row) return <KreiseItem kreis={row} onPress={() => open(row)} />;
-    return row.title ? <SectionTitle title={row.title} /> : <EmptyList />;
+    if (!('heading' in row)) return <KreiseItem kreis={row} onPress={() => open(row)} />;
+    return row.heading ? <SectionTitle title={row.heading} /> : <EmptyList />;
   };
 
   return (
     <Layout
       headerComponent={<HeaderBar title={screenTitles.circlesTitle} addIcon addEventHandler={() => navigationService.navigate('KreiseStack', { screen: 'CreateKreise' })} />}
     >
-      <SearchList list={list} keyOf={(row) => ('id' in row ? row.id : row.key)} renderItem={renderRow} onSearch={search} pause={500} />
+      <SearchList list={list} keyOf={({ id }) => id} renderItem={renderRow} onSearch={search} pause={500} />
       {asked && <MembershipQuestion kreis={asked} onClose={() => setAsked((now) => (now === asked ? undefined : now))} />}
     </Layout>
   );

@@ -24,20 +24,20 @@ export function KreisePosts() {
   const { kreiseId } = useRouteParams<'KreisePostsStack', 'KreisePosts'>();
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectUser);
-  const { record: kreis, loading, failed, reason } = shownKreis.read(useAppSelector((state) => state.kreise), kreiseId);
+  const { id, record: kreis, loading, failed, reason } = shownKreis.read(useAppSelector((state) => state.kreise), kreiseId);
 
   // With an open request the circle is loaded again: the member may have been let in.
-  const isOpen = useAppSelector(({ kreise: { currentKreiseOpening, currentKreise } }) => currentKreiseOpening.id === kreiseId && !currentKreise?.request);
+  const isOpen = id !== null && !kreis?.request;
   useEffect(() => {
     if (!isOpen) void dispatch(getKreiseById({ id: kreiseId }));
   }, [dispatch, isOpen, kreiseId]);
 
-  const subscription = useBusyPress(async ({ is_subscribed = false, ...rest }: KreisRecord) => {
+  const subscription = useBusyPress(async (changed: KreisRecord) => {
+    const leavesForGood = changed.is_subscribed && changed.is_private;
     const question = { title: circles.unsubscribeAlert, confirm: circles.continueAlert, dismiss: btn.cancelBtn };
-    if (is_subscribed && rest.is_private && !(await confirm(question))) return;
-    await dispatch(changeSubscription({ ...rest, is_subscribed }, !is_subscribed));
-    // Whoever has left a closed circle can't read it any more.
-    if (is_subscribed && rest.is_private) closeKreis(rest.id);
+    if (leavesForGood && !(await confirm(question))) return;
+    await dispatch(changeSubscription(changed, !changed.is_subscribed));
+    if (leavesForGood) closeKreis(changed.id); // its posts can't be read any more
   });
 
   const hasPosts = useAppSelector(({ news: { kreise } }) => kreise.feedId === kreiseId && kreise.news.length > 0);
@@ -50,12 +50,12 @@ export function KreisePosts() {
   return (
     <Layout
       headerComponent={
-        <KreiseHeader kreis={kreis ?? undefined} isMissing={failed} onChange={canChange ? () => subscription.press(kreis) : undefined} isChanging={subscription.busy} />
+        <KreiseHeader kreis={kreis} isMissing={failed} onChange={canChange ? () => subscription.press(kreis) : undefined} isChanging={subscription.busy} />
       }
       background={theme.BACKGROUND_SECONDARY}
     >
       {failed && (hasPosts || !hasText) && <TryAgain alone={!hasPosts} reason={reason} onPress={() => dispatch(getKreiseById({ id: kreiseId }))} />}
-      {showsFeed && <Afterwards><KreisFeed type="kreise" kreiseId={kreiseId} kreis={showsBar && kreis ? kreis : undefined} /></Afterwards>}
+      {showsFeed && <Afterwards><KreisFeed type="kreise" kreiseId={kreiseId} kreis={showsBar ? kreis : null} /></Afterwards>}
     </Layout>
   );
 }

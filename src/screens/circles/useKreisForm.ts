@@ -8,8 +8,8 @@ import { store, useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { showToast } from '@/ui/dialogs/showToast';
 import { begunForms, changedIn, useKeptForm } from '@/ui/fields/useKeptForm';
+import { photosOf } from '@/ui/files/photosOf';
 import { useFormWayBack } from '@/ui/frame/useFormWayBack';
-import { kreisPictures } from './kreisPicture';
 
 /** An administrator's changes of a circle: its name, its description and its pictures. */
 export function useKreisForm(kreis: KreisRecord, isAdmin: boolean) {
@@ -32,7 +32,7 @@ export function useKreisForm(kreis: KreisRecord, isAdmin: boolean) {
       showToast({ type: 'success', text: messages.changesSaved });
     },
   });
-  const pictures = useChangedFiles(owner, { images: kreisPictures(kreis) }, isEditing);
+  const pictures = useChangedFiles(owner, { images: photosOf(kreis) }, isEditing);
   const begin = () => {
     setIsEditing(true);
     ignoreNextTap(); // the same button saves

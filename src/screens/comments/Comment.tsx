@@ -40,7 +40,7 @@ export function Comment({ comment, postId, isAdmin, toReplyHandler }: Props) {
       <Touchable hasText onPress={() => toReplyHandler(comment)} className="rounded-full bg-background-primary px-4">
         <Text className="font-medium text-sm text-button">{post.replyToComment}</Text>
       </Touchable>
-      {!isOwn && typeof commenter === 'object' && <ReportButton user={commenter} />}
+      <ReportButton user={commenter} />
     </CommentBody>
   );
 }

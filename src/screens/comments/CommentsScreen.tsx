@@ -1,12 +1,10 @@
 import { useRef } from 'react';
 import type { CommentRecord } from '@/api/CommentRecord';
-import type { BackRoute } from '@/navigation/Routes';
 import { AboveKeyboard } from '@/platform/fields/AboveKeyboard';
 import type { ListHandle } from '@/platform/lists/WindowedList';
 import { useLanguage } from '@/texts/LanguageContext';
 import { BackButton } from '@/ui/frame/BackButton';
 import { Layout } from '@/ui/frame/Layout';
-import { useCanOpen } from '@/ui/frame/useCanOpen';
 import { useRouteParams } from '@/ui/frame/useRouteParams';
 import { useWriting } from '@/ui/writing/useWriting';
 import { CommentBar, type WithComment } from './CommentBar';
@@ -14,22 +12,16 @@ import { CommentsList } from './CommentsList';
 
 export function CommentsScreen() {
   const { post: texts } = useLanguage();
-  const canOpen = useCanOpen();
-  const { postId, post, kreiseId, backRoute } = useRouteParams<'Comments'>();
-  const id = postId ?? post?._id;
-  const toKreis: BackRoute | undefined =
-    kreiseId && !backRoute && canOpen('KreisePostsStack') ? ['KreisePostsStack', { screen: 'KreisePosts', params: { kreiseId } }] : undefined;
-  return <Layout headerComponent={<BackButton title={texts.comment} route={toKreis} />}>{id ? <Discussion postId={id} /> : null}</Layout>;
-}
-
-function Discussion({ postId }: { postId: string }) {
+  const { postId } = useRouteParams<'Comments'>();
   const writing = useWriting<WithComment>(`comments/${postId}`);
   const { along, setAlong } = writing;
   const view = useRef<ListHandle>(null);
   const reply = (comment: CommentRecord) => setAlong({ ...along, replyTo: comment });
   return (
-    <AboveKeyboard bar={<CommentBar postId={postId} writing={writing} onSent={() => view.current?.showRow(0)} />}>
-      <CommentsList handle={view} postId={postId} toReplyHandler={reply} />
-    </AboveKeyboard>
+    <Layout headerComponent={<BackButton title={texts.comment} />}>
+      <AboveKeyboard bar={<CommentBar postId={postId} writing={writing} onSent={() => view.current?.showRow(0)} />}>
+        <CommentsList handle={view} postId={postId} toReplyHandler={reply} />
+      </AboveKeyboard>
+    </Layout>
   );
 }

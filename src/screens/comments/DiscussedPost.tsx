@@ -1,7 +1,6 @@
 import { Suspense } from 'react';
 import { View } from 'react-native';
 import type { PostRecord } from '@/api/PostRecord';
-import { storage } from '@/platform/storage/storage';
 import { circleOf } from '@/state/news/feed';
 import { useLanguage } from '@/texts/LanguageContext';
 import { AttachmentsGallery } from '@/ui/files/AttachmentsGallery';
@@ -16,7 +15,6 @@ const HtmlPost = lazyScreen(async () => (await import('@/ui/words/HtmlPost')).Ht
 
 export function DiscussedPost({ post }: { post: PostRecord }) {
   const { post: texts } = useLanguage();
-  const ownId = storage.getString('userID');
   const { sender, content, createdAt, lastCommentedAt, commentsCount, kreise_name, isEmailPost } = post;
   const isCommented = Boolean(commentsCount && lastCommentedAt);
 
@@ -44,7 +42,7 @@ export function DiscussedPost({ post }: { post: PostRecord }) {
       <AttachmentsGallery documents={post.documents} videos={post.videos} images={post.images} />
       <View className="flex-row items-center gap-2 px-4">
         <Likes kind="post" record={post} titleOf={() => 'Post Likes'} />
-        {sender && sender._id !== ownId && <ReportButton user={sender} />}
+        <ReportButton user={sender} />
       </View>
     </View>
   );

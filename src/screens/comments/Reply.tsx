@@ -22,7 +22,7 @@ export function Reply({ reply, postId, isAdmin }: Props) {
     <View className="ml-4 border-b-2 border-l-2 border-surface" style={{ borderBottomLeftRadius: 10 }}>
       <CommentBody comment={reply} onDelete={isOwn || isAdmin ? () => dispatch(deleteReply({ commentId: _id, postId })).unwrap() : undefined}>
         <Likes kind="comment" record={reply} />
-        {!isOwn && typeof commenter === 'object' && <ReportButton user={commenter} />}
+        <ReportButton user={commenter} />
       </CommentBody>
     </View>
   );

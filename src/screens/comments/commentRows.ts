@@ -13,10 +13,10 @@ const first = 3;
 
 export const commentRows = ({ comments, replies: answers }: Pick<CommentsState, 'comments' | 'replies'>): CommentRow[] =>
   comments.flatMap((comment): CommentRow[] => {
-    const { replies = [], isOpen = false, repliesPaging, repliesIsLoading } = answers[comment._id] ?? {};
+    const answer = answers[comment._id];
+    if (!answer || (answer.repliesIsLoading && answer.replies.length === 0)) return [comment];
+    const { replies, isOpen, repliesPaging: { ended } } = answer;
     const shown = isOpen ? replies : replies.slice(0, first);
-    const total = repliesPaging?.ended ? replies.length : (comment.replyCount ?? 0);
-    const count = total - shown.length;
-    const isStart = !repliesPaging || (repliesIsLoading && replies.length === 0);
-    return [comment, ...shown, ...(count > 0 && !isStart ? [{ _id: `${comment._id} further`, commentId: comment._id, count }] : [])];
+    const count = (ended ? replies.length : (comment.replyCount ?? 0)) - shown.length;
+    return [comment, ...shown, ...(count > 0 ? [{ _id: `${comment._id} further`, commentId: comment._id, count }] : [])];
   });

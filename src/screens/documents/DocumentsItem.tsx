@@ -23,10 +23,6 @@ const { theme } = getConfig();
 const { Section, Separator, Button } = BottomSheetWrapper;
 const icon = (name: IconName) => <Icon name={name} color={theme.BUTTON_PRIMARY} />;
 
-const idOf = (uploader: DocumentRecord['uploader']) => (typeof uploader === 'object' ? uploader._id : uploader);
-
-export const isOwnDocument = ({ uploader }: DocumentRecord, ownId: string | undefined) => ownId !== undefined && idOf(uploader) === ownId;
-
 interface Props {
   document: DocumentRecord;
   showDeleteButton: boolean;
@@ -46,7 +42,7 @@ export function DocumentsItem({ document, showDeleteButton, copies, tap, openVie
   const ownId = storage.getString('userID');
   const [isOpening, setIsOpening] = useState(false);
   const { _id, path = '', filename = 'Unknown.pdf', mimetype, createdAt, uploader } = document;
-  const owner = isOwnDocument(document, ownId);
+  const owner = (typeof uploader === 'object' ? uploader._id : uploader) === ownId;
   const kind = getFileExtension(document);
   const address = documentAddress(path) ?? '';
   const file = remoteFile(address, filename, mimetype);
@@ -94,10 +90,14 @@ export function DocumentsItem({ document, showDeleteButton, copies, tap, openVie
       <ItemMenu id={_id} name={filename}>
         {(owner || showDeleteButton) && (
           <Section>
-            {owner && <Button label={downloads.rename} icon={icon('pencil-outline')} onPress={showFolderModal} />}
-            {owner && <Separator />}
-            {owner && <Button label={downloads.move} icon={icon('folder-move-outline')} onPress={showMoveModal} />}
-            {owner && <Separator />}
+            {owner && (
+              <>
+                <Button label={downloads.rename} icon={icon('pencil-outline')} onPress={showFolderModal} />
+                <Separator />
+                <Button label={downloads.move} icon={icon('folder-move-outline')} onPress={showMoveModal} />
+                <Separator />
+              </>
+            )}
             <Button label={downloads.delete} icon={icon('trash-can-outline')} onPress={askToDelete} />
           </Section>
         )}

@@ -17,6 +17,7 @@ import { Afterwards } from '@/ui/frame/Afterwards';
 import { HeaderBar } from '@/ui/frame/HeaderBar';
 import { Layout } from '@/ui/frame/Layout';
 import { useRouteParams } from '@/ui/frame/useRouteParams';
+import { changedEntry } from '@/ui/lists/changedEntry';
 import { byId, PagedList } from '@/ui/lists/PagedList';
 import { CurrentFolder } from './CurrentFolder';
 import { DocumentsItem } from './DocumentsItem';
@@ -31,10 +32,13 @@ import { useFolderPath } from './useFolderPath';
 import { useLastTap } from './useLastTap';
 import { useLinkedAddress } from './useLinkedAddress';
 
-type Naming = { mode: 'createFolder' } | { mode: 'renameFolder'; folder: FolderRecord } | { mode: 'renameFile'; document: DocumentRecord };
+interface Naming {
+  mode: 'createFolder' | 'renameFolder' | 'renameFile';
+  /** Of the renamed folder or document, or of the folder around a new one. */
+  id: string;
+  title?: string;
+}
 
-const renamed = <Item extends { _id: string }>(items: Item[], id: string, change: Partial<Item>) =>
-  items.map((item) => (item._id === id ? { ...item, ...change } : item));
 const without = <Item extends { _id: string }>(items: Item[], id: string) => items.filter(({ _id }) => _id !== id);
 
 export function DocumentsScreen() {
@@ -67,17 +71,17 @@ export function DocumentsScreen() {
     setSort(changed);
     startAtTop();
   };
-  const saveName = async (name: string) => {
-    if (naming?.mode === 'renameFolder') {
-      await api.renameFolder(naming.folder._id, name);
-      await changeListing(folderId, ({ folders }) => ({ folders: renamed(folders, naming.folder._id, { title: name }) }));
-    } else if (naming?.mode === 'renameFile') {
-      await api.renameDocument(naming.document._id, name);
-      await changeListing(folderId, ({ files }) => ({ files: renamed(files, naming.document._id, { filename: name }) }));
+  const saveName = async ({ mode, id }: Naming, name: string) => {
+    if (mode === 'renameFolder') {
+      await api.renameFolder(id, name);
+      await changeListing(folderId, ({ folders }) => ({ folders: changedEntry(folders, id, { title: name }) }));
+    } else if (mode === 'renameFile') {
+      await api.renameDocument(id, name);
+      await changeListing(folderId, ({ files }) => ({ files: changedEntry(files, id, { filename: name }) }));
     } else {
-      const find = async () => (await readFolder(folderId)).folders?.find(({ title, creator }) => title === name && creator === ownId);
-      const created = await dispatch(sendOnce('documents/folder', [folderId, name], () => api.createFolder(folderId, name), find));
-      await changeListing(folderId, ({ folders }) => ({ folders: withoutDoubles([...folders, created], byId) }));
+      const find = async () => (await readFolder(id)).folders?.find(({ title, creator }) => title === name && creator === ownId);
+      const created = await dispatch(sendOnce('documents/folder', [id, name], () => api.createFolder(id, name), find));
+      await changeListing(id, ({ folders }) => ({ folders: withoutDoubles([...folders, created], byId) }));
     }
   };
   const deleteFolder = async ({ _id }: FolderRecord) => {
@@ -89,10 +93,10 @@ export function DocumentsScreen() {
   const renderFolder = (folder: FolderRecord) => (
     <FolderItem
       folder={folder}
-      owner={ownId !== undefined && folder.creator === ownId}
+      owner={folder.creator === ownId}
       showDeleteButton={allow_doc_deletion}
       navigateToFolder={() => navigateToFolder(folder._id, folder.title ?? '', list.current?.place() ?? 0)}
-      showFolderModal={() => setNaming({ mode: 'renameFolder', folder })}
+      showFolderModal={() => setNaming({ mode: 'renameFolder', id: folder._id, title: folder.title })}
       deleteFolder={() => deleteFolder(folder)}
     />
   );
@@ -103,7 +107,7 @@ export function DocumentsScreen() {
       copies={copies}
       tap={tap}
       openViewer={() => setViewed(document)}
-      showFolderModal={() => setNaming({ mode: 'renameFile', document })}
+      showFolderModal={() => setNaming({ mode: 'renameFile', id: document._id, title: document.filename })}
       showMoveModal={() => setMoved(document)}
       handleDeleteDocument={() => takeOut(document._id)}
     />
@@ -111,7 +115,7 @@ export function DocumentsScreen() {
 
   return (
     <Layout headerComponent={<HeaderBar title={drawer.documents} uploadMedia={documentsOwner} />}>
-      <CurrentFolder currentPath={currentPath} goToParentFolder={goToParentFolder} showFoldersModal={() => setNaming({ mode: 'createFolder' })} />
+      <CurrentFolder currentPath={currentPath} goToParentFolder={goToParentFolder} showFoldersModal={() => setNaming({ mode: 'createFolder', id: folderId })} />
       <DocumentsSortingBar value={sort} onChange={changeSort} />
       <Afterwards>
         <PagedList list={source} renderItem={(row, index) => (index < folders.length ? renderFolder(row) : renderDocument(row))} startAt={place} handle={list} />
@@ -120,9 +124,9 @@ export function DocumentsScreen() {
       {naming && (
         <FolderModal
           mode={naming.mode}
-          title={naming.mode === 'renameFolder' ? naming.folder.title : naming.mode === 'renameFile' ? naming.document.filename : undefined}
+          title={naming.title}
           modalHandler={() => setNaming((open) => (open === naming ? undefined : open))}
-          onSave={saveName}
+          onSave={(name) => saveName(naming, name)}
         />
       )}
       {moved && (

@@ -28,7 +28,7 @@ export function MoveFolderModal({ documentId, modalHandler, onMoveSuccess }: Pro
   const { downloads, btn } = useLanguage();
   const spoken = useSpokenNames();
   const { currentPath, navigateToFolder, goToParentFolder } = useFolderPath();
-  const { data, isPending, isError, error, refetch } = useFolder(currentPath.id, byName);
+  const { data, isPending, error, refetch } = useFolder(currentPath.id, byName);
   const folders = data?.folders ?? [];
 
   const handleMove = async () => {
@@ -44,8 +44,8 @@ export function MoveFolderModal({ documentId, modalHandler, onMoveSuccess }: Pro
         <Text aria-live="polite" className="flex-1 px-2 font-heading text-base text-text">{currentPath.prevFolder ? currentPath.title : downloads.root}</Text>
       </View>
       <View className="flex-1">
-        {isPending && !isError && <Loader isLoading />}
-        {isError && !data && <TryAgain reason={reasonOf(error)} onPress={() => refetch()} />}
+        <Loader isLoading={isPending} />
+        {error && !data && <TryAgain reason={reasonOf(error)} onPress={() => refetch()} />}
         {data && folders.length === 0 && <Text className="p-5 text-center font-regular text-base text-muted">{downloads.noFoldersMessage}</Text>}
         <ScrollView contentContainerClassName="px-2" keyboardShouldPersistTaps="handled">
           {folders.map(({ _id, title = '', isPrivate }) => (

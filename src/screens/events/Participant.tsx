@@ -1,15 +1,11 @@
 import type { UserProfile } from '@/api/UserProfile';
-import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
-import { useSpokenNames } from '@/texts/spokenNames';
 import { fullName } from '@/ui/people/fullName';
 import { useMemberPage } from '@/ui/people/useMemberPage';
 import { UserListItem } from '@/ui/people/UserListItem';
 import { RemoveButton } from '@/ui/press/RemoveButton';
 import { configDate } from '@/ui/words/configDate';
 import { setTime } from '@/ui/words/setTime';
-
-const { theme } = getConfig();
 
 /** A member, or a guest whom a member has entered. Of older guests only the address is known. */
 export type ParticipantRecord = Partial<UserProfile> & { inviter?: string };
@@ -25,7 +21,6 @@ interface Props {
 }
 
 export function Participant({ person, acceptedAt, showsEmail, onRemove }: Props) {
-  const spoken = useSpokenNames();
   const { membersComponent: texts, likeComponent } = useLanguage();
   const { _id, photo, wohnort, zorv, inviter } = person;
   const { status, zorvelname } = zorv?.[0] ?? {};
@@ -39,7 +34,7 @@ export function Participant({ person, acceptedAt, showsEmail, onRemove }: Props)
       status={status}
       lines={[since, wohnort, zorvelname, email !== name && email, inviter && texts.invitedBy(inviter)]}
       onPress={useMemberPage(zorv ? _id : undefined)}
-      rightBlock={onRemove && <RemoveButton icon="trash-can-outline" color={theme.ERROR_PRIMARY} label={`${spoken('remove')}: ${name}`} onPress={onRemove} />}
+      rightBlock={onRemove && <RemoveButton of={name} onPress={onRemove} />}
     />
   );
 }

@@ -37,17 +37,11 @@ export function ProfileDetails() {
   const { userId, receiver } = useRouteParams<'Details', 'Details'>();
   const dispatch = useAppDispatch();
   const users = useAppSelector((state) => state.users);
-  const { record, failed, reason } = shownMember.read(users, userId);
+  const { id, record, failed, reason } = shownMember.read(users, userId);
   const isOpen = useIsFocused();
-  // A chat over this page may need the record of another member.
-  const isAsking = isOpen && users.currentUserOpening.id !== userId;
-  useEffect(() => {
-    if (isAsking) return oncePainted(() => dispatch(getUserProfileRequest(userId, receiver)));
-  }, [dispatch, isAsking, userId, receiver]);
-  const askAgain = useEffectEvent(() => failed && void dispatch(getUserProfileRequest(userId, receiver)));
-  useEffect(() => {
-    if (isOpen) askAgain();
-  }, [isOpen]);
+  const isGone = id === null; // a chat over this page may have needed the record of another member
+  const ask = useEffectEvent(() => (isGone || failed ? oncePainted(() => dispatch(getUserProfileRequest(userId, receiver))) : undefined));
+  useEffect(() => (isOpen ? ask() : undefined), [isOpen, isGone]);
   useLayoutEffect(() => () => void dispatch(clearCurrentUser()), [dispatch]);
   const isOwn = userId === storage.getString('userID');
   // The own page shows what was saved last.
@@ -71,7 +65,7 @@ function Page({ member, isOwn }: { member: UserProfile; isOwn: boolean }) {
   const settings = useAppSelector(selectCommonState);
   const { countriesMap } = useCountries();
   const { bio, link, ...files } = aboutMe(member, settings);
-  const { above, below, study } = profileRows(member, { config, texts, countriesMap, today: useToday() });
+  const { above, below } = profileRows(member, { config, texts, countriesMap, today: useToday() });
   return (
     <ScrollView contentContainerClassName="pb-8" keyboardShouldPersistTaps="handled">
       <ProfileInfo member={member} />
@@ -82,7 +76,7 @@ function Page({ member, isOwn }: { member: UserProfile; isOwn: boolean }) {
         {config.APP_NAME !== 'qeo' && <ProfileDetailsZorvel zorv={member.zorv} />}
         {below.map(({ key, ...row }) => <ProfileItem key={key} {...row} />)}
         {config.WITH_WORK && <AdditionalBerufList member={member} />}
-        {study.map(({ key, ...row }) => <ProfileItem key={key} {...row} />)}
+        <ProfileItem title={texts.profileStudy.universityLabel} value={config.WITH_EDUCATION && config.APP_NAME !== 'marovintel' && member.hochschule} />
         {config.WITH_EDUCATION && <StudyList education={member.education} />}
         {config.WITH_INTERESSEN_LIST && <ProfileInteressen interessen={member.interessen} />}
         {settings.social_media && <SocialMediaLink socialMedia={member.socialMedia} />}
@@ -114,7 +108,7 @@ function Buttons({ member }: { member: UserProfile }) {
   return (
     <>
       {askForContact && <ButtonBackground label={texts.addContactLabel} onPress={askForContact} />}
-      {canOpen('DialogPanel') && <ButtonBackground label={texts.sendMessageLabel} onPress={() => navigationService.navigate('DialogPanel', { receiver: member })} />}
+      {canOpen('DialogPanel') && <ButtonBackground label={texts.sendMessageLabel} onPress={() => navigationService.navigate('DialogPanel', { userId: member._id, receiver: member })} />}
       <MentoringButton member={member} />
       {isAsked && <ButtonBackground label={texts.requestSentLabel} disabled color={theme.TEXT_PRIMARY} onPress={() => {}} />}
       {!isFromMentoring && canOpen('Details', 'Report') && (

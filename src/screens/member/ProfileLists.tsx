@@ -7,6 +7,7 @@ import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { SocialIcon } from '@/ui/icons/SocialIcon';
 import { interestText } from '@/ui/people/interestText';
+import { functionsOf } from '@/ui/people/truncateArrayWithCount';
 import { useZorvelPage } from '@/ui/people/useZorvelPage';
 import { PlaceLink } from '@/ui/press/PlaceLink';
 import { TextLink } from '@/ui/press/TextLink';
@@ -15,8 +16,6 @@ import { furtherPositions } from './profileRows';
 import { ProfileItem } from './ProfileItem';
 
 const { config } = getConfig();
-
-const functionsOf = (charge: string[] | string | undefined) => (Array.isArray(charge) ? charge.join(', ') : charge && charge !== 'keine' ? charge : '');
 
 /** Shows only units that have confirmed the member. */
 export function ProfileDetailsZorvel({ zorv = [] }: Pick<UserProfile, 'zorv'>) {
@@ -33,10 +32,11 @@ export function ProfileDetailsZorvel({ zorv = [] }: Pick<UserProfile, 'zorv'>) {
 
 function Unit({ membership: { _id, zorvelname, charge } }: { membership: ZorvMembership }) {
   const openPage = useZorvelPage(_id);
+  const functions = config.APP_NAME !== 'marovintel' && functionsOf(charge, Infinity);
   return (
     <Text selectable className="font-bold text-base text-text">
       <PlaceLink className={openPage && 'text-link'} onPress={openPage}>{zorvelname}</PlaceLink>
-      {config.APP_NAME !== 'marovintel' && functionsOf(charge) ? <Text className="font-regular text-sm text-muted">{`\n${functionsOf(charge)}`}</Text> : null}
+      {functions ? <Text className="font-regular text-sm text-muted">{`\n${functions}`}</Text> : null}
     </Text>
   );
 }

@@ -5,8 +5,8 @@ import { furtherPositions, profileRows } from './profileRows';
 const { config } = setConfig();
 
 async function shown(member: object, changes = {}) {
-  const { above, below, study } = profileRows({ _id: 'm', ...member }, { config: { ...config, WITH_WORK: true, ...changes }, texts: await loadDictionary('GER'), countriesMap: { DE: 'Deutschland' }, today: new Date(2026, 4, 16) });
-  return Object.fromEntries([...above, ...below, ...study].map(({ key, value }) => [key, value]));
+  const { above, below } = profileRows({ _id: 'm', ...member }, { config: { ...config, WITH_WORK: true, ...changes }, texts: await loadDictionary('GER'), countriesMap: { DE: 'Deutschland' }, today: new Date(2026, 4, 16) });
+  return Object.fromEntries([...above, ...below].flatMap(({ key, value }) => (value && value.length > 0 ? [[key, value]] : [])));
 }
 
 const position = { name: 'Planerin', company: 'Büro', domain: 'Parks', activity: ['Entwurf'], start: '2015-03', end: 'heute' };

@@ -3,6 +3,7 @@ import type { BuildConfiguration } from '@/platform/config';
 import type { ServerSettings } from '@/state/common';
 import type { LanguageDictionary } from '@/texts/LanguageDictionary';
 import { getAge } from '@/ui/people/getAge';
+import { olderPosition } from '@/ui/people/olderPosition';
 import { dateToString } from '@/ui/words/dateToString';
 import { storedDay } from '@/ui/words/storedDay';
 
@@ -26,51 +27,31 @@ function period(start: string | undefined, end: string | undefined, untilToday: 
   return from && end ? `${from} - ${dateToString(end, 'MM.YYYY', untilToday)}` : undefined;
 }
 
-/** The current position. Older records hold it in fields of their own. */
-function currentPosition(member: UserProfile): BerufEntry & { isOlder: boolean } {
-  const { beruf } = member;
-  if (Array.isArray(beruf)) return { ...beruf[0], isOlder: false };
-  return {
-    isOlder: true,
-    name: beruf,
-    company: member.firma,
-    website: member.website_des_unternehmens,
-    industry: member.branche,
-    domain: member.bereich,
-    employmentType: member.beschaeftigungsart,
-    activity: member.taetigkeitsfeld,
-    careerLevel: member.karrierestufe,
-    description: member.beschreibung_der_taetigkeit,
-    start: member.job_start,
-    end: member.job_end,
-  };
-}
-
 export const furtherPositions = ({ beruf, additionalBeruf = [] }: UserProfile) => (Array.isArray(beruf) ? beruf.slice(1) : additionalBeruf);
 
 function careerRows(member: UserProfile, { config: { APP_NAME = '' }, texts: { profileDetails: texts, global } }: Situation): ProfileItemEntry[] {
-  const position: BerufEntry & { isOlder: boolean; area?: string } = currentPosition(member);
-  const { isOlder } = position;
+  const isOlder = !Array.isArray(member.beruf);
+  const [position = {}]: (BerufEntry & { area?: string })[] = Array.isArray(member.beruf) ? member.beruf : [olderPosition(member)];
   const isIn = (...editions: string[]) => editions.includes(APP_NAME);
-  const rows: (ProfileItemEntry | false)[] = [
+  const leavesOut = (...editions: string[]) => !isOlder && isIn(...editions);
+  return [
     { key: 'profession', title: texts.positionLabel, value: position.name },
     { key: 'firm', title: texts.firmaLabel, value: position.company, link: position.website },
     { key: 'business', title: texts.industryLabel, value: !(isOlder && isIn('wuy')) && position.industry },
     { key: 'area', title: texts.areaLabel, value: position.domain ?? position.area },
-    (isOlder || !isIn('sunderva')) && { key: 'employmentType', title: texts.typeOfEmplLabel, value: position.employmentType },
-    (isOlder || !isIn('sunderva', 'zuw')) && { key: 'activity', title: texts.activityLabel, value: position.activity },
-    (isOlder || !isIn('sunderva')) && { key: 'career', title: texts.careerStageLabel, value: !isIn('solmiran', 'iyq') && position.careerLevel },
+    { key: 'employmentType', title: texts.typeOfEmplLabel, value: !leavesOut('sunderva') && position.employmentType },
+    { key: 'activity', title: texts.activityLabel, value: !leavesOut('sunderva', 'zuw') && position.activity },
+    { key: 'career', title: texts.careerStageLabel, value: !leavesOut('sunderva') && !isIn('solmiran', 'iyq') && position.careerLevel },
     { key: 'description', title: texts.activityDescLabel, value: position.description },
     { key: 'period', title: texts.employmentPeriodLabel, value: period(position.start, position.end, global.tilToday) },
   ];
-  return rows.filter((row) => row !== false);
 }
 
-/** The rows above the memberships, and those below. Rows without a value are left out. */
+/** The rows above the memberships, and those below. Those without a value aren't drawn. */
 export function profileRows(member: UserProfile, situation: Situation) {
   const { config, texts, countriesMap, today } = situation;
   const { APP_NAME } = config;
-  const { profileDetails: titles, profileStudy } = texts;
+  const { profileDetails: titles } = texts;
   const born = storedDay(member.birthday);
   const above: ProfileItemEntry[] = [
     { key: 'street', title: titles.street, value: config.WITH_ADRESS && APP_NAME !== 'wuy' && member.street },
@@ -87,9 +68,7 @@ export function profileRows(member: UserProfile, situation: Situation) {
     { key: 'age', title: titles.birthdayLabel, value: config.SHOW_AGE && born && `${dateToString(born)} (${titles.ageLabel}: ${getAge(born, today)})` },
     ...(config.WITH_WORK ? careerRows(member, situation) : []),
   ];
-  const university = { key: 'university', title: profileStudy.universityLabel, value: config.WITH_EDUCATION && APP_NAME !== 'marovintel' && member.hochschule };
-  const isFilled = ({ value }: ProfileItemEntry) => (typeof value === 'object' ? Boolean(value?.length) : Boolean(value));
-  return { above: above.filter(isFilled), below: below.filter(isFilled), study: [university].filter(isFilled) };
+  return { above, below };
 }
 
 /** The parts of "about me" that the association has switched on. */

@@ -23,7 +23,7 @@ function Posts({ kreiseId }: { kreiseId: string }) {
   if (error && !kreis) return <TryAgain alone reason={reasonOf(error)} onPress={refetch} />;
   return (
     <View className="flex-1 bg-surface">
-      <KreisFeed type="mentoring" kreiseId={kreiseId} kreis={kreis ?? undefined} />
+      <KreisFeed type="mentoring" kreiseId={kreiseId} kreis={kreis} />
     </View>
   );
 }

@@ -12,15 +12,11 @@ import { useLanguage } from '@/texts/LanguageContext';
 import { HeaderBar } from '@/ui/frame/HeaderBar';
 import { Layout } from '@/ui/frame/Layout';
 import { PagedList } from '@/ui/lists/PagedList';
+import { section } from '@/ui/lists/section';
 import { SectionTitle } from '@/ui/lists/SectionTitle';
 import { wholeList } from '@/ui/lists/wholeList';
 import { fullName } from '@/ui/people/fullName';
 import { UserListItem } from '@/ui/people/UserListItem';
-
-type Row = { _id: string } & ({ title: string } | { type: RequestType; member: UserProfile });
-
-const section = (title: string, type: RequestType, requests: { _id: string; member: UserProfile }[]): Row[] =>
-  requests.length > 0 ? [{ _id: type, title }, ...requests.map((request) => ({ ...request, type }))] : [];
 
 export function RequestsScreen() {
   const { screenTitles, requestsLabels } = useLanguage();
@@ -38,8 +34,8 @@ export function RequestsScreen() {
   const pull = usePull(() => dispatch(answered<undefined>(getUserRequestsRequest())));
 
   const rows = [
-    ...section(requestsLabels.receiveLabel, 'pendingrequest', selectIncRequests(state)),
-    ...section(requestsLabels.sentLabel, 'sentrequest', selectOutRequests(state)),
+    ...section(requestsLabels.receiveLabel, selectIncRequests(state).map((request) => ({ ...request, type: 'pendingrequest' as const }))),
+    ...section(requestsLabels.sentLabel, selectOutRequests(state).map((request) => ({ ...request, type: 'sentrequest' as const }))),
   ];
   const list = {
     ...wholeList(rows),

@@ -1,12 +1,12 @@
 import type { FoundZorvel } from '@/api/search';
 import { useFound } from '@/state/search/useFound';
 import { useLanguage } from '@/texts/LanguageContext';
+import { coverOf } from '@/ui/files/photosOf';
 import { SearchList } from '@/ui/lists/SearchList';
+import { section } from '@/ui/lists/section';
 import { SectionTitle } from '@/ui/lists/SectionTitle';
 import { useZorvelPage } from '@/ui/people/useZorvelPage';
 import { SearchedItem } from './SearchedItem';
-
-type Row = { _id: string } & ({ title: string; count: number } | { unit: FoundZorvel });
 
 export function KorporationTab() {
   const { sucheScreen } = useLanguage();
@@ -15,8 +15,6 @@ export function KorporationTab() {
   const myZorvel = list.items.filter(({ isOwn }) => isOwn);
   const restZorvelData = list.items.filter(({ isOwn }) => !isOwn);
   const restZorvelCount = (list.total ?? 0) - myZorvel.length;
-  const section = (title: string, units: FoundZorvel[], count: number): Row[] =>
-    units.length > 0 ? [{ _id: title, title, count }, ...units.map((unit) => ({ _id: unit._id, unit }))] : [];
   const rows = [
     ...section(sucheScreen.meineZorvel, myZorvel, myZorvel.length),
     ...section(sucheScreen.andereZorvel, restZorvelData, restZorvelCount),
@@ -27,12 +25,13 @@ export function KorporationTab() {
       list={{ ...list, items: rows }}
       onSearch={search}
       pause={500}
-      renderItem={(row) => ('unit' in row ? <Unit unit={row.unit} /> : <SectionTitle title={row.title} count={row.count} />)}
+      renderItem={(row) => ('title' in row ? <SectionTitle title={row.title} count={row.count} /> : <Unit unit={row} />)}
     />
   );
 }
 
-function Unit({ unit: { _id, zorvelname, name, total, count, photo } }: { unit: FoundZorvel }) {
+function Unit({ unit }: { unit: FoundZorvel }) {
+  const { _id, zorvelname, name, total, count } = unit;
   const openPage = useZorvelPage(_id);
-  return <SearchedItem category="zorvelid" title={zorvelname ?? name} count={total ?? count} photo={photo} onPress={openPage} />;
+  return <SearchedItem category="zorvelid" title={zorvelname ?? name} count={total ?? count} photo={coverOf(unit)} onPress={openPage} />;
 }

@@ -20,7 +20,7 @@ import { useZorvelPage } from '@/ui/people/useZorvelPage';
 import { beginningOf } from '@/ui/words/beginningOf';
 import { CategoryPicture } from './CategoryPicture';
 import { findOccurrences } from './findOccurrences';
-import { Framed, HitCard } from './HitCard';
+import { HitCard } from './HitCard';
 import { wordsOf } from './wordsOf';
 
 const { theme } = getConfig();
@@ -40,7 +40,7 @@ export function GlobalUserItem({ hit }: Hit<'users'>) {
 
 export function ZorvItem({ hit: { _id, name, members } }: Hit<'zorvel'>) {
   const openPage = useZorvelPage(_id);
-  return <HitCard picture={<Framed><CategoryPicture category="zorvelid" size={30} /></Framed>} title={name} count={members} onPress={openPage} />;
+  return <HitCard picture={<CategoryPicture category="zorvelid" size={30} />} title={name} count={members} onPress={openPage} />;
 }
 
 export function SearchItem({ hit: { name = '', count, total }, category, propRoute }: { hit: FoundValue; category: SharedCategory; propRoute?: string }) {
@@ -50,7 +50,7 @@ export function SearchItem({ hit: { name = '', count, total }, category, propRou
     navigationService.navigate('Suche', { screen: 'GlobalTab', params: { screen: 'GlobalSearchFilteredTab', params: { entity: category, id: name, value, propRoute } } });
   return (
     <HitCard
-      picture={<Framed><CategoryPicture category={category} size={30} /></Framed>}
+      picture={<CategoryPicture category={category} size={30} />}
       title={value}
       count={count ?? total}
       onPress={showMembers}
@@ -67,7 +67,7 @@ export function PostItem({ hit: { _id, content = '', kreise, sender }, query }: 
   const beginning = words ? [`${beginningOf(words, 30)}...`] : [];
   return (
     <HitCard
-      picture={<Framed><DrawerIcon name="newsIcon" fill={grey} width={30} height={30} /></Framed>}
+      picture={<DrawerIcon name="newsIcon" fill={grey} width={30} height={30} />}
       title={kreise?.name}
       lines={[...(isAuthor ? [`${globalSearch.postedBy} ${author}`] : []), ...(places.length > 0 ? places : beginning)]}
       onPress={() => navigationService.navigate('Comments', { postId: _id, backRoute: navigationService.here() })}
@@ -77,7 +77,7 @@ export function PostItem({ hit: { _id, content = '', kreise, sender }, query }: 
 
 export const ChatItem = ({ hit: { _id, name } }: Hit<'kreise'>) => (
   <HitCard
-    picture={<Framed><KreiseIcon fill={grey} width={30} height={30} /></Framed>}
+    picture={<KreiseIcon fill={grey} width={30} height={30} />}
     title={name}
     onPress={() => navigationService.navigate('KreisePostsStack', { screen: 'KreisePosts', params: { kreiseId: _id, backRoute: navigationService.here() } })}
   />
@@ -88,7 +88,7 @@ export function GlobalEventItem({ hit: event, query }: Hit<'events'>) {
   const { title, location, description = '' } = event;
   return (
     <HitCard
-      picture={<Framed><DrawerIcon name="calendarIcon" fill={grey} width={30} height={30} /></Framed>}
+      picture={<DrawerIcon name="calendarIcon" fill={grey} width={30} height={30} />}
       title={title}
       lines={[...(location ? [`${eventLabels.locationLabel}: ${location}`] : []), ...snippets(query, wordsOf(description))]}
       onPress={() => navigationService.navigate('Calendar', { screen: 'Event', params: { event, backRoute: navigationService.here() } })}
@@ -98,7 +98,7 @@ export function GlobalEventItem({ hit: event, query }: Hit<'events'>) {
 
 export const GlobalFolderItem = ({ hit: { _id, title = '' } }: Hit<'folders'>) => (
   <HitCard
-    picture={<Framed><Icon name="folder-outline" size={30} color={grey} /></Framed>}
+    picture={<Icon name="folder-outline" size={30} color={grey} />}
     title={title}
     onPress={() => navigationService.navigate('Documents', { preopenedFolder: { id: _id, title } })}
   />
@@ -124,7 +124,7 @@ export function DocumentItem({ hit: document, query }: Hit<'documents'>) {
   return (
     <>
       <HitCard
-        picture={<Framed><FileIcon fileExtention={kind} document={document} color={grey} /></Framed>}
+        picture={<FileIcon fileExtention={kind} document={document} color={grey} />}
         title={document.filename || 'Unknown.pdf'}
         lines={snippets(query, document.content)}
         onPress={open}

@@ -14,6 +14,7 @@ test.each([
     jest.doMock('@/platform/environment', () => ({ environment: { APP_INFO: '{}', APP_NAME, ...changes } }));
     jest.doMock('@/ui/frame/stackOf', () => ({ stackOf: () => null }));
     const { searchTabs } = jest.requireActual<typeof import('./searchTabs')>('./searchTabs');
-    expect(Object.keys(searchTabs).map((tab) => tab.replace(/Tab$|Stack$/, '')).join(' ')).toBe(names);
+    const offered = Object.entries(searchTabs).filter(([, tab]) => !('offered' in tab) || tab.offered());
+    expect(offered.map(([name]) => name.replace(/Tab$|Stack$/, '')).join(' ')).toBe(names);
   });
 });

@@ -20,6 +20,7 @@ export const searchTabs = {
     }),
   },
   NameTab: { title: ({ search }) => search.name, ...people },
+  // What leads to a unit looks whether this tab is here at all.
   ...(!isIn('marovintel', 'qeo') && {
     KorporationStack: {
       title: ({ search }) => search.zorvel,
@@ -38,23 +39,31 @@ export const searchTabs = {
   StadtStack: { title: ({ search }) => search.city, screen: stackOf<'Suche', 'StadtStack'>({ StadtTab: values, StadtFilteredTab: members }) },
   PostCodeTab: { title: ({ search }) => search.postCode, ...people },
   LandStack: { title: ({ search }) => search.country, screen: stackOf<'Suche', 'LandStack'>({ LandTab: values, LandFilteredTab: members }) },
-  ...(WITH_WORK && !isIn('wuy', 'marovintel', 'polunvar', 'iwz', 'iyq', 'zuw') && {
-    BrancheStack: { title: ({ search }) => search.industry, screen: stackOf<'Suche', 'BrancheStack'>({ BrancheTab: values, BrancheFilteredTab: members }) },
-  }),
-  ...(WITH_WORK && isIn('zaku') && {
-    ActivityStack: { title: ({ search }) => search.activity, screen: stackOf<'Suche', 'ActivityStack'>({ ActivityTab: values, ActivityFilteredTab: members }) },
-  }),
-  ...(WITH_WORK && !isIn('marovintel', 'polunvar', 'iwz') && {
-    FirmaStack: { title: ({ search }) => search.company, screen: stackOf<'Suche', 'FirmaStack'>({ FirmaTab: values, FirmaFilteredTab: members }) },
-  }),
-  ...(WITH_WORK && {
-    BerufStack: { title: ({ search }) => search.profession, screen: stackOf<'Suche', 'BerufStack'>({ BerufTab: values, BerufFilteredTab: members }) },
-  }),
+  BrancheStack: {
+    title: ({ search }) => search.industry,
+    offered: () => WITH_WORK && !isIn('wuy', 'marovintel', 'polunvar', 'iwz', 'iyq', 'zuw'),
+    screen: stackOf<'Suche', 'BrancheStack'>({ BrancheTab: values, BrancheFilteredTab: members }),
+  },
+  ActivityStack: {
+    title: ({ search }) => search.activity,
+    offered: () => WITH_WORK && isIn('zaku'),
+    screen: stackOf<'Suche', 'ActivityStack'>({ ActivityTab: values, ActivityFilteredTab: members }),
+  },
+  FirmaStack: {
+    title: ({ search }) => search.company,
+    offered: () => WITH_WORK && !isIn('marovintel', 'polunvar', 'iwz'),
+    screen: stackOf<'Suche', 'FirmaStack'>({ FirmaTab: values, FirmaFilteredTab: members }),
+  },
+  BerufStack: { title: ({ search }) => search.profession, offered: () => WITH_WORK, screen: stackOf<'Suche', 'BerufStack'>({ BerufTab: values, BerufFilteredTab: members }) },
   InteressenStack: { title: ({ search }) => search.hobby, screen: stackOf<'Suche', 'InteressenStack'>({ InteressenTab: values, InteressenFilteredTab: members }) },
-  ...(WITH_EDUCATION && {
-    StudiumStack: { title: ({ search }) => search.study, screen: stackOf<'Suche', 'StudiumStack'>({ StudiumTab: values, StudiumFilteredTab: members }) },
-  }),
-  ...(WITH_EDUCATION && !isIn('marovintel') && {
-    UniversityStack: { title: ({ search }) => search.university, screen: stackOf<'Suche', 'UniversityStack'>({ UniversityTab: values, UniversityFilteredTab: members }) },
-  }),
+  StudiumStack: {
+    title: ({ search }) => search.study,
+    offered: () => WITH_EDUCATION,
+    screen: stackOf<'Suche', 'StudiumStack'>({ StudiumTab: values, StudiumFilteredTab: members }),
+  },
+  UniversityStack: {
+    title: ({ search }) => search.university,
+    offered: () => WITH_EDUCATION && !isIn('marovintel'),
+    screen: stackOf<'Suche', 'UniversityStack'>({ UniversityTab: values, UniversityFilteredTab: members }),
+  },
 } satisfies TabsOf<'Suche'>;

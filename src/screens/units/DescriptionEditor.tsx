@@ -7,11 +7,10 @@ import { useSpokenNames } from '@/texts/spokenNames';
 import { useToolNames } from '@/texts/toolNames';
 import { confirm } from '@/ui/dialogs/confirm';
 import { IconButton } from '@/ui/press/IconButton';
-import { RemoveButton } from '@/ui/press/RemoveButton';
 import type { IconName } from '@/ui/icons/Icon';
 import { cleanHtml } from '@/ui/words/cleanHtml';
 import { HtmlPost } from '@/ui/words/HtmlPost';
-import { partsOf } from './descriptionParts';
+import { partsOf, type DescriptionPart } from './descriptionParts';
 
 const { theme } = getConfig();
 
@@ -31,7 +30,7 @@ interface Props {
 }
 
 /** The editor makes paragraphs of plain lines, which would stand apart from each other then. */
-const hasLines = (html = '') => /^[^<]|<div/i.test(html) && !/<p\b/i.test(html);
+const hasLines = (html: string) => /^[^<]|<div/i.test(html) && !/<p\b/i.test(html);
 
 /** Tables and the like stand between the texts, as they are until they are taken out. */
 export function DescriptionEditor({ html, onChange, onBlur }: Props) {
@@ -39,31 +38,28 @@ export function DescriptionEditor({ html, onChange, onBlur }: Props) {
   const spoken = useSpokenNames();
   const [parts, setParts] = useState(() => partsOf(html)); // the editor would take another text in the middle of a word
   const written = useRef(parts.map((part) => part.html));
-  const change = (place: number, text: string) => {
-    written.current[place] = hasLines(parts[place]?.html) ? text.replace(/<(\/?)p\b/g, '<$1div') : text;
+  const change = ({ place, html: before }: DescriptionPart, text: string) => {
+    written.current[place] = hasLines(before) ? text.replace(/<(\/?)p\b/g, '<$1div') : text;
     onChange(written.current.join(''));
   };
-  const remove = async (place: number) => {
+  const remove = async (part: DescriptionPart) => {
     if (!(await confirm({ title: profileBerufScreen.deleteConfirm, confirm: btn.ok, dismiss: btn.cancelBtn }))) return;
-    setParts((all) => all.map((part, index) => (index === place ? { ...part, html: '' } : part)));
-    change(place, '');
+    setParts((all) => all.filter((each) => each !== part));
+    change(part, '');
     onBlur();
   };
-  return parts.map((part, place) => {
-    if (part.isEditable) {
-      return (
-        <View key={place} className="overflow-hidden rounded-card border border-border bg-white">
-          <RichText html={cleanHtml(part.html)} label={zorvelScreen.info.replace(/:$/, '')} onChange={(text) => change(place, text)} onBlur={onBlur} Tools={Tools} />
-        </View>
-      );
-    }
-    return part.html ? (
-      <View key={place} className="flex-row items-start gap-1">
-        <View className="flex-1"><HtmlPost html={part.html} fontSize={16} /></View>
-        <RemoveButton icon="trash-can-outline" color={theme.ERROR_PRIMARY} label={spoken('remove')} onPress={() => remove(place)} />
+  return parts.map((part) =>
+    part.isEditable ? (
+      <View key={part.place} className="overflow-hidden rounded-card border border-border bg-white">
+        <RichText html={cleanHtml(part.html)} label={zorvelScreen.info.replace(/:$/, '')} onChange={(text) => change(part, text)} onBlur={onBlur} Tools={Tools} />
       </View>
-    ) : null;
-  });
+    ) : (
+      <View key={part.place} className="flex-row items-start gap-1">
+        <View className="flex-1"><HtmlPost html={part.html} fontSize={16} /></View>
+        <IconButton icon="trash-can-outline" color={theme.ERROR_PRIMARY} label={spoken('remove')} onPress={() => remove(part)} />
+      </View>
+    ),
+  );
 }
 
 function Tools({ active, onToggle }: TextTools) {

@@ -1,14 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import type { ZorvelRecord } from '@/api/zorvel';
-import { getConfig } from '@/platform/config';
 import { ignoreNextTap } from '@/platform/press/ignoreNextTap';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { renewOwnRecord } from '@/state/users/renewOwnRecord';
 import { addZorvelMember, getZorvel, getZorvMembers, removeZorvMember, shownZorvel, zorvMemberPages } from '@/state/zorvel';
 import { useLanguage } from '@/texts/LanguageContext';
-import { useSpokenNames } from '@/texts/spokenNames';
 import { BackArrow } from '@/ui/frame/BackArrow';
 import { Loader } from '@/ui/frame/Loader';
 import { useSwipeLock } from '@/ui/frame/TopTabs';
@@ -24,8 +22,6 @@ import { useZorvelPhotos } from './useZorvelPhotos';
 import { useZorvelTexts } from './useZorvelTexts';
 import { ZorvelBlock } from './ZorvelBlock';
 import { rightsIn } from './zorvelRights';
-
-const { theme } = getConfig();
 
 export function ZorvScreen() {
   const { id } = useRouteParams<'Suche', 'KorporationStack', 'ZorvelScreen'>();
@@ -51,7 +47,6 @@ export function ZorvScreen() {
 function Unit({ unit }: { unit: ZorvelRecord }) {
   const { _id: id } = unit;
   const { zorvelScreen, kreiseSettings } = useLanguage();
-  const spoken = useSpokenNames();
   const dispatch = useAppDispatch();
   const members = useAppSelector((state) => state.zorvel);
   const user = useAppSelector(selectUser);
@@ -78,14 +73,14 @@ function Unit({ unit }: { unit: ZorvelRecord }) {
     if (memberId === user?._id) dispatch(renewOwnRecord());
   };
 
-  const toEditMode = async () => {
-    if (!isEditing) {
-      photos.begin();
-      texts.begin();
-      ignoreNextTap(); // the same button ends it
-    }
-    if (!isEditing || (await texts.finish())) setEditing(!isEditing);
+  const begin = () => {
+    photos.begin();
+    texts.begin();
+    ignoreNextTap(); // the same button ends it
+    setEditing(true);
   };
+  const end = async () => setEditing(!(await texts.finish()));
+  const toEditMode = isEditing ? end : begin;
 
   return (
     <>
@@ -112,10 +107,8 @@ function Unit({ unit }: { unit: ZorvelRecord }) {
             rightBlock={
               isEditing && (
                 <RemoveButton
-                  icon="trash-can-outline"
                   size={32}
-                  color={theme.ERROR_PRIMARY}
-                  label={`${spoken('remove')}: ${fullName(member)}`}
+                  of={fullName(member)}
                   onPress={() => changeMembers(member._id, dispatch(removeZorvMember({ zorvId: id, memberId: member._id })).unwrap())}
                 />
               )

@@ -5,8 +5,8 @@ import type { ZorvelRecord } from '@/api/zorvel';
 import { useLanguage } from '@/texts/LanguageContext';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { Loader } from '@/ui/frame/Loader';
+import { EditBtn } from '@/ui/press/EditBtn';
 import { HtmlPost } from '@/ui/words/HtmlPost';
-import { EditBtn } from './EditBtn';
 import type { rightsIn } from './zorvelRights';
 import { UnitMember } from './UnitMember';
 import type { ZorvelTexts } from './useZorvelTexts';
@@ -21,7 +21,8 @@ interface Props {
   rights: ReturnType<typeof rightsIn>;
   isEditing: boolean;
   onEdit: () => unknown;
-  photoOwner: string;
+  /** The owner of the photos while they are edited. */
+  photoOwner?: string;
   onDrag: (isDragged: boolean) => void;
 }
 
@@ -36,7 +37,7 @@ export function ZorvelBlock({ unit, texts, rights, isEditing, onEdit, photoOwner
         <EditBtn showButton={rights.any} editMode={isEditing} onPress={onEdit} />
       </View>
       <View className="gap-4 px-4">
-        <ZorvelPhotos unit={unit} owner={isEditing && rights.photos ? photoOwner : undefined} onDrag={onDrag} />
+        <ZorvelPhotos unit={unit} owner={photoOwner} onDrag={onDrag} />
         {(editsDescription || unit.description) && (
           <View className="gap-1">
             <Text className="font-medium text-sm text-muted">{labels.info}</Text>
@@ -49,7 +50,7 @@ export function ZorvelBlock({ unit, texts, rights, isEditing, onEdit, photoOwner
             )}
           </View>
         )}
-        <ZorvelDetails unit={unit} texts={texts} canEdit={(field) => isEditing && (rights.all || (field === 'email' && rights.email))} />
+        <ZorvelDetails unit={unit} texts={texts} canEdit={(field) => isEditing && (field === 'email' ? rights.email : rights.all)} />
       </View>
       {admins.length > 0 && (
         <View>

@@ -2,10 +2,10 @@ import { View } from 'react-native';
 import type { ZorvelRecord } from '@/api/zorvel';
 import { useLanguage } from '@/texts/LanguageContext';
 import { AttachmentsGallery } from '@/ui/files/AttachmentsGallery';
+import { photosOf } from '@/ui/files/photosOf';
 import { RenderAttachments } from '@/ui/files/RenderAttachments';
 import { UploadMedia } from '@/ui/files/UploadMedia';
 import { smallPhotos } from '@/ui/files/usePickedUploads';
-import { photosOf } from './useZorvelPhotos';
 
 interface Props {
   unit: ZorvelRecord;

@@ -2,6 +2,7 @@ import { canHold } from '@/platform/fields/RichText';
 import { piecesOf } from '@/platform/html/piecesOf';
 
 export interface DescriptionPart {
+  place: number;
   html: string;
   isEditable: boolean;
 }
@@ -13,9 +14,9 @@ export function partsOf(html: string) {
     const last = parts.at(-1);
     const isEditable = canHold(piece);
     if (last && (last.isEditable === isEditable || !piece.trim())) last.html += piece;
-    else parts.push({ html: piece, isEditable });
+    else parts.push({ place: parts.length, html: piece, isEditable });
   }
   // Below a table there is room to write on.
-  if (!parts.at(-1)?.isEditable) parts.push({ html: '', isEditable: true });
+  if (!parts.at(-1)?.isEditable) parts.push({ place: parts.length, html: '', isEditable: true });
   return parts;
 }

@@ -14,15 +14,11 @@ interface Saves {
   /** The changes that aren't saved yet, by field. */
   open: Map<string, Changes>;
   inTurn: ReturnType<typeof newQueue>;
-  /** Ends with the save that `saveAhead` has sent. */
-  ahead?: Promise<void>;
+  /** Ends with the saves that `saveAhead` has sent. */
+  ahead?: Promise<unknown>;
 }
 
-const running = new Map<string, Saves>();
-
-const forgetIfDone = (id: string, { open, ahead }: Saves) => {
-  if (open.size === 0 && !ahead) running.delete(id);
-};
+const savesOf = new Map<string, Saves>();
 
 /**
  * Saves go out one after another, so that the last one stays, and each builds on the answer to the one before. `name` says what
@@ -32,8 +28,9 @@ export const saveZorvel =
   (unit: ZorvelRecord, name: string, changes: Changes): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const { _id: id } = unit;
-    const saves = running.get(id) ?? { stored: unit, open: new Map<string, Changes>(), inTurn: newQueue() };
-    running.set(id, saves);
+    const saves: Saves = savesOf.get(id) ?? { stored: unit, open: new Map(), inTurn: newQueue() };
+    savesOf.set(id, saves);
+    if (saves.open.size === 0) saves.stored = unit;
     const sender = storage.getString('userID');
     // What waits when its member signs out would go out in the name of the next one.
     const ownChanges: Changes = (stored) => (sender && sender === storage.getString('userID') ? changes(stored) : undefined);
@@ -50,7 +47,6 @@ export const saveZorvel =
       return await saves.inTurn(save);
     } finally {
       if (isNewest()) saves.open.delete(name);
-      forgetIfDone(id, saves);
     }
   };
 
@@ -62,13 +58,9 @@ function saveAhead(id: string, saves: Saves) {
     (stored) => void (saves.stored = stored),
     () => {}, // the changes are sent again in their turn
   );
-  const ahead = Promise.all([saves.ahead, saving]).then(() => {
-    if (saves.ahead === ahead) saves.ahead = undefined;
-    forgetIfDone(id, saves);
-  });
-  saves.ahead = ahead;
+  saves.ahead = Promise.all([saves.ahead, saving]);
 }
 
 AppState.addEventListener('change', (state) => {
-  if (state === 'background') for (const [id, saves] of running) saveAhead(id, saves);
+  if (state === 'background') for (const [id, saves] of savesOf) saveAhead(id, saves);
 });

@@ -8,14 +8,8 @@ import { showResponse } from '@/state/response';
 import { useAppDispatch, type AppThunk } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { showToast } from '@/ui/dialogs/showToast';
+import { photosOf } from '@/ui/files/photosOf';
 import { saveZorvel } from './saveZorvel';
-
-/** The unit's photos as galleries take them. */
-export const photosOf = ({ photo }: ZorvelRecord): AttachmentRecord[] =>
-  (photo ?? []).flatMap((each) => {
-    const file = typeof each === 'string' ? { url: each } : { ...each, url: each?.url ?? each?.thumb };
-    return file.url ? file : [];
-  });
 
 const addressesOf = (photos: AttachmentRecord[]) => photos.flatMap(({ url }) => url ?? []);
 
@@ -80,5 +74,5 @@ export function useZorvelPhotos(unit: ZorvelRecord, isEditing: boolean) {
   const saveOrder = useEffectEvent(() => void save());
   useEffect(() => (isEditing ? () => saveOrder() : undefined), [isEditing]);
 
-  return { owner, begin };
+  return { owner: isEditing ? owner : undefined, begin };
 }

@@ -1,4 +1,3 @@
-import { functionsOf } from './truncateArrayWithCount';
 import { rightsIn } from './zorvelRights';
 
 const none = { photos: false, description: false, email: false, all: false, any: false };
@@ -13,15 +12,4 @@ test.each([
   ['who isn’t known yet', null, none],
 ])('a unit offers changes to %s', (_who, member, rights) => {
   expect(rightsIn(unit, member)).toEqual(rights);
-});
-
-test.each([
-  [['a', 'b', 'c', 'd', 'e', 'f', 'g', 'h'], 'a, b, c, d, e, f (+2)'],
-  [['Kasse'], 'Kasse'],
-  [[], ''],
-  ['Kasse', 'Kasse'],
-  ['keine', ''],
-  [undefined, undefined],
-])('functions %j read %j', (charge, text) => {
-  expect(functionsOf(charge)).toBe(text);
 });

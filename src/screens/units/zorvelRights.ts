@@ -5,8 +5,9 @@ import type { ZorvelRecord } from '@/api/zorvel';
 export function rightsIn(unit: ZorvelRecord, member: UserProfile | null) {
   const isAdmin = unit.admins?.some(({ user }) => user && user._id === member?._id) ?? false;
   const belongs = member?.zorv?.some(({ _id, verified }) => _id === unit._id && verified !== 0) ?? false;
-  const photos = isAdmin || (belongs && unit.allowMembersChangePhoto === true);
-  const description = isAdmin || (belongs && unit.allowMembersEditDescription === true);
-  const email = isAdmin || (belongs && unit.allowMembersChangeMailAddress === true);
+  const mayChange = (isLeftToMembers = false) => isAdmin || (belongs && isLeftToMembers);
+  const photos = mayChange(unit.allowMembersChangePhoto);
+  const description = mayChange(unit.allowMembersEditDescription);
+  const email = mayChange(unit.allowMembersChangeMailAddress);
   return { photos, description, email, all: isAdmin, any: photos || description || email };
 }

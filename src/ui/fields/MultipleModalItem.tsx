@@ -1,9 +1,5 @@
 import { Text, View } from 'react-native';
-import { getConfig } from '@/platform/config';
-import { useSpokenNames } from '@/texts/spokenNames';
 import { RemoveButton } from '@/ui/press/RemoveButton';
-
-const { theme } = getConfig();
 
 type Chip = string | { name?: string; value?: string };
 
@@ -18,7 +14,6 @@ interface Props<Item extends Chip, Name> {
 const none = 'keine';
 
 export function MultipleModalItem<Item extends Chip, Name>({ item, name, deleteItemHandler }: Props<Item, Name>) {
-  const spoken = useSpokenNames();
   const text = typeof item === 'string' ? item : item.name || item.value || '';
   return (
     <View className="w-full flex-row items-center gap-2">
@@ -26,13 +21,7 @@ export function MultipleModalItem<Item extends Chip, Name>({ item, name, deleteI
         <Text className="font-regular text-base text-text">{text}</Text>
       </View>
       {deleteItemHandler && text !== none && (
-        <RemoveButton
-          icon="trash-can-outline"
-          label={`${spoken('remove')}: ${text}`}
-          color={theme.ERROR_PRIMARY}
-          onPress={() => deleteItemHandler(item, name)}
-          className="border border-surface"
-        />
+        <RemoveButton of={text} onPress={() => deleteItemHandler(item, name)} className="border border-surface" />
       )}
     </View>
   );

@@ -35,12 +35,12 @@ export function useCustomNavigation() {
     const state = store.getState();
     if (!selectIsGuest(state)) return navigationService.navigate(...destination);
     const texts = restrictionTexts(language, selectCommonState(state).restrictions);
-    if (route !== 'Details') return void dispatch(showResponse({ message: restriction(route, texts) }));
+    if (route !== 'Details' || params.screen !== 'Details') return void dispatch(showResponse({ message: restriction(route, texts) }));
 
     // Guests may still write to a member.
-    const member = params.screen === 'Details' ? params.params : undefined;
+    const { userId, receiver } = params.params;
     const write = () => {
-      navigationService.navigate('DialogPanel', { userId: member?.userId, receiver: member?.receiver });
+      navigationService.navigate('DialogPanel', { userId, receiver });
       dispatch(hideResponse());
     };
     const button = <ButtonBackground key="write" label={language.customHistoryHook.news} onPress={write} />;

@@ -2,7 +2,6 @@ import { getIn, type FormikErrors, type FormikTouched } from 'formik';
 import { View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
-import { useSpokenNames } from '@/texts/spokenNames';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { FormInput } from '@/ui/fields/FormInput';
 import { mistakeIn } from '@/ui/fields/mistakes';
@@ -34,7 +33,6 @@ interface Props {
 /** Edits one question of a poll, a quiz or an event's registration. */
 export function Survey({ values, setValues, handleChange, handleBlur, errors, touched, surveyIdx, namePrefix, addNewOption, parentComponent }: Props) {
   const { eventLabels: { parts: texts } } = useLanguage();
-  const spoken = useSpokenNames();
   const { type, text, options, isAnonym = false } = values;
   const path = `${namePrefix && `${namePrefix}.`}questions[${surveyIdx}]`;
   const isQuiz = type === 'quiz';
@@ -102,7 +100,7 @@ export function Survey({ values, setValues, handleChange, handleBlur, errors, to
                     icon="close-circle-outline"
                     size={28}
                     color={theme.ICON_BORDER}
-                    label={`${spoken('remove')}: ${texts.option} ${place + 1}`}
+                    of={`${texts.option} ${place + 1}`}
                     onPress={() => removeOption(place)}
                     className="mt-6"
                   />

@@ -13,13 +13,12 @@ const HtmlPost = lazyScreen(async () => (await import('@/ui/words/HtmlPost')).Ht
 
 interface Props {
   post: PostRecord;
-  kreiseId?: string;
   collapsed: boolean;
   setCollapsed: (collapsed: boolean) => void;
 }
 
 /** A post that came as an e-mail. */
-export function EmailPost({ post, kreiseId, collapsed, setCollapsed }: Props) {
+export function EmailPost({ post, collapsed, setCollapsed }: Props) {
   const { content = '', documents, videos, images } = post;
   const link = previewedLink(post);
   const readOn = () => setCollapsed(false);
@@ -40,7 +39,7 @@ export function EmailPost({ post, kreiseId, collapsed, setCollapsed }: Props) {
         </View>
       ) : null}
       <AttachmentsGallery documents={documents} videos={videos} images={images} />
-      <PostToolbar post={post} kreiseId={kreiseId} />
+      <PostToolbar post={post} />
     </>
   );
 }

@@ -22,7 +22,7 @@ interface Props {
   type: FeedType;
   kreiseId: string;
   /** Missing until it is loaded: it says who may write here. */
-  kreis?: KreisRecord;
+  kreis?: KreisRecord | null;
 }
 
 /** The posts of a circle, and the bar to write there. */

@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import type { PostRecord } from '@/api/PostRecord';
 import type { ListHandle } from '@/platform/lists/WindowedList';
+import { oneAfterOther } from '@/state/lists/oneAfterOther';
 import { usePull } from '@/state/lists/usePull';
 import { otherPosts, pinnedPosts, type FeedState } from '@/state/news/feed';
 import { PagedList } from '@/ui/lists/PagedList';
@@ -22,18 +23,16 @@ interface Props {
 
 /** The list of a feed: the pinned posts, then the others. */
 export function PaginatedView({ feed, renderItem, getFirstBatch, getMainBatch, onScrollableEnd, refresh, handle }: Props) {
-  const pinned = pinnedPosts.read(feed);
-  const others = otherPosts.read(feed);
+  const pinned = { ...pinnedPosts.read(feed), loadMore: () => void getFirstBatch() };
+  const others = { ...otherPosts.read(feed), loadMore: () => void getMainBatch() };
+  const posts = oneAfterOther(pinned, others);
   const items = useLearntPosts(feed.news);
   const pull = usePull(async () => refresh?.());
 
   const list = {
+    ...posts,
     items,
-    loading: pinned.loading || others.loading || items.length < feed.news.length,
-    failed: pinned.failed || others.failed,
-    reason: pinned.reason ?? others.reason,
-    hasMore: pinned.hasMore || others.hasMore,
-    loadMore: () => void (pinned.hasMore ? getFirstBatch() : getMainBatch()),
+    loading: posts.loading || items.length < feed.news.length,
     ...(refresh && pull),
   };
   // A page has five posts, which is soon scrolled through: the next one is asked for while a whole one is still to come.

@@ -43,7 +43,7 @@ export function PostCard({ post, kreiseId, scrollToTop, showKreiseName = false }
   // While a change is being saved, a second one would begin with the old text.
   const isChanging = useAppSelector((state) => isSending(state, editOwner(post._id)));
   const [what, date] = postDate(post);
-  const body = { post, kreiseId, ...useCollapsed(post._id) };
+  const body = { post, ...useCollapsed(post._id) };
 
   return (
     <View className={cn('mb-2 gap-3 rounded-card bg-background pb-3', post.pinToTop && 'border-[3px] border-touchable')}>

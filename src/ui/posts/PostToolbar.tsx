@@ -10,15 +10,10 @@ import { Touchable } from '@/ui/press/Touchable';
 const { theme } = getConfig();
 const tint = { backgroundColor: `${theme.TOUCHABLE_PRIMARY}30` };
 
-interface Props {
-  post: PostRecord;
-  kreiseId?: string;
-}
-
-export function PostToolbar({ post, kreiseId }: Props) {
+export function PostToolbar({ post }: { post: PostRecord }) {
   const { post: texts } = useLanguage();
   const { customNavigate, canNavigate } = useCustomNavigation();
-  const toComments = () => customNavigate('Comments', { post, kreiseId, backRoute: navigationService.here() });
+  const toComments = () => customNavigate('Comments', { postId: post._id, backRoute: navigationService.here() });
 
   return (
     <View className="flex-row items-center justify-between px-4">

@@ -8,13 +8,12 @@ import { PostToolbar } from './PostToolbar';
 
 interface Props {
   post: PostRecord;
-  kreiseId?: string;
   collapsed: boolean;
   setCollapsed: (collapsed: boolean) => void;
   isOwner: boolean;
 }
 
-export function RegularPost({ post, kreiseId, collapsed, setCollapsed, isOwner }: Props) {
+export function RegularPost({ post, collapsed, setCollapsed, isOwner }: Props) {
   return (
     <>
       {post.content ? (
@@ -26,7 +25,7 @@ export function RegularPost({ post, kreiseId, collapsed, setCollapsed, isOwner }
       ) : null}
       <Polls type="post" record={post} isOwner={isOwner} />
       <AttachmentsGallery documents={post.documents} videos={post.videos} images={post.images} />
-      <PostToolbar post={post} kreiseId={kreiseId} />
+      <PostToolbar post={post} />
     </>
   );
 }

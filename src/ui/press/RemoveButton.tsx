@@ -1,13 +1,21 @@
 import type { ComponentProps } from 'react';
+import { getConfig } from '@/platform/config';
 import { ignoreNextTap } from '@/platform/press/ignoreNextTap';
+import { useSpokenNames } from '@/texts/spokenNames';
 import { IconButton } from './IconButton';
 
+interface Props extends Partial<Omit<ComponentProps<typeof IconButton>, 'label'>> {
+  /** The name of the entry, for screen readers. */
+  of: string;
+}
+
 /** Removes an entry of a list. The second half of a double tap is ignored: the next entry has moved under the finger. */
-export function RemoveButton({ onPress, ...rest }: ComponentProps<typeof IconButton>) {
+export function RemoveButton({ of, onPress, ...look }: Props) {
+  const spoken = useSpokenNames();
   const remove = async () => {
     const answer = await onPress?.();
     ignoreNextTap();
     return answer;
   };
-  return <IconButton {...rest} onPress={remove} />;
+  return <IconButton icon="trash-can-outline" color={getConfig().theme.ERROR_PRIMARY} {...look} label={`${spoken('remove')}: ${of}`} onPress={remove} />;
 }

@@ -6,6 +6,7 @@ import { ActionButton } from '@/ui/press/ActionButton';
 import { Badge } from '@/ui/press/Badge';
 import { Button } from '@/ui/press/Button';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
+import { EditBtn } from '@/ui/press/EditBtn';
 import { IconButton } from '@/ui/press/IconButton';
 import { RoundButton } from '@/ui/press/RoundButton';
 
@@ -48,12 +49,13 @@ export const Buttons = () => (
         <IconButton icon="dots-horizontal" label="Mehr" color={theme.TEXT_SECONDARY} onPress={nothing} disabled />
       </View>
     </State>
-    <State name="RoundButton: ready and busy once pressed, small, in another colour, off">
+    <State name="RoundButton: ready and busy once pressed, small, in another colour, off, and as EditBtn">
       <View className="flex-row gap-2">
         <RoundButton icon="plus" label="Hinzufügen" onPress={wait} />
         <RoundButton icon="close" size={30} label="Entfernen" background={theme.ERROR_PRIMARY} onPress={wait} />
         <RoundButton icon="chevron-down" size={45} label="Weiter" color={theme.BUTTON_PRIMARY} background={theme.BACKGROUND_SECONDARY} onPress={wait} />
         <RoundButton icon="plus" label="Nicht möglich" onPress={nothing} disabled />
+        <EditBtn showButton editMode={false} onPress={nothing} />
       </View>
     </State>
     <State name="Badge: 3, 128, none at 0">

@@ -23,7 +23,6 @@ export function DeleteAccount() {
   const dispatch = useAppDispatch();
   const [isOpen, setIsOpen] = useState(false);
   const [feedback = '', setFeedback] = useKept<string>('account/feedback');
-  const [isFocused, setIsFocused] = useState(false);
   const close = () => setIsOpen(false);
 
   // Stays while the dialog is closed and opened again.
@@ -42,9 +41,6 @@ export function DeleteAccount() {
           placeholder=""
           value={feedback}
           onChangeText={setFeedback}
-          isFocused={isFocused}
-          onFocus={() => setIsFocused(true)}
-          onBlur={() => setIsFocused(false)}
         />
         <View className="mt-4 flex-row justify-center gap-2.5">
           <ButtonBackground label={asAnswer(appInfo.deleteUserTitle)} buttonWidth={140} containerStyle={narrow} disabled={busy} onPress={deleteUser} />

@@ -31,7 +31,7 @@ export function Organizers({ organizers, onChange }: Props) {
   const card = (organizer: Organizer) => {
     const { _id, photo, wohnort, zorv } = organizer;
     const name = fullName(organizer);
-    const removal = <RemoveButton icon="close-circle-outline" size={28} color={theme.ERROR_PRIMARY} label={`${spoken('remove')}: ${name}`} onPress={() => remove(organizer)} />;
+    const removal = <RemoveButton icon="close-circle-outline" size={28} of={name} onPress={() => remove(organizer)} />;
     return (
       <View key={_id} className="rounded-tile border border-border bg-background-primary">
         <UserListItem name={name} photo={photo} lines={[wohnort, zorv?.[0]?.zorvelname]} rightBlock={isMe(organizer) ? undefined : removal} />

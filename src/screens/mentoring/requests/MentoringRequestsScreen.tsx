@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import type { MentoringRequest } from '@/api/mentoring';
 import { usePull } from '@/state/lists/usePull';
 import { getMentoringRequests, selectMentoringState } from '@/state/mentoring/mentoring';
 import { isFinished } from '@/state/mentoring/requests';
@@ -8,14 +7,11 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
 import { PagedList } from '@/ui/lists/PagedList';
+import { section } from '@/ui/lists/section';
 import { SectionTitle } from '@/ui/lists/SectionTitle';
 import { EmptyProfile } from '../EmptyProfile';
 import { MenteeSearchItem } from './MenteeSearchItem';
 import { useUntoldChanges } from './useUntoldChanges';
-
-type Entry = { title: string } | { request: MentoringRequest };
-
-const section = (title: string, requests: MentoringRequest[]): Entry[] => (requests.length ? [{ title }, ...requests.map((request) => ({ request }))] : []);
 
 export function MentoringRequestsScreen() {
   const { requests: texts } = useLanguage().mentoring;
@@ -42,8 +38,7 @@ export function MentoringRequestsScreen() {
     <EmptyProfile>
       <PagedList
         list={list}
-        keyOf={(entry) => ('title' in entry ? entry.title : entry.request._id)}
-        renderItem={(entry) => ('title' in entry ? <SectionTitle title={entry.title} /> : <MenteeSearchItem request={entry.request} isMentor={isMentor} />)}
+        renderItem={(row) => ('title' in row ? <SectionTitle title={row.title} /> : <MenteeSearchItem request={row} isMentor={isMentor} />)}
       />
     </EmptyProfile>
   );

@@ -2,14 +2,13 @@ import { View } from 'react-native';
 import { branchType } from '@/editions/branchType';
 import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
-import { useSpokenNames } from '@/texts/spokenNames';
 import { Input } from '@/ui/fields/Input';
 import { RemoveButton } from '@/ui/press/RemoveButton';
 import { BerufHeading } from '../BerufHeading';
 import type { FurtherPosition } from './career';
 import { asksFurtherFor } from './careerFields';
 import { MonthField } from './MonthField';
-import { PickerField } from './PickerField';
+import { PickerField } from '../PickerField';
 
 interface Props {
   beruf: FurtherPosition;
@@ -19,12 +18,11 @@ interface Props {
 
 export function Beruf({ beruf, onChange, onRemove }: Props) {
   const { profileProfession: texts, profileBerufScreen, profileDetails } = useLanguage();
-  const spoken = useSpokenNames();
   const { _id, name = '', description = '', company = '', industry, start, end } = beruf;
   const change = (news: Partial<FurtherPosition>) => onChange(_id, news);
   return (
     <View className="w-full gap-6 border-t border-icon-background pt-2">
-      <RemoveButton icon="close" label={`${spoken('remove')}: ${name || texts.itemNameLabel}`} color={getConfig().theme.BUTTON_SECONDARY} onPress={() => onRemove(_id)} className="z-10 -mb-16 self-end" />
+      <RemoveButton icon="close" of={name || texts.itemNameLabel} color={getConfig().theme.BUTTON_SECONDARY} onPress={() => onRemove(_id)} className="z-10 -mb-16 self-end" />
       <View className="px-11"><BerufHeading title={profileBerufScreen.furtherActivity} /></View>
       <Input placeholder={texts.itemNameLabel} value={name} autoCapitalize="none" onChangeText={(text) => change({ name: text })} />
       {asksFurtherFor('description') && <Input placeholder={texts.activityDescLabel} value={description} onChangeText={(text) => change({ description: text })} />}

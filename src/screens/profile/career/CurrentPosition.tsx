@@ -12,7 +12,7 @@ import type { Career } from './career';
 import { asksFor } from './careerFields';
 import { IndustryFields } from './IndustryFields';
 import { MonthField } from './MonthField';
-import { PickerField } from './PickerField';
+import { PickerField } from '../PickerField';
 
 export function CurrentPosition({ position, onChange }: { position: Career; onChange: (change: Partial<Career>) => void }) {
   const { profileProfession: texts, global } = useLanguage();

@@ -6,7 +6,7 @@ import { germanIndustry } from '@/texts/industries/germanIndustry';
 import { industryLabel } from '@/texts/industries/industryLabel';
 import { useLanguage } from '@/texts/LanguageContext';
 import { asksFor } from './careerFields';
-import { PickerField } from './PickerField';
+import { PickerField } from '../PickerField';
 
 interface Props {
   industry: string;

@@ -4,6 +4,7 @@ import { updateUserRequest } from '@/state/users/usersActions';
 import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { confirm } from '@/ui/dialogs/confirm';
+import { changedEntry } from '@/ui/lists/changedEntry';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { AddButton } from '../AddButton';
 import { TabPage } from '../TabPage';
@@ -23,7 +24,7 @@ export function ProfileBeruf() {
 
   const changeCurrent = (change: Partial<Career>) => void setValues((career) => ({ ...career, ...change }));
   const changeFurther = (id: string, change: Partial<FurtherPosition>) =>
-    void setValues((career) => ({ ...career, further: career.further.map((position) => (position._id === id ? { ...position, ...change } : position)) }));
+    void setValues((career) => ({ ...career, further: changedEntry(career.further, id, change) }));
   const add = () => void setValues((career) => ({ ...career, further: [...career.further, emptyPosition()] }));
   const remove = async (id: string) => {
     if (!(await confirm({ title: texts.deleteConfirm, confirm: btn.ok, dismiss: btn.cancelBtn }))) return;

@@ -1,4 +1,5 @@
 import type { BerufEntry, UserProfile } from '@/api/UserProfile';
+import { olderPosition } from '@/ui/people/olderPosition';
 
 export type FurtherPosition = BerufEntry & { _id: string };
 
@@ -7,21 +8,6 @@ export interface Career extends Required<Omit<BerufEntry, '_id'>> {
   activity: string[];
   further: FurtherPosition[];
 }
-
-/** Registration and older records hold the position in fields of its own. */
-const olderPosition = (user: UserProfile): BerufEntry => ({
-  name: typeof user.beruf === 'string' ? user.beruf : undefined,
-  company: user.firma,
-  description: user.beschreibung_der_taetigkeit,
-  website: user.website_des_unternehmens,
-  employmentType: user.beschaeftigungsart,
-  activity: user.taetigkeitsfeld,
-  careerLevel: user.karrierestufe,
-  industry: user.branche,
-  domain: user.bereich,
-  start: user.job_start,
-  end: user.job_end,
-});
 
 /** A stored position without an id is known by its content. */
 const withIds = (positions: BerufEntry[]): FurtherPosition[] =>

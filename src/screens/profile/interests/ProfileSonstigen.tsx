@@ -38,7 +38,7 @@ export function ProfileSonstigen() {
   const changeLink = (place: number, change: Partial<EditedLink>) =>
     void setValues((all) => ({ ...all, links: all.links.map((link, index) => (index === place ? { ...link, ...change } : link)) }));
   const removeLink = (place: number) => {
-    setErrors(wrong.some((error, index) => error && index !== place) ? { links: wrong.filter((_error, index) => index !== place) } : {});
+    setErrors({ links: wrong.filter((_error, index) => index !== place) });
     void setValues({ interests, links: links.filter((_link, index) => index !== place) });
   };
 

@@ -1,14 +1,11 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { socialMedia } from '@/editions/socialMedia';
 import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
-import { useSpokenNames } from '@/texts/spokenNames';
 import { Input } from '@/ui/fields/Input';
-import { SelectFieldInput } from '@/ui/fields/SelectFieldInput';
-import { SelectModal } from '@/ui/fields/SelectModal';
 import { SocialIcon } from '@/ui/icons/SocialIcon';
 import { RemoveButton } from '@/ui/press/RemoveButton';
+import { PickerField } from '../PickerField';
 import { otherNetwork, type EditedLink } from './socialLinks';
 
 interface Props {
@@ -22,25 +19,15 @@ const networks = socialMedia.map(({ id, label }) => ({ label, icon: id === 'cust
 
 export function SocialLink({ link: { label, value, custom }, error, onChange, onRemove }: Props) {
   const { socialMediaPlattform, socialMediaLink } = useLanguage().profileOther;
-  const spoken = useSpokenNames();
-  const [isPicking, setIsPicking] = useState(false);
   return (
     <View className="w-full gap-6">
-      <RemoveButton icon="close" label={`${spoken('remove')}: ${custom || label || socialMediaLink}`} color={getConfig().theme.BUTTON_SECONDARY} onPress={onRemove} className="-mb-6 self-end" />
+      <RemoveButton icon="close" of={custom || label || socialMediaLink} color={getConfig().theme.BUTTON_SECONDARY} onPress={onRemove} className="-mb-6 self-end" />
       {label === otherNetwork ? (
         <Input placeholder={socialMediaPlattform} value={custom} autoCapitalize="none" onChangeText={(text) => onChange({ custom: text })} />
       ) : (
-        <SelectFieldInput label={socialMediaPlattform} value={label} onPress={() => setIsPicking(true)} />
+        <PickerField label={socialMediaPlattform} value={label} options={networks} onChange={(network) => onChange({ label: network })} />
       )}
       <Input placeholder={socialMediaLink} value={value} error={error} autoCapitalize="none" inputMode="url" onChangeText={(text) => onChange({ value: text })} />
-      <SelectModal
-        showModal={isPicking}
-        modalHandler={() => setIsPicking(false)}
-        modalTitle={socialMediaPlattform}
-        modalName="network"
-        data={networks}
-        selectItemHandler={(network) => onChange({ label: network })}
-      />
     </View>
   );
 }

@@ -1,7 +1,6 @@
 import { TextInput, View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
-import { useSpokenNames } from '@/texts/spokenNames';
 import { RemoveButton } from '@/ui/press/RemoveButton';
 
 interface Props {
@@ -12,11 +11,10 @@ interface Props {
 
 export function SonstigenInput({ value, onChangeHandler, onRemoveItem }: Props) {
   const { hobbiesLabel } = useLanguage().profileOther;
-  const spoken = useSpokenNames();
   return (
     <View className="w-full flex-row items-center border-b border-border">
       <TextInput aria-label={hobbiesLabel} value={value} onChangeText={onChangeHandler} className="min-h-field min-w-0 flex-1 px-1 font-regular text-[1rem] text-text" />
-      <RemoveButton icon="close" label={`${spoken('remove')}: ${value}`} color={getConfig().theme.BUTTON_SECONDARY} onPress={onRemoveItem} />
+      <RemoveButton icon="close" of={value} color={getConfig().theme.BUTTON_SECONDARY} onPress={onRemoveItem} />
     </View>
   );
 }

@@ -11,6 +11,7 @@ import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { AlertModal } from '@/ui/dialogs/AlertModal';
 import { confirm } from '@/ui/dialogs/confirm';
+import { changedEntry } from '@/ui/lists/changedEntry';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { AddButton } from '../AddButton';
 import { TabPage } from '../TabPage';
@@ -47,8 +48,7 @@ export function ProfileZorvel() {
     },
   });
 
-  const change = (id: string, news: Partial<EditedMembership>) =>
-    void setValues((all) => ({ zorv: all.zorv.map((entry) => (entry._id === id ? { ...entry, ...news } : entry)) }));
+  const change = (id: string, news: Partial<EditedMembership>) => void setValues((all) => ({ zorv: changedEntry(all.zorv, id, news) }));
   const add = (type: ZorvMembership['type']) => {
     setIsChoosing(false);
     void setValues({ zorv: [...zorv, newMembership(zorv, type)] });

@@ -5,7 +5,6 @@ import { getConfig } from '@/platform/config';
 import { selectCommonState } from '@/state/common';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
-import { useSpokenNames } from '@/texts/spokenNames';
 import { cn } from '@/ui/cn';
 import { CountriesModal } from '@/ui/fields/CountriesModal';
 import { DatePicker } from '@/ui/fields/DatePicker';
@@ -14,10 +13,10 @@ import { Label } from '@/ui/fields/Label';
 import { MultipleModalItem } from '@/ui/fields/MultipleModalItem';
 import { MultipleSearchableInput } from '@/ui/fields/MultipleSearchableInput';
 import { SelectFieldInput } from '@/ui/fields/SelectFieldInput';
-import { SelectModal } from '@/ui/fields/SelectModal';
 import { RemoveButton } from '@/ui/press/RemoveButton';
 import { dateToString } from '@/ui/words/dateToString';
 import { storedDay, storeDay } from '@/ui/words/storedDay';
+import { PickerField } from '../PickerField';
 import { functionsOf, isLocked, type EditedMembership } from './memberships';
 
 const { config, theme } = getConfig();
@@ -34,8 +33,7 @@ interface Props {
 export function ZorvelMembershipItem({ zorvel, isFirst, units, loadUnits, onChange, onRemove }: Props) {
   const { profileZorvelScreen: texts, profileKorp, signUpManual, searchModal } = useLanguage();
   const { data, function_read_only: hasFixedFunctions, user_can_remove_zorvel: canRemove } = useAppSelector(selectCommonState);
-  const spoken = useSpokenNames();
-  const [picker, setPicker] = useState<'unit' | 'functions' | 'status' | 'date'>();
+  const [picker, setPicker] = useState<'unit' | 'functions' | 'date'>();
   const [search, setSearch] = useState('');
   const { _id, zorvelname = '', charge, status, rezeptionsdatum, logincode = '', type, createRequest: isNew, verified, allowUnsubscribe } = zorvel;
   const locked = isLocked(zorvel);
@@ -57,7 +55,7 @@ export function ZorvelMembershipItem({ zorvel, isFirst, units, loadUnits, onChan
         <View className="min-h-touch flex-row items-center justify-between">
           <Text className="shrink font-regular text-sm text-muted">{locked && texts.waitingActivation}</Text>
           {(isNew || (allowUnsubscribe && canRemove)) && (
-            <RemoveButton icon="close" label={`${spoken('remove')}: ${zorvelname || profileKorp.verband}`} color={theme.BUTTON_SECONDARY} onPress={() => onRemove(zorvel)} />
+            <RemoveButton icon="close" of={zorvelname || profileKorp.verband} color={theme.BUTTON_SECONDARY} onPress={() => onRemove(zorvel)} />
           )}
         </View>
       )}
@@ -76,7 +74,7 @@ export function ZorvelMembershipItem({ zorvel, isFirst, units, loadUnits, onChan
           {charge.map((name) => <MultipleModalItem key={name} item={name} deleteItemHandler={hasFixedFunctions ? undefined : removeFunction} />)}
         </View>
       )}
-      {config.WITH_ZORVEL_STATUS && <SelectFieldInput label={texts.status} value={status} disabled={locked} onPress={open('status')} />}
+      {config.WITH_ZORVEL_STATUS && <PickerField label={texts.status} value={status} disabled={locked} options={data.zorvelStatuses} onChange={(label) => change({ status: label })} />}
       <SelectFieldInput label={profileKorp.dateOfJoin} value={dateToString(rezeptionsdatum, 'MM.YYYY')} disabled={locked} onPress={open('date')} />
 
       <CountriesModal showModal={picker === 'unit'} onPress={close} modalTitle={searchModal.pleaseSelect}>
@@ -100,14 +98,6 @@ export function ZorvelMembershipItem({ zorvel, isFirst, units, loadUnits, onChan
           deleteItemHandler={removeFunction}
         />
       </CountriesModal>
-      <SelectModal
-        showModal={picker === 'status'}
-        modalHandler={close}
-        modalTitle={texts.status}
-        modalName="status"
-        data={data.zorvelStatuses}
-        selectItemHandler={(label) => change({ status: label })}
-      />
       {picker === 'date' && (
         <DatePicker
           showModal

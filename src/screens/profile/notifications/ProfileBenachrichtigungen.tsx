@@ -31,14 +31,10 @@ export function ProfileBenachrichtigungen() {
   const { values, setFieldValue, submitForm } = useKeptForm<MailingNotifyOptions>('profile/notifications', {
     initialValues: mailOptions(user?.mailingNotifyOptions, ownPosts),
     enableReinitialize: true,
-    onSubmit: async (options) => {
-      if (!user) throw { message: messages.fillData };
-      await dispatch(answered(updateUserNotificationsRequest(options)));
-    },
+    onSubmit: (options) => dispatch(answered(updateUserNotificationsRequest(options))),
   });
 
-  const notificationHandler = (name: keyof MailingNotifyOptions, enabled: boolean) =>
-    user ? setFieldValue(name, { enabled }) : dispatch(showResponse({ message: messages.fillData }));
+  const notificationHandler = (name: keyof MailingNotifyOptions, enabled: boolean) => setFieldValue(name, { enabled });
   const row = (name: 'contactRequests' | 'ownPosts', title: string) => (
     <BenachrichtigungenItem title={title} enabled={Boolean(values[name]?.enabled)} onSwitch={(enabled) => notificationHandler(name, enabled)} />
   );

@@ -3,7 +3,6 @@ import type { EducationEntry } from '@/api/UserProfile';
 import { educationLevel } from '@/editions/educationLevel';
 import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
-import { useSpokenNames } from '@/texts/spokenNames';
 import { cn } from '@/ui/cn';
 import { AutocompleteInput } from '@/ui/fields/AutocompleteInput';
 import { Input } from '@/ui/fields/Input';
@@ -23,11 +22,10 @@ interface Props {
 
 export function EducationItem({ study: { hochschule = '', studiengang = '', abschluss = '' }, place, onChange, onRemove }: Props) {
   const { universityLabel, courseLabel, degreeLabel } = useLanguage().profileStudy;
-  const spoken = useSpokenNames();
   const name = studiengang || hochschule || courseLabel;
   return (
     <View className={cn('w-full gap-6', place > 0 && 'border-t border-icon-background pt-2')}>
-      {place > 0 && <RemoveButton icon="close" label={`${spoken('remove')}: ${name}`} color={theme.BUTTON_SECONDARY} onPress={() => onRemove(place)} className="-mb-6 self-end" />}
+      {place > 0 && <RemoveButton icon="close" of={name} color={theme.BUTTON_SECONDARY} onPress={() => onRemove(place)} className="-mb-6 self-end" />}
       {withUniversity && <Input placeholder={universityLabel} value={hochschule} autoCapitalize="none" onChangeText={(text) => onChange(place, { hochschule: text })} />}
       <Input placeholder={courseLabel} value={studiengang} autoCapitalize="none" onChangeText={(text) => onChange(place, { studiengang: text })} />
       {withDegree && (

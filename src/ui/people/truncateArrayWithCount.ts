@@ -5,5 +5,5 @@ export function truncateArrayWithCount(list: readonly string[], limit = 6) {
 }
 
 /** Functions of a member in a unit. Older records hold one text, in which "keine" stands for none. */
-export const functionsOf = (charge: string[] | string | undefined) =>
-  Array.isArray(charge) ? truncateArrayWithCount(charge) : charge === 'keine' ? '' : charge;
+export const functionsOf = (charge: string[] | string | undefined, limit?: number) =>
+  Array.isArray(charge) ? truncateArrayWithCount(charge, limit) : charge === 'keine' ? '' : charge;
