@@ -4,7 +4,7 @@ import { demoTest } from '../demoTest';
 export { expect };
 
 /** A refused request is the browser's own news; the test sees what the app makes of it. */
-const isRefusal = (text: string, address: string) => text.startsWith('Failed to load resource') && /\/(api|admin|files)\b/.test(address);
+const isRefusal = (text: string, address: string) => text.startsWith('Failed to load resource') && /\/(api|admin|files|identitytoolkit)\b/.test(address);
 
 /** So is a lost connection to the realtime database. */
 const isCutOff = (text: string) => text.startsWith('WebSocket connection');
