@@ -77,18 +77,24 @@ export class Visit {
   /** Signed in, and nothing more to come: after the start the app reads all messages that the member ever had. */
   async atRest() {
     if (!this.isMember) await this.signIn();
+    await this.calm();
+  }
+
+  private async calm() {
     while (!this.isCalm) {
-      const before = this.databaseBytes;
+      const before = this.fromDatabase();
       await this.page.waitForTimeout(1500);
-      this.isCalm = before > 0 && this.databaseBytes === before;
+      this.isCalm = before > 100 && this.fromDatabase() === before; // the first few kilobytes are the sign-in
     }
   }
 
   /** A member follows a link. */
   async follow(path: string, text: string) {
-    await this.atRest();
+    if (!this.isMember) await this.signIn();
+    [this.databaseBytes, this.isCalm] = [0, false];
     await this.page.goto(`${this.demo.address}/${path}`);
     await this.painted(text);
+    await this.calm();
   }
 
   button = (name: string) => this.page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();

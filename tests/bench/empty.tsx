@@ -24,13 +24,19 @@ const Button = ({ name, onPress }: { name: string; onPress: () => void }) => (
   </Pressable>
 );
 
+/** Shows at once what it sends, as the app does with likes and messages. */
+function send(show: () => void) {
+  show();
+  void fetch('/api/sent', { method: 'POST' });
+}
+
 /** Like the comments and messages: a long list, and a field below it. */
 function Cards({ height }: { height: number }) {
   const [text, setText] = useState('');
   const [cards, setCards] = useState(() => Array.from({ length: 5000 }, (_, place) => `Card ${place}`));
   return (
     <View className="flex-1">
-      <Button name="Add" onPress={() => setCards([`Card ${cards.length}`, ...cards])} />
+      <Button name="Add" onPress={() => send(() => setCards([`Card ${cards.length}`, ...cards]))} />
       <List rows={cards} height={height} />
       <TextInput multiline aria-label="Field" value={text} onChangeText={setText} />
     </View>
@@ -54,7 +60,7 @@ function Empty() {
   return (
     <View>
       <Text>Empty app</Text>
-      <Button name={`Taps: ${taps}`} onPress={() => setTaps(taps + 1)} />
+      <Button name={`Taps: ${taps}`} onPress={() => send(() => setTaps(taps + 1))} />
       <Button name="Screen" onPress={() => setOpen('screen')} />
       <Button name="List" onPress={() => setOpen('list')} />
       <TextInput aria-label="Field" />

@@ -25,8 +25,7 @@ function* like<Liked>(ask: () => Promise<ResponseEnvelope<Liked>>) {
 }
 
 function knownLikers({ news, comments }: RootState, id: string): Liker[] {
-  const replies = Object.values(comments.replies).flatMap((answers) => answers?.replies ?? []);
-  const records = [...feedsOf(news).flatMap((feed) => feed.news), ...comments.comments, ...replies, ...comments.eventComments];
+  const records = [...feedsOf(news).flatMap((feed) => feed.news), ...comments.comments, ...Object.values(comments.replies).flatMap(({ replies }) => replies), ...comments.eventComments];
   return [news.currentNews, ...records].find((record) => record?._id === id)?.liked_users ?? [];
 }
 
