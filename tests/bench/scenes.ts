@@ -138,7 +138,7 @@ export const scenes: Scene[] = [
     },
   },
   {
-    figures: { ...scrolling('comments'), 'A letter of a comment typed (ms)': '≤ 3 ×' },
+    figures: { ...scrolling('comments'), 'A letter of a comment typed (ms)': '≤ 2.5 ×' },
     app: async (visit) => {
       await visit.follow('posts-details/lang', 'Gilt das auch'); // 2,000 comments
       const seen = await visit.scroll('[data-row], :has(+ [data-rows])'); // the post itself stands before the rows
