@@ -16,8 +16,6 @@ export interface LikeRecord {
 
 export type Liker = string | { _id?: string };
 
-export const likerId = (liker: Liker) => (typeof liker === 'string' ? liker : liker._id);
-
 export interface LikePage {
   data: LikeRecord[];
   total: number;

@@ -2,7 +2,7 @@ import { decodePart } from '@/api/address';
 import { PUSH_TYPE, readPushValue } from '@/api/notifications';
 import type { Destination } from '@/navigation/Routes';
 import type { PushNotificationData } from '@/platform/device/push';
-import { storage } from '@/platform/storage/storage';
+import { isMe } from '@/state/session/me';
 
 type Place = Destination | undefined;
 
@@ -12,7 +12,7 @@ const placeOf = (lead: (id: string) => Place) => (id: string) => (id ? lead(id) 
 const post = placeOf((postId) => ['Comments', { postId }]);
 const event = placeOf((_id) => ['Calendar', { screen: 'Event', params: { event: { _id } } }]);
 /** There is no dialog with oneself: each message would stand in it twice. */
-const dialog = placeOf((userId) => (userId === storage.getString('userID') ? undefined : ['DialogPanel', { userId }]));
+const dialog = placeOf((userId) => (isMe(userId) ? undefined : ['DialogPanel', { userId }]));
 const member = placeOf((userId) => ['Details', { screen: 'Details', params: { userId } }]);
 const circle = placeOf((kreiseId) => ['KreisePostsStack', { screen: 'KreisePosts', params: { kreiseId } }]);
 

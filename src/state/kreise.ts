@@ -2,7 +2,7 @@ import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
 import * as api from '@/api/kreise';
 import type { KreisAdminPermissions, KreisRecord } from '@/api/kreise';
 import { isUnanswered } from '@/api/noAnswer';
-import { storage } from '@/platform/storage/storage';
+import { ownId } from '@/state/session/me';
 import { pagesOf } from './lists/pagedList';
 import { circleOf } from './news/feed';
 import { addNews, clearKreiseNews, getKreiseToPost, nameCircle } from './news/news';
@@ -47,7 +47,7 @@ const initialState: KreiseState = {
 const limit = 10;
 
 export const getUserKreise = createAsyncThunk('kreise/getUserKreise', async ({ page, query }: { page: number; query: string }) => {
-  const { Data: items = [], Total: total } = await api.getUserKreise(storage.getString('userID') ?? '', page, limit, query.trim());
+  const { Data: items = [], Total: total } = await api.getUserKreise(ownId(), page, limit, query.trim());
   return { items, total, page };
 });
 
@@ -77,7 +77,7 @@ export const getKreiseById = createAsyncThunk('kreise/getKreiseById', async ({ i
 export const subscribeKreise = createAsyncThunk(
   'kreise/subscribeKreise',
   async ({ kreis: { name = '' }, is_subscribed }: { kreis: KreisRecord; is_subscribed: boolean }) =>
-    (await api.subscribeKreise({ name, userid: storage.getString('userID') ?? '', is_subscribed })).Data,
+    (await api.subscribeKreise({ name, userid: ownId(), is_subscribed })).Data,
 );
 export const sendKreiseRequest = createAsyncThunk('kreise/sendKreiseRequest', ({ kreiseId }: { kreiseId: string }) => api.sendKreiseRequest(kreiseId));
 export const editKreise = createAsyncThunk(

@@ -2,9 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useState } from 'react';
 import type { UserProfile } from '@/api/UserProfile';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage/storage';
 import { clearUserContacts, contactPages, getUserContactsRequest, removeContact } from '@/state/contacts';
 import { usePull } from '@/state/lists/usePull';
+import { ownId } from '@/state/session/me';
 import { readOwnRecord } from '@/state/session/ownRecord';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -26,13 +26,12 @@ export function ContactsScreen() {
   const spoken = useSpokenNames();
   const dispatch = useAppDispatch();
   const { customNavigate, canNavigate } = useCustomNavigation();
-  const userId = storage.getString('userID') ?? '';
   const contacts = useAppSelector((state) => state.contacts);
   const [searchkey, setSearchkey] = useState('');
   const [chosen, setChosen] = useState<UserProfile>();
   useFocusEffect(readOwnRecord); // whoever has accepted a request since is a contact, too
 
-  const ask = (page: number, text = searchkey) => dispatch(getUserContactsRequest({ userId, page, limit: 20, searchkey: text }));
+  const ask = (page: number, text = searchkey) => dispatch(getUserContactsRequest({ userId: ownId(), page, limit: 20, searchkey: text }));
   const search = (text: string) => {
     if (!text.trim()) dispatch(clearUserContacts());
     setSearchkey(text);

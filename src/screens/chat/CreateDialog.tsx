@@ -1,7 +1,7 @@
 import type { FoundMember } from '@/api/search';
 import { navigationService } from '@/navigation/navigationService';
-import { storage } from '@/platform/storage/storage';
 import { useFound } from '@/state/search/useFound';
+import { isMe } from '@/state/session/me';
 import { useLanguage } from '@/texts/LanguageContext';
 import { BackButton } from '@/ui/frame/BackButton';
 import { Layout } from '@/ui/frame/Layout';
@@ -13,11 +13,10 @@ import { RoundButton } from '@/ui/press/RoundButton';
 
 export function CreateDialog() {
   const { messages } = useLanguage();
-  const ownId = storage.getString('userID');
   const { search, ...found } = useFound('newDialog', 10);
   return (
     <Layout headerComponent={<BackButton title={messages.newConversation} route={['Dialogs', { screen: 'Dialogs' }]} />}>
-      <SearchList pause={500} list={{ ...found, items: found.items.filter(({ _id }) => _id !== ownId) }} onSearch={search} renderItem={(member) => <Hit member={member} />} />
+      <SearchList pause={500} list={{ ...found, items: found.items.filter((member) => !isMe(member)) }} onSearch={search} renderItem={(member) => <Hit member={member} />} />
     </Layout>
   );
 }

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import type { UserProfile } from '@/api/UserProfile';
 import { AboveKeyboard } from '@/platform/fields/AboveKeyboard';
-import { storage } from '@/platform/storage/storage';
 import { sendMessageRequest } from '@/state/chat/chatActions';
 import { takeDraft } from '@/state/sending';
+import { ownId } from '@/state/session/me';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { shownMember } from '@/state/users/users';
 import { getUserProfileRequest } from '@/state/users/usersActions';
@@ -69,7 +69,7 @@ function AddMessage({ id, partnerId }: { id: string; partnerId?: string }) {
     const { text, documents, videos, images } = draft;
     const notification = {
       uid: partnerId,
-      sender: storage.getString('userID') ?? '',
+      sender: ownId(),
       msg_content: text,
       attachments: [
         ...documents.map((file) => ({ ...file, type: 'document' as const })),

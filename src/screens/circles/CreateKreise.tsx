@@ -5,8 +5,8 @@ import { getUserKreise } from '@/api/kreise';
 import type { FoundMember } from '@/api/search';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage/storage';
 import { createKreise } from '@/state/kreisMembership';
+import { isMe, ownId } from '@/state/session/me';
 import { readOwnRecord } from '@/state/session/ownRecord';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
@@ -33,7 +33,6 @@ export function CreateKreise() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const user = useAppSelector(selectUser);
-  const ownId = storage.getString('userID') ?? '';
   const [form = empty, setForm, send] = useKept<typeof empty>('kreis/new');
   const { name, description, members } = form;
   const [isPicking, setIsPicking] = useState(false);
@@ -42,10 +41,10 @@ export function CreateKreise() {
   const removeMember = ({ _id }: { _id: string }) => change({ members: members.filter((member) => member._id !== _id) });
 
   const create = async () => {
-    const entries = { name, description, members: [ownId, ...members.map(({ _id }) => _id)] };
+    const entries = { name, description, members: [ownId(), ...members.map(({ _id }) => _id)] };
     const find = async () => {
-      const { Data: own = [] } = await getUserKreise(ownId, 1, 10, name);
-      const made = own.find((kreis) => kreis.name === name && kreis.creator === ownId);
+      const { Data: own = [] } = await getUserKreise(ownId(), 1, 10, name);
+      const made = own.find((kreis) => kreis.name === name && isMe(kreis.creator));
       if (made) readOwnRecord(); // the list would lack the new circle, too
       return made?.id;
     };
@@ -82,7 +81,7 @@ export function CreateKreise() {
       <MemberPicker
         open={isPicking}
         onClose={() => setIsPicking(false)}
-        leftOut={[ownId]}
+        leftOut={[ownId()]}
         values={members}
         onSelect={(member) => change({ members: [...members, member] })}
         onDelete={removeMember}

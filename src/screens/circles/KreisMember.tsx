@@ -1,8 +1,8 @@
 import type { MemberLine } from '@/api/PostRecord';
 import type { UserProfile } from '@/api/UserProfile';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage/storage';
 import { hideAfter, showResponse } from '@/state/response';
+import { isMe } from '@/state/session/me';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
@@ -28,9 +28,8 @@ export function KreisMember({ kind, person, isEditing, creatorId, removeAdmin, r
   const { kreiseSettings: texts, kreiseInfoScreen, btn } = useLanguage();
   const spoken = useSpokenNames();
   const dispatch = useAppDispatch();
-  const ownId = storage.getString('userID');
   const name = fullName(person);
-  const canRemove = isEditing && person._id !== ownId && person._id !== creatorId;
+  const canRemove = isEditing && !isMe(person) && person._id !== creatorId;
 
   const option = (label: string, remove: Props['removeMember']) => (
     <ButtonBackground key={label} label={label} onPress={() => dispatch(hideAfter(() => remove(person._id)))} />

@@ -5,12 +5,12 @@ import type { KreisRecord } from '@/api/kreise';
 import type { MemberLine } from '@/api/PostRecord';
 import type { UserProfile } from '@/api/UserProfile';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage/storage';
 import { removeKreis } from '@/state/kreisMembership';
 import { getKreiseById, shownKreis } from '@/state/kreise';
 import { usePagedList } from '@/state/lists/usePagedList';
 import { isUploading } from '@/state/media/media';
 import { hideAfter, showResponse } from '@/state/response';
+import { isMe, ownId } from '@/state/session/me';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { BackButton } from '@/ui/frame/BackButton';
@@ -50,9 +50,8 @@ export function KreiseInfoScreen() {
 function Info({ kreis }: { kreis: KreisRecord }) {
   const { kreiseSettings: texts, btn } = useLanguage();
   const dispatch = useAppDispatch();
-  const ownId = storage.getString('userID') ?? '';
   const { id, name = '', sm_num = 0, admins = [], creator } = kreis;
-  const isAdmin = admins.some(({ _id }) => _id === ownId);
+  const isAdmin = admins.some(isMe);
   const { isEditing, owner, form, pictures, begin, save, goBack } = useKreisForm(kreis, isAdmin);
   const [picking, setPicking] = useState<Kind>();
   const members = usePagedList<UserProfile>({
@@ -70,7 +69,7 @@ function Info({ kreis }: { kreis: KreisRecord }) {
     await dispatch(getKreiseById({ id }));
   };
   const add = ({ _id }: { _id: string }) =>
-    after((picking === 'admin' ? api.addAdminToKreise(id, _id) : api.addUserToKreise(id, _id, ownId)).then(() => void members.renew()));
+    after((picking === 'admin' ? api.addAdminToKreise(id, _id) : api.addUserToKreise(id, _id, ownId())).then(() => void members.renew()));
   const removeAdmin = (userId: string) => after(api.removeAdminFromKreise(id, userId));
   const removeMember = (userId: string) => after(api.removeUserFromKreise(id, userId).then(() => members.remove(userId)));
 
@@ -79,7 +78,7 @@ function Info({ kreis }: { kreis: KreisRecord }) {
     closeKreis(id);
   };
   const askToDelete = () => {
-    const isAlone = sm_num <= 1 && !members.hasMore && members.items.every(({ _id }) => _id === ownId);
+    const isAlone = sm_num <= 1 && !members.hasMore && members.items.every(isMe);
     dispatch(
       showResponse(
         isAlone
@@ -99,7 +98,7 @@ function Info({ kreis }: { kreis: KreisRecord }) {
     ...admins.map((person) => ({ key: `admin ${person._id}`, person, kind: 'admin' as const })),
     { key: 'members', title: `${texts.subscribers}: ${sm_num}`, kind: 'member' },
     ...members.items.map((person) => ({ key: person._id, person, kind: 'member' as const })),
-    ...(creator === ownId && !members.hasMore ? [{ key: 'end', isEnd: true } as const] : []),
+    ...(isMe(creator) && !members.hasMore ? [{ key: 'end', isEnd: true } as const] : []),
   ];
   const renderRow = (row: Row) => {
     if ('person' in row) {

@@ -1,12 +1,11 @@
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 import type { CommentRecord } from '@/api/CommentRecord';
-import { storage } from '@/platform/storage/storage';
 import { deleteComment, getReplies } from '@/state/comments';
+import { isMe } from '@/state/session/me';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { CommentBody } from '@/ui/comments/CommentBody';
-import { isCommenter } from '@/ui/comments/isCommenter';
 import { Likes } from '@/ui/likes/Likes';
 import { ReportButton } from '@/ui/people/ReportButton';
 import { Polls } from '@/ui/polls/Polls';
@@ -22,7 +21,6 @@ interface Props {
 export function Comment({ comment, postId, isAdmin, toReplyHandler }: Props) {
   const { post } = useLanguage();
   const dispatch = useAppDispatch();
-  const isOwn = isCommenter(storage.getString('userID'), comment);
   const needsReplies = useAppSelector(({ comments }) => Boolean(comment.replyCount) && !comments.replies[comment._id]);
   const { _id, commenter } = comment;
 
@@ -34,7 +32,7 @@ export function Comment({ comment, postId, isAdmin, toReplyHandler }: Props) {
     <CommentBody
       comment={comment}
       polls={<Polls type="comment" record={comment} />}
-      onDelete={isOwn || isAdmin ? () => dispatch(deleteComment({ comment, postId, isAdmin })).unwrap() : undefined}
+      onDelete={isMe(commenter) || isAdmin ? () => dispatch(deleteComment({ comment, postId, isAdmin })).unwrap() : undefined}
     >
       <Likes kind="comment" record={comment} />
       <Touchable hasText onPress={() => toReplyHandler(comment)} className="rounded-full bg-background-primary px-4">

@@ -4,7 +4,7 @@ import { Text, View } from 'react-native';
 import { deleteDocument, statisticDocuments, type DocumentRecord } from '@/api/documents';
 import { isUnanswered } from '@/api/noAnswer';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage/storage';
+import { isMe } from '@/state/session/me';
 import { useLanguage } from '@/texts/LanguageContext';
 import { BottomSheetWrapper } from '@/ui/dialogs/BottomSheetWrapper';
 import { confirm } from '@/ui/dialogs/confirm';
@@ -39,10 +39,9 @@ interface Props {
 
 export function DocumentsItem({ document, showDeleteButton, copies, tap, openViewer, showFolderModal, showMoveModal, handleDeleteDocument }: Props) {
   const { downloads, documentsGallery, eventLabels, post } = useLanguage();
-  const ownId = storage.getString('userID');
   const [isOpening, setIsOpening] = useState(false);
   const { _id, path = '', filename = 'Unknown.pdf', mimetype, createdAt, uploader } = document;
-  const owner = (typeof uploader === 'object' ? uploader._id : uploader) === ownId;
+  const owner = isMe(uploader);
   const kind = getFileExtension(document);
   const address = documentAddress(path) ?? '';
   const file = remoteFile(address, filename, mimetype);

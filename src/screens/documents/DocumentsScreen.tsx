@@ -2,12 +2,12 @@ import { useDeferredValue, useRef, useState } from 'react';
 import * as api from '@/api/documents';
 import type { DocumentRecord, FolderRecord } from '@/api/documents';
 import type { ListHandle } from '@/platform/lists/WindowedList';
-import { storage } from '@/platform/storage/storage';
 import { selectCommonState } from '@/state/common';
 import { withoutDoubles } from '@/state/lists/pagedList';
 import { usePull } from '@/state/lists/usePull';
 import { wholeAnswer } from '@/state/lists/wholeAnswer';
 import { sendOnce } from '@/state/sending';
+import { isMe } from '@/state/session/me';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { getFileExtension } from '@/ui/files/getFileExtension';
@@ -44,7 +44,6 @@ const without = <Item extends { _id: string }>(items: Item[], id: string) => ite
 export function DocumentsScreen() {
   const { drawer } = useLanguage();
   const dispatch = useAppDispatch();
-  const ownId = storage.getString('userID');
   const { allow_doc_deletion } = useAppSelector(selectCommonState);
   const { preopenedFolder } = useRouteParams<'Documents'>() ?? {};
   const { currentPath, navigateToFolder, goToParentFolder, startAtTop } = useFolderPath(preopenedFolder);
@@ -79,7 +78,7 @@ export function DocumentsScreen() {
       await api.renameDocument(id, name);
       await changeListing(folderId, ({ files }) => ({ files: changedEntry(files, id, { filename: name }) }));
     } else {
-      const find = async () => (await readFolder(id)).folders?.find(({ title, creator }) => title === name && creator === ownId);
+      const find = async () => (await readFolder(id)).folders?.find(({ title, creator }) => title === name && isMe(creator));
       const created = await dispatch(sendOnce('documents/folder', [id, name], () => api.createFolder(id, name), find));
       await changeListing(id, ({ folders }) => ({ folders: withoutDoubles([...folders, created], byId) }));
     }
@@ -93,7 +92,7 @@ export function DocumentsScreen() {
   const renderFolder = (folder: FolderRecord) => (
     <FolderItem
       folder={folder}
-      owner={folder.creator === ownId}
+      owner={isMe(folder.creator)}
       showDeleteButton={allow_doc_deletion}
       navigateToFolder={() => navigateToFolder(folder._id, folder.title ?? '', list.current?.place() ?? 0)}
       showFolderModal={() => setNaming({ mode: 'renameFolder', id: folder._id, title: folder.title })}

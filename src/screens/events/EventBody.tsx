@@ -5,7 +5,7 @@ import { joinAddress, path } from '@/api/address';
 import type { EventRecord } from '@/api/EventRecord';
 import { getConfig } from '@/platform/config';
 import { selectCommonState } from '@/state/common';
-import { idOf, isMe } from '@/state/events/eventCopies';
+import { idOf, isMe } from '@/state/session/me';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { LateDialog } from '@/ui/dialogs/LateDialog';

@@ -1,16 +1,15 @@
 import type { EventCommentRecord } from '@/api/CommentRecord';
-import { storage } from '@/platform/storage/storage';
 import { deleteEventComment } from '@/state/comments';
+import { isMe } from '@/state/session/me';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { CommentBody } from '@/ui/comments/CommentBody';
-import { isCommenter } from '@/ui/comments/isCommenter';
 import { Likes } from '@/ui/likes/Likes';
 
 export function EventComment({ comment, eventId }: { comment: EventCommentRecord; eventId: string }) {
   const { eventLabels, global } = useLanguage();
   const dispatch = useAppDispatch();
-  const isOwn = isCommenter(storage.getString('userID'), comment);
+  const isOwn = isMe(comment.commenter);
   const remove = () => dispatch(deleteEventComment({ eventId, commentId: comment._id })).unwrap();
   return (
     <CommentBody comment={comment} deleteQuestion={eventLabels.delCommentLabel} onDelete={isOwn ? remove : undefined}>

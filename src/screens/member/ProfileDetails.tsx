@@ -5,8 +5,8 @@ import type { UserProfile } from '@/api/UserProfile';
 import { navigationService } from '@/navigation/navigationService';
 import { getConfig } from '@/platform/config';
 import { oncePainted } from '@/platform/device/painted';
-import { storage } from '@/platform/storage/storage';
 import { selectCommonState } from '@/state/common';
+import { isMe } from '@/state/session/me';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser, shownMember } from '@/state/users/users';
 import { clearCurrentUser, getUserProfileRequest } from '@/state/users/usersActions';
@@ -43,7 +43,7 @@ export function ProfileDetails() {
   const ask = useEffectEvent(() => (isGone || failed ? oncePainted(() => dispatch(getUserProfileRequest(userId, receiver))) : undefined));
   useEffect(() => (isOpen ? ask() : undefined), [isOpen, isGone]);
   useLayoutEffect(() => () => void dispatch(clearCurrentUser()), [dispatch]);
-  const isOwn = userId === storage.getString('userID');
+  const isOwn = isMe(userId);
   // The own page shows what was saved last.
   const member = isOwn ? (users.user ?? record) : record;
 

@@ -1,8 +1,8 @@
 import { createAction, isAnyOf, type Action } from '@reduxjs/toolkit';
 import type { EventParticipant, EventRecord, WaitListEntry } from '@/api/EventRecord';
 import type { SeriesDate } from '@/api/events';
-import { storage } from '@/platform/storage/storage';
 import { addEventComment, deleteEventComment } from '@/state/comments';
+import { idOf, isMe } from '@/state/session/me';
 import { removeEventSuccess } from './eventsActions';
 
 // One event stands in several places: posts, month, agenda and its own page. Each of them holds a copy.
@@ -19,12 +19,6 @@ export const eventKey = ({ _id, isRecurring, startDate }: Pick<EventRecord, '_id
 /** For requests about one date of a series. */
 export const dateOf = (event: EventRecord): SeriesDate | undefined =>
   isSeries(event) ? { child: true, startDate: event.startDate, endDate: event.endDate } : undefined;
-
-/** Members and waiting ones stand there by their id or with their record. */
-export const idOf = (who: string | { _id?: string } | undefined) => (typeof who === 'string' ? who : who?._id);
-
-export const ownId = () => storage.getString('userID') ?? '';
-export const isMe = (who: Parameters<typeof idOf>[0]) => idOf(who) === ownId();
 
 export const takesPart = (members: readonly EventParticipant[] = []) => members.some(({ id }) => isMe(id));
 export const isWaiting = (waitList: readonly WaitListEntry[] = []) => waitList.some(({ user }) => isMe(user));

@@ -7,9 +7,10 @@ import type { ResponseEnvelope } from '@/api/ResponseEnvelope';
 import { captureException } from '@/platform/device/crash';
 import { removePostEvent } from '@/state/news/news';
 import { showResponse } from '@/state/response';
+import { ownId } from '@/state/session/me';
 import type { RootState } from '@/state/store';
 import { watch } from '@/state/watch';
-import { changesCopies, changesLists, eventChanged, eventKey, listAfter, memberLeft, ownId, takesPart, withoutOrganizers } from './eventCopies';
+import { changesCopies, changesLists, eventChanged, eventKey, listAfter, memberLeft, takesPart, withoutOrganizers } from './eventCopies';
 import * as events from './eventsActions';
 import { noteGone } from './registration';
 

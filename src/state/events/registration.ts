@@ -2,9 +2,10 @@ import { getEventById } from '@/api/events';
 import type { EventRecord } from '@/api/EventRecord';
 import { isGone } from '@/api/gone';
 import { removePostEvent } from '@/state/news/news';
+import { ownId } from '@/state/session/me';
 import type { AppThunk } from '@/state/store';
 import { answered } from '@/state/watch';
-import { eventChanged, eventKey, isSeries, ownId, withoutOrganizers } from './eventCopies';
+import { eventChanged, eventKey, isSeries, withoutOrganizers } from './eventCopies';
 import { addEventMemberRequest, getEventByIdFailure, removeEventMemberRequest, removeEventSuccess } from './eventsActions';
 
 /**

@@ -1,11 +1,12 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, select, take, takeEvery, type ForkEffect } from 'redux-saga/effects';
 import { endpoints } from '@/api/endpoints';
-import { likerId, type LikePage, type Liker } from '@/api/LikeRecord';
+import type { LikePage, Liker } from '@/api/LikeRecord';
 import type { AcceptedAnswer, ResponseEnvelope } from '@/api/ResponseEnvelope';
 import { renewComments } from '@/state/comments';
 import { inTurn } from '@/state/inTurn';
 import { feedsOf, renewPost } from '@/state/news/news';
+import { idOf } from '@/state/session/me';
 import type { RootState } from '@/state/store';
 import { watch } from '@/state/watch';
 import * as likes from './likesActions';
@@ -42,7 +43,7 @@ interface Wish {
 function* changed<Liked extends { liked_users?: Liker[] }>({ id, ownId, likes }: Wish, ask: () => Promise<ResponseEnvelope<Liked>>) {
   const record = yield* inTurn(id, like(ask));
   const likers: Liker[] = record?.liked_users ?? (yield select(knownLikers, id));
-  const others = likers.filter((liker) => likerId(liker) !== ownId);
+  const others = likers.filter((liker) => idOf(liker) !== ownId);
   return { ...record, _id: id, liked_users: likes ? [...others, ownId] : others };
 }
 

@@ -1,11 +1,11 @@
 import { setS3Prefix } from '@/api/privateFiles';
 import { captureException } from '@/platform/device/crash';
 import { whenCalm } from '@/platform/device/whenCalm';
-import { storage } from '@/platform/storage/storage';
 import { getChatUsersRequest } from '@/state/chat/chatActions';
 import { getUserKreise } from '@/state/kreise';
 import { getMentoringRequests } from '@/state/mentoring/mentoring';
 import { getAllAds, getKreiseToPost, getPinnedPosts } from '@/state/news/news';
+import { ownId } from '@/state/session/me';
 import type { AppThunk } from '@/state/store';
 import { getOwnerProfileRequest } from '@/state/users/usersActions';
 import { getZorvelNamesRequest } from '@/state/zorvel';
@@ -15,7 +15,7 @@ export const memberRequests: AppThunk<unknown>[] = [
   (dispatch) => dispatch(getAllAds()),
   requestPushPermission,
   // A sign-in has loaded the own record already.
-  (dispatch, getState) => getState().users.user ?? dispatch(getOwnerProfileRequest(storage.getString('userID') ?? '')),
+  (dispatch, getState) => getState().users.user ?? dispatch(getOwnerProfileRequest(ownId())),
   (dispatch) => dispatch(getUserKreise({ page: 1, query: '' })),
   (dispatch) => dispatch(getKreiseToPost()),
   setS3Prefix,

@@ -1,5 +1,6 @@
 import type { EventPartRecord, EventRecord } from '@/api/EventRecord';
-import { isMe, isWaiting, takesPart } from '@/state/events/eventCopies';
+import { isWaiting, takesPart } from '@/state/events/eventCopies';
+import { isMe } from '@/state/session/me';
 
 /** An event, or a part of one. */
 export type Places = Partial<Pick<EventRecord, 'members' | 'waitList' | 'participantsLimit'> & Pick<EventPartRecord, 'maxMembers'>>;

@@ -1,8 +1,8 @@
-import { likerId, type Liker } from '@/api/LikeRecord';
-import { storage } from '@/platform/storage/storage';
+import type { Liker } from '@/api/LikeRecord';
 import {
   likeCommentRequest, likeEventCommentRequest, likePostRequest, unlikeCommentRequest, unlikeEventCommentRequest, unlikePostRequest,
 } from '@/state/likes/likesActions';
+import { isMe, ownId } from '@/state/session/me';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
 /** A post, a comment on one, or a comment on an event. */
@@ -22,13 +22,10 @@ function request(kind: LikedKind, like: boolean, ownId: string, id: string) {
 /** A like shows at once. It goes again if the server refuses it. */
 export function useLike(kind: LikedKind, { _id, liked_users = [] }: LikedRecord) {
   const dispatch = useAppDispatch();
-  const ownId = storage.getString('userID');
   const wished = useAppSelector(({ likes }) => likes.wishedLikes[_id]?.liked);
-  const others = liked_users.filter((liker) => likerId(liker) !== ownId).length;
+  const others = liked_users.filter((liker) => !isMe(liker)).length;
   const liked = wished ?? others < liked_users.length;
 
-  const likeHandler = () => {
-    if (ownId) dispatch(request(kind, !liked, ownId, _id));
-  };
+  const likeHandler = () => void dispatch(request(kind, !liked, ownId(), _id));
   return { liked, count: others + (liked ? 1 : 0), likeHandler };
 }

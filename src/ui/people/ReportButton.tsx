@@ -2,7 +2,7 @@ import type { UserProfile } from '@/api/UserProfile';
 import { navigationService } from '@/navigation/navigationService';
 import type { BackRoute } from '@/navigation/Routes';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage/storage';
+import { isMe } from '@/state/session/me';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useCanOpen } from '@/ui/frame/useCanOpen';
 import { RoundButton } from '@/ui/press/RoundButton';
@@ -21,7 +21,7 @@ interface Props {
 export function ReportButton({ user, backRoute, backgroundColor = theme.BACKGROUND_PRIMARY }: Props) {
   const { screenTitles } = useLanguage();
   const canOpen = useCanOpen();
-  if (typeof user !== 'object' || !user._id || user._id === storage.getString('userID') || !canOpen('Details', 'Report')) return null;
+  if (typeof user !== 'object' || !user._id || isMe(user) || !canOpen('Details', 'Report')) return null;
   const report = () =>
     navigationService.navigate('Details', { screen: 'Report', alone: true, params: { user, backRoute: backRoute ?? navigationService.here() } });
   return <RoundButton icon="alert-octagon" label={screenTitles.reportTitle} color={theme.TEXT_SECONDARY} background={backgroundColor} onPress={report} />;

@@ -3,9 +3,9 @@ import { Text, View } from 'react-native';
 import { addVoteComments, listVotesComments, removeVoteComments } from '@/api/comments';
 import type { PollQuestion } from '@/api/PostRecord';
 import { addVote, getVotes, removeVote } from '@/api/posts';
-import { storage } from '@/platform/storage/storage';
 import { modifyComments, renewComments } from '@/state/comments';
 import { changePoll, renewPost } from '@/state/news/news';
+import { ownId } from '@/state/session/me';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Button } from '@/ui/press/Button';
@@ -41,11 +41,10 @@ interface Props {
 export function SurveyPost({ question, type, postId, showProgress = false, isOwner = false }: Props) {
   const { surveys, eventLabels: { parts } } = useLanguage();
   const dispatch = useAppDispatch();
-  const ownId = storage.getString('userID');
   const [votersOpen, setVotersOpen] = useState(false);
   const { _id = '', text, type: kind, isAnonym = false, options = [] } = question;
   const place = places[type];
-  const own = chosenBy(ownId, options);
+  const own = chosenBy(ownId(), options);
   const isMulti = kind === 'multi';
   const pollId = `${type} ${postId} ${_id}`;
   const ballot = useBallot<Polled>({

@@ -1,17 +1,16 @@
 import type { PollOption, Vote } from '@/api/PostRecord';
+import { idOf } from '@/state/session/me';
 
 interface Option {
   _id?: string;
   voters?: Vote[];
 }
 
-const idOf = ({ user }: Vote) => (typeof user === 'string' ? user : user?._id);
-
 /** Counts each member once an option, and each vote of members who have left. */
-export const countVoters = ({ voters = [] }: Option) => new Set(voters.map((vote) => idOf(vote) ?? vote)).size;
+export const countVoters = ({ voters = [] }: Option) => new Set(voters.map((vote) => idOf(vote.user) ?? vote)).size;
 
 export const chosenBy = (memberId: string | undefined, options: readonly Option[]) =>
-  options.flatMap(({ _id, voters = [] }) => (_id && memberId && voters.some((vote) => idOf(vote) === memberId) ? _id : []));
+  options.flatMap(({ _id, voters = [] }) => (_id && memberId && voters.some(({ user }) => idOf(user) === memberId) ? _id : []));
 
 export const sumOf = (counts: readonly number[]) => counts.reduce((sum, count) => sum + count, 0);
 

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import type { PostRecord } from '@/api/PostRecord';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage/storage';
 import { editOwner } from '@/state/news/editing';
 import { isSending } from '@/state/sending';
+import { isMe } from '@/state/session/me';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
@@ -62,7 +62,7 @@ export function PostCard({ post, kreiseId, scrollToTop, showKreiseName = false }
       ) : post.isEmailPost ? (
         <EmailPost {...body} />
       ) : (
-        <RegularPost {...body} isOwner={post.sender?._id === storage.getString('userID')} />
+        <RegularPost {...body} isOwner={isMe(post.sender)} />
       )}
       {(busy || isChanging) && (
         <View className="absolute inset-0 z-10 items-center justify-center rounded-card bg-[#00000030]">

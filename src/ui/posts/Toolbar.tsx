@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import type { PostRecord } from '@/api/PostRecord';
 import { getConfig } from '@/platform/config';
-import { storage } from '@/platform/storage/storage';
 import { getKreiseAdminPermissions } from '@/state/kreise';
 import { circleOf } from '@/state/news/feed';
 import { renewPost } from '@/state/news/news';
+import { isMe, ownId } from '@/state/session/me';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { useSpokenNames } from '@/texts/spokenNames';
@@ -34,11 +34,10 @@ export function Toolbar({ post, kreiseId, scrollToTop, setLoading }: Props) {
     return postRights({ post, user: selectUser(state), admin_can_delete_posts, granted: kreiseAdminPermissions[circle] });
   }, shallowEqual);
 
-  const ownId = storage.getString('userID') ?? '';
-  const asksForRights = rights.allowPin && ownId !== post.sender?._id;
+  const asksForRights = rights.allowPin && !isMe(post.sender);
   useEffect(() => {
-    if (asksForRights) void dispatch(getKreiseAdminPermissions({ kreiseId: circle, adminId: ownId }));
-  }, [asksForRights, circle, ownId, dispatch]);
+    if (asksForRights) void dispatch(getKreiseAdminPermissions({ kreiseId: circle, adminId: ownId() }));
+  }, [asksForRights, circle, dispatch]);
 
   if (!post.pinToTop && !rights.showMenu) return null;
   return (

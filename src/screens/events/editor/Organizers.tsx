@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { getConfig } from '@/platform/config';
-import { isMe } from '@/state/events/eventCopies';
+import { isMe } from '@/state/session/me';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { Label } from '@/ui/fields/Label';

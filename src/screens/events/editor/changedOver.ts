@@ -1,5 +1,5 @@
 import { isRecord } from '@/api/ResponseEnvelope';
-import { idOf } from '@/state/events/eventCopies';
+import { idOf } from '@/state/session/me';
 import { same } from '@/state/writing';
 import { daysLater, daysUntil } from '../eventDays';
 import type { EventFormValues } from './eventForm';

@@ -1,7 +1,7 @@
 import type { EventRecord, EventRegistration, RecurringConfig, RecurringModifyType } from '@/api/EventRecord';
 import type { PollQuestion } from '@/api/PostRecord';
-import { idOf, ownId } from '@/state/events/eventCopies';
 import type { Media } from '@/state/media/media';
+import { idOf, ownId } from '@/state/session/me';
 import { ruleOf } from '@/ui/events/recurrence/configRRules';
 import type { EventFormValues } from './eventForm';
 

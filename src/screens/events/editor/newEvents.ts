@@ -1,8 +1,8 @@
 import { nanoid } from '@reduxjs/toolkit';
 import { addEvent, getEvents } from '@/api/events';
 import type { EventRecord } from '@/api/EventRecord';
-import { isMe } from '@/state/events/eventCopies';
 import { sendOnce } from '@/state/sending';
+import { isMe } from '@/state/session/me';
 import { store } from '@/state/store';
 import { selectDraft } from '@/state/writing';
 import { begunForms } from '@/ui/fields/useKeptForm';
