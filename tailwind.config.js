@@ -41,6 +41,7 @@ module.exports = {
       fontWeight: { regular: '400', heading: '400', 'heading-medium': '500', 'heading-bold': '700' },
       colors: {
         touchable: env.TOUCHABLE_PRIMARY,
+        tint: `${env.TOUCHABLE_PRIMARY}30`,
         primary: env.COLOR_PRIMARY,
         secondary: env.COLOR_SECONDARY,
         text: env.TEXT_PRIMARY,

@@ -11,7 +11,7 @@ import { Touchable } from '@/ui/press/Touchable';
 import { setTime } from '@/ui/words/setTime';
 import { mayEdit } from './attendance';
 import { EditButton } from './EditButton';
-import { EventToolbar, tint } from './EventToolbar';
+import { EventToolbar } from './EventToolbar';
 import { Fact } from './Fact';
 
 function organizerText({ organizers: [first, ...others] = [] }: EventRecord) {
@@ -35,7 +35,7 @@ export function EventItem({ event, date }: Props) {
   const open = canOpen('Calendar', 'Event') ? toEventDetails : undefined;
   const address = postImagePath('full', picture?.thumb || picture?.url)?.uri;
   const pill = (text: string) => (
-    <Touchable hasText onPress={open} className="rounded-full px-3" styles={tint}>
+    <Touchable hasText onPress={open} className="rounded-full bg-tint px-3">
       <Text className="font-medium text-sm text-button">{text}</Text>
     </Touchable>
   );

@@ -17,7 +17,6 @@ import { isElsewhere } from './attendance';
 import { useRegistration } from './useRegistration';
 
 const { theme } = getConfig();
-export const tint = { backgroundColor: `${theme.TOUCHABLE_PRIMARY}30` };
 
 const ElsewhereNotice = lazyScreen(async () => (await import('./ElsewhereNotice')).ElsewhereNotice);
 
@@ -48,7 +47,7 @@ function Registration({ event }: { event: EventRecord }) {
   return (
     <View aria-live="polite" className="shrink">
       <View className="flex-row gap-px">
-        <Touchable hasText onPress={press} className={cn('shrink rounded-l-full pl-3.5 pr-2', active && 'bg-error')} styles={active ? undefined : tint}>
+        <Touchable hasText onPress={press} className={cn('shrink rounded-l-full pl-3.5 pr-2', active ? 'bg-error' : 'bg-tint')}>
           {(busy) => (
             <BusyContent busy={busy} color={active ? theme.BACKGROUND : theme.BUTTON_PRIMARY}>
               <Text className={cn('font-medium text-sm', active ? 'text-background' : 'text-button')}>{label}</Text>
@@ -59,8 +58,7 @@ function Registration({ event }: { event: EventRecord }) {
           label={`${texts.participantLabel}: ${count}`}
           disabled={!hasList}
           onPress={toParticipants}
-          className="items-center rounded-r-full pl-2 pr-3"
-          styles={members.length > 0 ? tint : { backgroundColor: '#f1f1f1' }}
+          className={cn('items-center rounded-r-full pl-2 pr-3', members.length > 0 ? 'bg-tint' : 'bg-[#f1f1f1]')}
         >
           <Text className="font-medium text-sm text-button">{count}</Text>
         </Touchable>

@@ -2,12 +2,11 @@ import { Text, View } from 'react-native';
 import { getConfig } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
+import { cn } from '@/ui/cn';
 import { Touchable } from '@/ui/press/Touchable';
 import { LikeThumbIcon } from './LikeThumbIcon';
 
 const { theme } = getConfig();
-const tint = { backgroundColor: `${theme.TOUCHABLE_PRIMARY}30` };
-const plain = { backgroundColor: theme.BACKGROUND_PRIMARY };
 
 interface Props {
   liked: boolean;
@@ -27,8 +26,7 @@ export function CommentsLikeButton({ liked, count, likeHandler, showModalHandler
         label={spoken('like')}
         aria-pressed={liked}
         onPress={likeHandler}
-        className="items-center rounded-l-full pl-1"
-        styles={liked || tinted ? tint : plain}
+        className={cn('items-center rounded-l-full pl-1', liked || tinted ? 'bg-tint' : 'bg-background-primary')}
       >
         <LikeThumbIcon color={liked ? theme.BUTTON_PRIMARY : undefined} stroke={theme.BUTTON_PRIMARY} />
       </Touchable>
@@ -36,8 +34,7 @@ export function CommentsLikeButton({ liked, count, likeHandler, showModalHandler
         label={global.likesCount(count)}
         disabled={count === 0}
         onPress={showModalHandler}
-        className="items-center rounded-r-full pr-1"
-        styles={count > 0 ? tint : plain}
+        className={cn('items-center rounded-r-full pr-1', count > 0 ? 'bg-tint' : 'bg-background-primary')}
       >
         <Text className="font-medium text-sm text-button">{count}</Text>
       </Touchable>
