@@ -57,7 +57,7 @@ interface Fields<Item, Items extends string, Total extends string, Count extends
  *   items: 'contacts', total: 'contactsCount', page: 'contactsPage', loading: 'contactsIsLoading', paging: 'contactsPaging',
  *   idOf: ({ _id }: UserProfile) => _id,
  * });
- * type ContactsState = typeof contactPages.start;
+ * createSlice({ initialState: contactPages.start, … })
  *
  * .addCase(getContacts.pending, (state, { meta: { requestId, arg } }) => contactPages.ask(state, requestId, arg.page, arg.searchkey))
  * .addCase(getContacts.fulfilled, (state, { meta, payload: { data, total, page } }) =>
