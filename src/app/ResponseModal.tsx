@@ -10,7 +10,7 @@ import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
 import { DialogFrame } from '@/ui/dialogs/DialogFrame';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
-import { MessageText } from './MessageText';
+import { LinkedText } from '@/ui/words/LinkedText';
 
 const { theme } = getConfig();
 
@@ -19,6 +19,9 @@ export const MessagesRetrievedFromBackend = {
   resetPassword:
     'Falls uns diese Mailadresse bekannt ist, wurde ein Link an sie geschickt. Bitte auch den SPAM-Ordner prüfen.',
 };
+
+/** Printed in bold. */
+const times = /(\d{2}\.\d{2}\.\d{4} \d{2}:\d{2})/g;
 
 function useBody(message: ResponseMessage['message']): ReactNode {
   const { resetPassword } = useLanguage();
@@ -44,7 +47,7 @@ export function ResponseModal({ message, onClose }: Props) {
   return (
     <DialogFrame topmost title={message.title} onClose={onClose} className="max-h-[80%]">
       <ScrollView className="shrink grow-0 bg-primary" contentContainerClassName="px-5 py-6" keyboardShouldPersistTaps="handled">
-        {typeof body === 'string' ? <MessageText text={body} className={textClass} /> : <Text className={textClass}>{body}</Text>}
+        {typeof body === 'string' ? <LinkedText bold={times} className={textClass}>{body}</LinkedText> : <Text className={textClass}>{body}</Text>}
       </ScrollView>
       <View className="mx-2.5 pt-2.5 ios:mx-10">
         {message.options}

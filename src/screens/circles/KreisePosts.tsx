@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import type { KreisRecord } from '@/api/kreise';
+import type { UserProfile } from '@/api/UserProfile';
 import { getConfig } from '@/platform/config';
 import { getKreiseById, shownKreis } from '@/state/kreise';
 import { changeSubscription } from '@/state/kreisMembership';
@@ -14,10 +15,13 @@ import { TryAgain } from '@/ui/lists/TryAgain';
 import { KreisFeed } from '@/ui/posts/KreisFeed';
 import { useBusyPress } from '@/ui/press/useBusyPress';
 import { closeKreis } from './closeKreis';
-import { mayLeave } from './mayLeave';
 import { KreiseHeader } from './KreiseHeader';
 
 const { theme } = getConfig();
+
+/** Members of a unit can't leave its circle. */
+const mayLeave = ({ allowUnsubscribe, zorvelname }: KreisRecord, user: UserProfile | null) =>
+  Boolean(allowUnsubscribe) && !(zorvelname && user?.zorv?.some((membership) => membership.zorvelname === zorvelname));
 
 export function KreisePosts() {
   const { circles, btn } = useLanguage();

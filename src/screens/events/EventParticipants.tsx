@@ -19,10 +19,9 @@ import { PagedList } from '@/ui/lists/PagedList';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { useToday } from '@/ui/words/useToday';
 import { Choice } from './Choice';
-import { exportName } from './exportName';
 import { nameOf, Participant, type ParticipantRecord } from './Participant';
 
-const { theme } = getConfig();
+const { theme, config } = getConfig();
 
 interface Entry extends EventParticipant<ParticipantRecord> {
   /** The entry's place in the answer. */
@@ -48,6 +47,12 @@ const useParticipants = (event: EventRecord, tab: Tab, isKept = true) =>
       return { items: data.map((entry, place) => ({ ...entry, row: `${page}/${place}`, isOfDate })), total };
     },
   });
+
+/** The name of the list as a file. */
+function exportName(title = '', today: Date) {
+  const date = [today.getFullYear(), today.getMonth() + 1, today.getDate()].map((part) => String(part).padStart(2, '0')).join('_');
+  return `${config.APP_FULL_NAME}_${title}_TN-Export_${date}.xlsx`.replace(/[/\\]/g, '_');
+}
 
 /** The creator of the event can also remove participants and download the list. */
 export function EventParticipants() {

@@ -6,10 +6,10 @@ import { Picture } from '@/platform/pictures/Picture';
 import { VideoSurface } from '@/platform/pictures/VideoSurface';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { cn } from '@/ui/cn';
+import { learnOnce } from '@/ui/frame/learnOnce';
 import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/press/Touchable';
 import { DownloadButton } from './DownloadButton';
-import { useFileSize } from './fileSize';
 import { isURIEncoded } from './isURIEncoded';
 import { mediaBox, type MediaSize } from './mediaSizes';
 
@@ -20,6 +20,14 @@ interface Props {
   size?: MediaSize;
   showAsAttachment?: boolean;
 }
+
+async function askFileSize(address: string) {
+  const { ok, headers } = await fetch(address, { method: 'HEAD' });
+  return ok ? Number(headers.get('Content-Length')) || 0 : 0;
+}
+
+/** In bytes, or 0 where the file host doesn't tell. */
+const { useFact: useFileSize } = learnOnce(askFileSize);
 
 const inMegabytes = (bytes: number) => `${Math.round(bytes / 10 ** 4) / 100}MB`;
 

@@ -9,13 +9,15 @@ import { AttachmentImage } from './AttachmentImage';
 import { DeleteButton } from './DeleteButton';
 import { isURIEncoded } from './isURIEncoded';
 import { TileSpinner } from './TileSpinner';
-import { videoLength } from './videoLength';
 
 interface FileProps {
   owner: string;
   file: AttachmentRecord;
   i: number;
 }
+
+const twoDigits = (number: number) => String(number).padStart(2, '0');
+const videoLength = (seconds: number) => `${twoDigits(Math.floor(seconds / 60) % 60)}:${twoDigits(Math.floor(seconds) % 60)}`;
 
 const typeOf = ({ mimetype }: AttachmentRecord) => (mimetype?.includes('pdf') ? 'document' : 'file');
 
