@@ -30,7 +30,7 @@ function MapMarker({ spot, name, anchorY, render, onPress }: {
   name?: string;
   anchorY: number;
   render: (onDrawn: () => void) => ReactElement;
-  onPress?: () => void;
+  onPress: () => void;
 }) {
   const [isDrawn, setDrawn] = useState(false);
   return (

@@ -12,7 +12,7 @@ interface Props<Value> {
   onChoose: (value: Value) => void;
   nameOf: (value: Value) => string;
   draw?: (value: Value, isChosen: boolean) => ReactNode;
-  className?: string;
+  className: string;
 }
 
 /** Options side by side. `chosen` may be none of them. */

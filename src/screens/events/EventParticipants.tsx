@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { useState } from 'react';
 import type { EventParticipant, EventRecord } from '@/api/EventRecord';
 import { exportParticipants, getEventMembers, getEventWaitList, removeEventParticipant } from '@/api/events';
@@ -49,10 +50,8 @@ const useParticipants = (event: EventRecord, tab: Tab, isKept = true) =>
   });
 
 /** The name of the list as a file. */
-function exportName(title = '', today: Date) {
-  const date = [today.getFullYear(), today.getMonth() + 1, today.getDate()].map((part) => String(part).padStart(2, '0')).join('_');
-  return `${config.APP_FULL_NAME}_${title}_TN-Export_${date}.xlsx`.replace(/[/\\]/g, '_');
-}
+const exportName = (title = '', today: Date) =>
+  `${config.APP_FULL_NAME}_${title}_TN-Export_${dayjs(today).format('YYYY_MM_DD')}.xlsx`.replace(/[/\\]/g, '_');
 
 /** The creator of the event can also remove participants and download the list. */
 export function EventParticipants() {

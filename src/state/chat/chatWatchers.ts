@@ -10,7 +10,7 @@ import { device } from '@/platform/device/device';
 import { storage } from '@/platform/storage/storage';
 import { dismissNotificationsForDialog } from '@/state/dismissNotificationsForDialog';
 import { showResponse } from '@/state/response';
-import { openRealtime } from '@/state/session/realtimeSession';
+import { openRealtime, type Realtime } from '@/state/session/realtimeSession';
 import { draftsGivenUp } from '@/state/session/session';
 import type { RootState } from '@/state/store';
 import { watch } from '@/state/watch';
@@ -20,8 +20,6 @@ import type { ChatMessages, ChatUser } from './chatActions';
 import { lastMessageOf } from './lastMessageOf';
 import { sendMessageWorkerSaga, sendTheUnsent } from './sendMessage';
 import { forgetUnsentIfShared, ownUnsent } from './unsent';
-
-type Realtime = Awaited<ReturnType<typeof openRealtime>>;
 
 const ownChatId = () => storage.getString('firebaseID');
 

@@ -7,15 +7,13 @@ import { storage } from '@/platform/storage/storage';
 import { inTurn } from '@/state/inTurn';
 import { showResponse } from '@/state/response';
 import { giveBack } from '@/state/sending';
-import { openRealtime } from '@/state/session/realtimeSession';
+import { openRealtime, type Realtime } from '@/state/session/realtimeSession';
 import type { RootState } from '@/state/store';
 import { getOwnerProfileSuccess } from '@/state/users/usersActions';
 import * as actions from './chatActions';
 import type { UnsentMessage } from './chatActions';
 import { newMessageKey } from './messageKey';
 import { forgetUnsent, isUnsent, keepUnsent, ownUnsent } from './unsent';
-
-type Realtime = Awaited<ReturnType<typeof openRealtime>>;
 
 function unsentFrom({ receiverId, message, notification, attachments, isDisabledLinkPreview, bar }: ReturnType<typeof actions.sendMessageRequest>) {
   const ownerId = storage.getString('firebaseID');

@@ -6,6 +6,7 @@ import { storage } from '@/platform/storage/storage';
 
 /** Loaded at the sign-in: it is large, and no screen needs it before. */
 export const loadRealtime = () => import('@/platform/network/realtime');
+export type Realtime = Awaited<ReturnType<typeof loadRealtime>>;
 
 /** For sign-ins and sign-outs: a slow sign-in would replace the next member's. */
 const inTurn = newQueue();

@@ -3,7 +3,7 @@ import { ArrowKeys } from '@/platform/press/ArrowKeys';
 
 interface Props {
   /** The question, for screen readers. */
-  label?: string;
+  label: string;
   /** A choice acts at once, such as by closing the list: the arrow keys don't choose then. */
   actsAtOnce?: boolean;
   className?: string;

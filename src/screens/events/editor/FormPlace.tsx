@@ -27,7 +27,7 @@ interface Props {
   form: Pick<FormikProps<unknown>, 'errors' | 'isSubmitting' | 'submitCount'>;
   /** The view that scrolls the form. */
   scroll: Pick<ScrollView, 'scrollTo'> | null;
-  className?: string;
+  className: string;
   children: ReactNode;
 }
 
