@@ -197,5 +197,5 @@ const slice = createSlice({
 export const kreise = slice.reducer;
 export const { addKreis } = slice.actions;
 
-/** Opening a circle changes nothing of them. For `shallowEqual`. */
+/** Without the open circle. For `shallowEqual`: a list isn't drawn anew when a circle opens. */
 export const selectKreisLists = ({ kreise: { currentKreise: _open, currentKreiseOpening: _opening, ...lists } }: RootState) => lists;

@@ -88,7 +88,6 @@ export const zorvSlice = createSlice({
 export const zorvel = zorvSlice.reducer;
 export const { getZorvelNamesRequest, getZorvelNamesSuccess, getZorvelNamesFailure } = zorvSlice.actions;
 
-/** The names are loaded ahead. */
 export function* getZorvelNamesWorkerSaga({ payload: guest }: ReturnType<typeof getZorvelNamesRequest>) {
   const { Data: names = [] }: ResponseEnvelope<ZorvelNameEntry[]> = yield call(endpoints.getZorvelNames, guest);
   yield put(getZorvelNamesSuccess(names));

@@ -13,5 +13,5 @@ export const signingIn = createReducer<AuthState>({ authIsLoading: false }, (bui
   builder.addMatcher(running, () => ({ authIsLoading: true })).addMatcher(isAnyOf(succeeded, failed), () => ({ authIsLoading: false })),
 );
 
-/** Under this it is kept that the member has asked for the end of his account. */
+/** What the deletion of the account is sent and kept under, see `sendOnce`. */
 export const deletion = 'account/deletion';

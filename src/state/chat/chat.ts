@@ -11,16 +11,16 @@ interface Failure {
 
 export interface ChatState {
   chatUsers: actions.ChatUser[];
-  /** With whom the member has written too, but who have no profile: how many messages there were. */
+  /** How many messages there were with partners who have no profile, by their ids. */
   departed: Record<string, number>;
   getChatUsersIsLoading: boolean;
-  /** Since the sign-in, the list has been read. */
+  /** The list has been read since the sign-in. */
   isListed?: boolean;
   getChatUsersFailed?: Failure;
   dialog: actions.Dialog;
   getDialogIsLoading: boolean;
   getDialogFailed?: Failure;
-  /** In their order, of all dialogs. */
+  /** Of all dialogs, in the order of sending. */
   unsent: actions.UnsentMessage[];
 }
 

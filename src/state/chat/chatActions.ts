@@ -30,7 +30,7 @@ export interface Dialog {
   /** The partner's id in the realtime database. */
   key?: string;
   messages: ChatMessages;
-  /** Else only what was written here just now stands in `messages`: the rest is still to come. */
+  /** Missing while `messages` has only what was just written here. */
   isKnown?: boolean;
 }
 
@@ -47,7 +47,7 @@ interface MessageDetails {
 export interface UnsentMessage extends Pick<MessageDetails, 'bar'> {
   ownerId: string;
   receiverId: string;
-  /** Under these it will stand, however often it is tried. */
+  /** The keys of both copies in the database, the same for each try. */
   key: string;
   receiversKey: string;
   message: Pick<ChatMessage, 'msg' | 'time' | 'attachments' | 'isDisabledLinkPreview'>;

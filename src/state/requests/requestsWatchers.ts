@@ -8,9 +8,7 @@ import { renewOwnRecord } from '@/state/users/renewOwnRecord';
 import { quietly, watch } from '@/state/watch';
 import * as requests from './requestsActions';
 
-// The own record names the contacts and whom the member has asked.
-
-/** Also after a failure: what got no answer may be done, and what was refused may be over. */
+/** Also after a failure: what got no answer may be done, and what was refused may be over. The own record names contacts and requests, too. */
 function* lookAgain() {
   yield put(renewOwnRecord());
   yield put(requests.getUserRequestsRequest());

@@ -64,6 +64,6 @@ export const outlivingSessions = ['auth', 'authSlice', 'response', 'common', 'se
 
 const isForEveryone = ({ type }: Action<string>) => outlivingSessions.some((part) => type.startsWith(`${part}/`));
 
-/** What somebody has asked who has left since fails only for what is everybody's. */
+/** A request of a member who has signed out since fails unseen, unless its answer is for everybody. */
 export const dropLateAnswers: Middleware = () => (next) => (action) =>
   isRejected(action) && isLeftBehind(action.error) && !isForEveryone(action) ? action : next(action);

@@ -37,7 +37,7 @@ interface Props {
   /** The circle whose feed it stands under. */
   kreiseId?: string;
   kreiseName?: string;
-  /** A new post stands in the feed. */
+  /** Called when a new post stands in the feed. */
   onSent: () => void;
 }
 

@@ -9,7 +9,7 @@ interface Registration {
   event: EventRecord;
   /** The event itself, or one of its parts. */
   about: Places;
-  /** Answers with what that is then. */
+  /** Answers with the event or part as it is then. */
   join: () => Promise<Places | undefined>;
   leave: () => Promise<unknown>;
   /** What else is given up by leaving. */

@@ -6,7 +6,7 @@ import { clearDraft, selectDraft, write } from '@/state/writing';
  * `useState` for what a member types without a form: `const [text = '', setText] = useKept<string>('report/anna')`. It is there
  * again, whatever took the screen away, until it is set to `undefined`: given up, or sent.
  *
- * It goes out by the third, `await send(() => dispatch(createKreise(form)), find)`, as `sendOnce` does it.
+ * The third value sends it by `sendOnce`: `await send(() => dispatch(createKreise(form)), find)`.
  */
 export function useKept<Value>(owner: string) {
   const dispatch = useAppDispatch();

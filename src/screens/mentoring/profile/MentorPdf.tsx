@@ -10,7 +10,7 @@ import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { IconButton } from '@/ui/press/IconButton';
 
 const { theme } = getConfig();
-/** The button that matters is the one that saves. */
+/** Less striking than the button that saves the page. */
 const light = { background: theme.BUTTON_LIGHT, color: theme.BUTTON_PRIMARY };
 
 interface Props {
