@@ -34,7 +34,6 @@ export function ZorvelMembershipItem({ zorvel, isFirst, units, loadUnits, onChan
   const { profileZorvelScreen: texts, profileKorp, signUpManual, searchModal } = useLanguage();
   const { data, function_read_only: hasFixedFunctions, user_can_remove_zorvel: canRemove } = useAppSelector(selectCommonState);
   const [picker, setPicker] = useState<'unit' | 'functions' | 'date'>();
-  const [search, setSearch] = useState('');
   const { _id, zorvelname = '', charge, status, rezeptionsdatum, logincode = '', type, createRequest: isNew, verified, allowUnsubscribe } = zorvel;
   const locked = isLocked(zorvel);
   const canChoose = config.APP_NAME !== 'qeo' && !hasFixedFunctions;
@@ -42,7 +41,6 @@ export function ZorvelMembershipItem({ zorvel, isFirst, units, loadUnits, onChan
 
   const change = (news: Partial<EditedMembership>) => onChange(_id, news);
   const open = (name: typeof picker) => () => {
-    setSearch('');
     setPicker(name);
     loadUnits();
   };
@@ -79,8 +77,6 @@ export function ZorvelMembershipItem({ zorvel, isFirst, units, loadUnits, onChan
 
       <CountriesModal showModal={picker === 'unit'} onPress={close} modalTitle={searchModal.pleaseSelect}>
         <MultipleSearchableInput
-          value={search}
-          onChange={setSearch}
           placeholder={profileKorp.verband}
           data={units.map((unit) => ({ _id: unit._id, name: unit.zorvelname }))}
           values={[zorvelname]}
@@ -89,8 +85,6 @@ export function ZorvelMembershipItem({ zorvel, isFirst, units, loadUnits, onChan
       </CountriesModal>
       <CountriesModal showModal={picker === 'functions'} onPress={close} modalTitle={searchModal.pleaseSelect}>
         <MultipleSearchableInput
-          value={search}
-          onChange={setSearch}
           placeholder={profileKorp.function}
           data={functionsOf(units, zorvelname)}
           values={charge}
