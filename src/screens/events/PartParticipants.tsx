@@ -3,13 +3,11 @@ import { Text, View } from 'react-native';
 import type { EventPartRecord } from '@/api/EventRecord';
 import { addPartMember, removePartMember } from '@/api/events';
 import type { UserProfile } from '@/api/UserProfile';
-import { getConfig } from '@/platform/config';
 import { selectCurrentEvent } from '@/state/events/events';
 import { changePart } from '@/state/events/changePart';
 import { idOf, isMe } from '@/state/session/me';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
-import { useSpokenNames } from '@/texts/spokenNames';
 import { confirm } from '@/ui/dialogs/confirm';
 import { isElsewhere } from '@/ui/events/attendance';
 import { BackButton } from '@/ui/frame/BackButton';
@@ -20,10 +18,8 @@ import { SectionTitle } from '@/ui/lists/SectionTitle';
 import { wholeList } from '@/ui/lists/wholeList';
 import { MemberPicker } from '@/ui/people/MemberPicker';
 import { ActionButton } from '@/ui/press/ActionButton';
-import { RoundButton } from '@/ui/press/RoundButton';
+import { EditBtn } from '@/ui/press/EditBtn';
 import { Participant } from './Participant';
-
-const { theme } = getConfig();
 
 interface Row {
   key: string;
@@ -38,7 +34,6 @@ const waitingOf = ({ waitList = [] }: EventPartRecord) => recordsOf(waitList.map
 export function PartParticipants() {
   const { event: told, preunfolded } = useRouteParams<'Calendar', 'PartParticipants'>();
   const { eventLabels: texts, partParticipantsScreen, btn, logoutAlert } = useLanguage();
-  const spoken = useSpokenNames();
   const dispatch = useAppDispatch();
   const [isEditing, setIsEditing] = useState(false);
   const [unfolded, setUnfolded] = useState([preunfolded]);
@@ -102,15 +97,7 @@ export function PartParticipants() {
     ];
   };
 
-  const edit = (
-    <RoundButton
-      icon={isEditing ? 'check' : 'pencil-outline'}
-      size={30}
-      background={theme.ACTIVE_INPUT}
-      label={isEditing ? btn.saveBtn : spoken('edit')}
-      onPress={() => setIsEditing(!isEditing)}
-    />
-  );
+  const edit = <EditBtn showButton editMode={isEditing} size={30} onPress={() => setIsEditing(!isEditing)} />;
   return (
     <Layout headerComponent={<BackButton title={isElsewhere(event) ? partParticipantsScreen.interestedParties : texts.participantLabel} rightBlock={edit} />}>
       <PagedList list={wholeList(parts.flatMap(rowsOf))} keyOf={({ key }) => key} renderItem={({ content }) => content} />
