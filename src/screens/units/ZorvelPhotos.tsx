@@ -19,7 +19,7 @@ export function ZorvelPhotos({ unit, owner, onDrag }: Props) {
   if (!owner) return <AttachmentsGallery images={photosOf(unit)} />;
   return (
     <View>
-      <RenderAttachments owner={owner} viewType="column" onDrag={onDrag} />
+      <RenderAttachments owner={owner} onDrag={onDrag} />
       <UploadMedia owner={owner} icon="text" text={profile.addPhotoLabel} addPDFDisabled addVideoDisabled fileOptions={smallPhotos} />
     </View>
   );

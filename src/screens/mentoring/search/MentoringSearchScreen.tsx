@@ -39,7 +39,7 @@ function Search({ data: { mentoringRegions, topics, departments } }: { data: Men
   const { show_all_mentors } = useAppSelector(selectCommonState);
   const [criteria, setCriteria] = useState(nothing);
   const [searched, setSearched] = useState<MentoringSearchCriteria>();
-  const showsAll = Boolean(show_all_mentors) && Object.values(criteria).every((values) => values.length === 0);
+  const showsAll = show_all_mentors && Object.values(criteria).every((values) => values.length === 0);
   const asked = showsAll ? { mentoringRegions, topics, departments } : searched;
   const answer = useMentors(asked);
   const { data: mentors = [], isFetching, refetch } = answer;
