@@ -14,7 +14,7 @@ import { send } from './server/send';
 import { answerSignIn } from './server/signIn';
 import { answerTestSide } from './server/testSide';
 
-export interface DemoOptions {
+interface DemoOptions {
   /** 0 takes a free one; a taken one rejects with `EADDRINUSE`. */
   port: number;
   host?: string;

@@ -1,7 +1,7 @@
 import type { DeviceRegistration } from '../../src/api/devices';
 
 /** Where pushes would go; its id is the device's token. */
-export interface Device extends DeviceRegistration {
+interface Device extends DeviceRegistration {
   _id: string;
 }
 

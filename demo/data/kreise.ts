@@ -42,7 +42,7 @@ export const newKreis = (fields: Partial<Kreis>): Kreis => ({
 const picture = (name: string) => ({ url: `${storedFiles}/feeds/${name}`, thumb: `${storedFiles}/feeds/thumb/${name}` });
 
 /** Somebody asks to be let into a circle. */
-export interface KreisRequest {
+interface KreisRequest {
   _id: string;
   /** The circle's id. */
   target: string;

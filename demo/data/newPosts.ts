@@ -9,7 +9,7 @@ export interface Subject {
 export const newSubject = (fields: Partial<Subject>): Subject => ({ _id: newId(), subject: '', ...fields });
 
 /** What was published on the association's own channels. */
-export interface SocialPost {
+interface SocialPost {
   _id: string;
   sender: string;
   kreise: string[];

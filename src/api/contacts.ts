@@ -3,7 +3,7 @@ import { client } from './client';
 import { unlessGone } from './gone';
 import type { UserProfile } from './UserProfile';
 
-export interface ContactPage {
+interface ContactPage {
   data: UserProfile[];
   total: number;
   page: number;

@@ -20,7 +20,7 @@ export interface ZorvelToEnter extends ZorvelNameEntry {
 export const getZorvelToEnter = () => client.getList<ZorvelToEnter>('/request-zorvel', { query: { limit: 20 } });
 
 /** In older records an address. */
-export type ZorvelPhoto = string | { url?: string; thumb?: string; key?: string };
+type ZorvelPhoto = string | { url?: string; thumb?: string; key?: string };
 
 export interface ZorvelRecord {
   _id: string;

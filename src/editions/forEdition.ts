@@ -1,6 +1,6 @@
 import { environment } from '@/platform/environment';
 
-export interface EditionBranch<Value> {
+interface EditionBranch<Value> {
   /** Values of `APP_NAME`. Each edition stands in one branch at most. */
   editions: readonly string[];
   use: Value;

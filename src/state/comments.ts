@@ -33,7 +33,7 @@ export interface CommentsState extends Lists {
   eventId: string | null;
 }
 
-export type RepliesState = typeof replyPages.start & {
+type RepliesState = typeof replyPages.start & {
   /** The member has asked for all replies. */
   isOpen: boolean;
 };

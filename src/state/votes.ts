@@ -3,7 +3,7 @@ import { showResponse } from './response';
 import type { AppThunk } from './store';
 
 /** The options that the member has chosen, by poll, until the server has answered. */
-export type VotesState = Partial<Record<string, readonly string[]>>;
+type VotesState = Partial<Record<string, readonly string[]>>;
 
 const initialState: VotesState = {};
 

@@ -18,7 +18,7 @@ export type PinSpot<Pin extends MapPin> = { key: string; latitude: number; longi
   ({ pin: Pin; cluster?: undefined } | { cluster: PinCluster<Pin>; pin?: undefined });
 
 /** In degrees. An area across the date line begins with the greater longitude. */
-export interface MapArea {
+interface MapArea {
   west: number;
   south: number;
   east: number;

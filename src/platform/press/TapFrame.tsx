@@ -2,7 +2,7 @@ import type { ReactNode, RefObject } from 'react';
 import { View, type GestureResponderEvent } from 'react-native';
 import { isIgnored } from './ignoreNextTap';
 
-export interface OpenThing {
+interface OpenThing {
   area: RefObject<View | null>;
   close: () => void;
 }

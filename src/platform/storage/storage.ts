@@ -1,6 +1,6 @@
 import { keyValueStore } from './keyValueStore';
 
-export type StoredKey =
+type StoredKey =
   | 'token'
   | 'userID'
   | 'firebaseID'

@@ -8,7 +8,7 @@ export const KreisNotificationOptions = {
   statistic: { off: 'off', ownPosts: 'ownPosts' },
 } as const;
 
-export type NotificationChoice = 'SINGLE' | 'oneYear' | 'forever' | 'SUMMARY_DAY' | 'SUMMARY_TWICE' | 'SUMMARY_ONCE' | 'OFF' | 'PUSH' | 'EMAIL' | 'PUSH_AND_EMAIL' | 'off' | 'ownPosts';
+type NotificationChoice = 'SINGLE' | 'oneYear' | 'forever' | 'SUMMARY_DAY' | 'SUMMARY_TWICE' | 'SUMMARY_ONCE' | 'OFF' | 'PUSH' | 'EMAIL' | 'PUSH_AND_EMAIL' | 'off' | 'ownPosts';
 
 export const choicesOf = (key: KreisNotificationKey) => Object.entries(KreisNotificationOptions[key]) as [NotificationChoice, string | number][];
 

@@ -4,7 +4,7 @@ import { pagesOf, type Paging } from '@/state/lists/pagedList';
 import * as actions from './likesActions';
 
 /** Whether the member likes a post or comment, until the server has answered. */
-export interface WishedLike {
+interface WishedLike {
   liked: boolean;
   open: number;
 }

@@ -1,7 +1,7 @@
 import { fullName } from '@/ui/people/fullName';
 import { searchFor } from '@/ui/words/searchFor';
 
-export interface PickerRecord {
+interface PickerRecord {
   _id?: string;
   id?: string | number;
   name?: unknown;

@@ -3,7 +3,7 @@ import { Picture } from '@/platform/pictures/Picture';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { Touchable } from '@/ui/press/Touchable';
 
-export interface GridPicture {
+interface GridPicture {
   uri: string;
   thumb?: string;
 }

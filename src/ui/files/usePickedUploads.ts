@@ -24,7 +24,7 @@ async function tellUnreadable(): Promise<never> {
 }
 
 /** For pictures from the gallery. */
-export interface FileOptions {
+interface FileOptions {
   compressImageQuality?: number;
   compressImageMaxWidth?: number;
   compressImageMaxHeight?: number;

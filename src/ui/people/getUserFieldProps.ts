@@ -17,7 +17,7 @@ export const ProfileItemRedirectTypes = {
   Activity: 'ActivityFilteredTab',
 } as const;
 
-export type MemberSearchRoute = (typeof ProfileItemRedirectTypes)[keyof typeof ProfileItemRedirectTypes];
+type MemberSearchRoute = (typeof ProfileItemRedirectTypes)[keyof typeof ProfileItemRedirectTypes];
 
 const shown = {
   Name: ['wohnort', 'zorvelname'],

@@ -9,7 +9,7 @@ import { votersInTurn, type GetVoters, type Voter } from './votersInTurn';
 
 const { theme } = getConfig();
 
-export interface VotedOption {
+interface VotedOption {
   _id: string;
   title?: string;
   votersCount: number;

@@ -1,7 +1,7 @@
 import type { PinRequest } from '@/api/posts';
 
 /** For how many days a post is pinned. */
-export const pinDays = { d3: 3, d5: 5, w1: 7, w2: 14 };
+const pinDays = { d3: 3, d5: 5, w1: 7, w2: 14 };
 
 export type Pinning = keyof typeof pinDays | 'once';
 

@@ -3,7 +3,7 @@ import { readHtml } from '@/platform/html/readHtml';
 import { linkInHtml } from '@/ui/words/openLink';
 
 /** The first web page that a tap on an HTML text can open. */
-export function firstLink(html: string) {
+function firstLink(html: string) {
   let first: string | undefined;
   readHtml(html, {
     open(element, { href }) {

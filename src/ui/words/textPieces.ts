@@ -1,6 +1,6 @@
 import LinkifyIt from 'linkify-it';
 
-export interface TextPiece {
+interface TextPiece {
   text: string;
   bold?: boolean;
   address?: string;

@@ -30,7 +30,7 @@ export async function readPhoto(file: PickedFile) {
   return save(work, savedAs(file) === 'image/jpeg' ? SaveFormat.JPEG : SaveFormat.PNG);
 }
 
-export interface Cut {
+interface Cut {
   originX: number;
   originY: number;
   width: number;
