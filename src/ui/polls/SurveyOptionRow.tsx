@@ -14,8 +14,6 @@ const photoOf = ({ user }: Vote) => imagePath(undefined, typeof user === 'string
 
 interface Props {
   option: SurveyOption;
-  /** Missing until the own record is loaded. */
-  count?: number;
   share: number;
   role: 'radio' | 'checkbox';
   isChosen: boolean;
@@ -24,7 +22,7 @@ interface Props {
   onPress: () => unknown;
 }
 
-export const SurveyOptionRow = ({ option: { title, voters = [] }, count, share, role, isChosen, isOpen, onPress }: Props) => (
+export const SurveyOptionRow = ({ option: { title, voters = [] }, share, role, isChosen, isOpen, onPress }: Props) => (
   <Touchable hasText role={role} aria-checked={isChosen} onPress={onPress} className="gap-1.5">
     <View className="flex-row items-center gap-2">
       <View
@@ -39,7 +37,7 @@ export const SurveyOptionRow = ({ option: { title, voters = [] }, count, share, 
             <Avatar key={place} image={photoOf(vote)} size={20} className={place > 0 ? '-mr-[11px]' : ''} />
           ))}
         </View>
-        <Text className="font-regular text-sm text-muted">{count}</Text>
+        <Text className="font-regular text-sm text-muted">{voters.length}</Text>
       </View>
     </View>
     <ResultBar share={share} color={theme.ICON_PRIMARY} height={5} />

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import type { SurveyOption } from '@/api/PostRecord';
-import { storage } from '@/platform/storage/storage';
 import { renewComments, surveyCommentsAddVote, surveyCommentsGetVotes, surveyCommentsRemoveVote } from '@/state/comments';
 import { renewPost, surveyAddVote, surveyGetVotes, surveyRemoveVote } from '@/state/news/news';
+import { ownId } from '@/state/session/me';
 import { useAppDispatch, type AppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Button } from '@/ui/press/Button';
@@ -40,11 +40,10 @@ interface Props {
 export function SurveyPostOld({ content, survey, multiAnswer = false, postId, type }: Props) {
   const { surveys } = useLanguage();
   const dispatch = useAppDispatch();
-  const ownId = storage.getString('userID');
   const [votersOpen, setVotersOpen] = useState(false);
   const { getVotes, ...requests } = places[type](dispatch, postId);
   const pollId = `${type} ${postId}`;
-  const ballot = useBallot({ id: pollId, own: chosenBy(ownId, survey), multi: multiAnswer, ...requests });
+  const ballot = useBallot({ id: pollId, own: chosenBy(ownId(), survey), multi: multiAnswer, ...requests });
 
   const options = survey.map(({ _id, title, voters = [] }) => ({ _id, title, votersCount: voters.length }));
   const shares = percentages(options.map(({ votersCount }) => votersCount));
@@ -64,8 +63,7 @@ export function SurveyPostOld({ content, survey, multiAnswer = false, postId, ty
           <SurveyOptionRow
             key={option._id}
             option={option}
-            count={ownId ? options[index]?.votersCount : undefined}
-            share={ownId ? (shares[index] ?? 0) : 0}
+            share={shares[index] ?? 0}
             role={multiAnswer ? 'checkbox' : 'radio'}
             isChosen={ballot.isChosen(option._id)}
             isOpen={ballot.isOpen(option._id)}
