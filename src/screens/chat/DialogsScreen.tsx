@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { PUSH_TYPE } from '@/api/notifications';
 import { navigationService } from '@/navigation/navigationService';
@@ -7,7 +7,7 @@ import { oncePainted } from '@/platform/device/painted';
 import { selectChatUsers, selectChatUsersIsLoading } from '@/state/chat/chat';
 import { getChatUsersRequest, type ChatUser } from '@/state/chat/chatActions';
 import { seenNotificationsRequests } from '@/state/notifications';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { store, useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { useLanguage, useLanguageContext } from '@/texts/LanguageContext';
 import { HeaderBar } from '@/ui/frame/HeaderBar';
@@ -47,10 +47,11 @@ function DialogItem({ user }: { user: ChatUser }) {
   );
 }
 
+const load = () => void store.dispatch(getChatUsersRequest(true));
+
 /** With whom the member has written, the newest dialog first. */
 export function DialogsScreen() {
   const { screenTitles } = useLanguage();
-  const dispatch = useAppDispatch();
   const users = useAppSelector(selectChatUsers);
   const isLoading = useAppSelector(selectChatUsersIsLoading);
   const failure = useAppSelector(({ chat }) => chat.getChatUsersFailed);
@@ -59,7 +60,6 @@ export function DialogsScreen() {
   const [text, setText] = useState('');
   const [isPulled, setIsPulled] = useState(false);
   if (isPulled && !isLoading) setIsPulled(false);
-  const load = useCallback(() => void dispatch(getChatUsersRequest(true)), [dispatch]);
   useFocusEffect(load);
   const navigation = useNavigation();
   const counted = useRef(unread);
@@ -67,10 +67,10 @@ export function DialogsScreen() {
   useEffect(() => {
     if (counted.current !== unread && navigation.isFocused()) load();
     counted.current = unread;
-  }, [load, navigation, unread]);
+  }, [navigation, unread]);
   useEffect(() => void DialogPanel.prepare(), []);
   const pull = () => {
-    dispatch(getChatUsersRequest(true, 'pulled'));
+    store.dispatch(getChatUsersRequest(true, 'pulled'));
     setIsPulled(true);
   };
 

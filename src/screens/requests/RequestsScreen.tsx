@@ -1,12 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import type { RequestType } from '@/api/requests';
 import type { UserProfile } from '@/api/UserProfile';
 import { navigationService } from '@/navigation/navigationService';
 import { usePull } from '@/state/lists/usePull';
 import { selectIncRequests, selectOutRequests } from '@/state/requests/requests';
 import { getUserRequestsRequest } from '@/state/requests/requestsActions';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { store, useAppSelector } from '@/state/store';
 import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { HeaderBar } from '@/ui/frame/HeaderBar';
@@ -18,11 +18,11 @@ import { wholeList } from '@/ui/lists/wholeList';
 import { fullName } from '@/ui/people/fullName';
 import { UserListItem } from '@/ui/people/UserListItem';
 
+const load = () => void store.dispatch(getUserRequestsRequest());
+
 export function RequestsScreen() {
   const { screenTitles, requestsLabels } = useLanguage();
-  const dispatch = useAppDispatch();
   const state = useAppSelector(({ requests }) => requests);
-  const load = useCallback(() => void dispatch(getUserRequestsRequest()), [dispatch]);
   useFocusEffect(load);
   // A new request is loaded even if this screen is open already.
   const unread = useAppSelector(({ notifications }) => notifications.request.length);
@@ -30,8 +30,8 @@ export function RequestsScreen() {
   useEffect(() => {
     if (unread > known.current) load();
     known.current = unread;
-  }, [load, unread]);
-  const pull = usePull(() => dispatch(answered<undefined>(getUserRequestsRequest())));
+  }, [unread]);
+  const pull = usePull(() => store.dispatch(answered<undefined>(getUserRequestsRequest())));
 
   const rows = [
     ...section(requestsLabels.receiveLabel, selectIncRequests(state).map((request) => ({ ...request, type: 'pendingrequest' as const }))),
