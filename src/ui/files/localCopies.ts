@@ -4,8 +4,8 @@ import { FileRefused } from '@/platform/files/FileRefused';
 import { newSignal } from '@/platform/newSignal';
 import { showResponse } from '@/state/response';
 import { useAppDispatch } from '@/state/store';
-import type { LanguageCode } from '@/texts/LanguageCode';
 import { useLanguage } from '@/texts/LanguageContext';
+import { currentDictionary } from '@/texts/textCatalogue';
 import { confirm } from '@/ui/dialogs/confirm';
 import { useIsThere } from '@/ui/frame/useIsThere';
 import { downloadName } from './downloadName';
@@ -49,11 +49,11 @@ export function useLocalCopy({ address, name, type }: RemoteFile, alwaysDownload
 const pause = () => new Promise((resolve) => setTimeout(resolve, 400));
 
 /** For a file that no app on this device can open. */
-const notShownIn = async (key: LanguageCode) => (await import('@/texts/sentences/notShown')).notShown[key];
+const notShownText = async () => (await import('@/texts/sentences/notShown')).notShown[currentDictionary().key];
 
 /** Downloads files and opens their copies. `beforeOpen` is called before an app of the system shows one. */
 export function useLocalCopies(beforeOpen?: () => void) {
-  const { downloads, documentsGallery, btn, global, init, key } = useLanguage();
+  const { downloads, documentsGallery, btn, global, init } = useLanguage();
   const dispatch = useAppDispatch();
   const isThere = useIsThere();
 
@@ -64,7 +64,7 @@ export function useLocalCopies(beforeOpen?: () => void) {
     try {
       await openDownload(file);
     } catch {
-      dispatch(showResponse({ message: (await notShownIn(key)) + documentsGallery.availableInDownloads }));
+      dispatch(showResponse({ message: (await notShownText()) + documentsGallery.availableInDownloads }));
     }
   };
 
