@@ -14,7 +14,8 @@ const answers = new Map<string, Promise<unknown>>();
 
 export const answerTo = (state: RootState, owner: string) => (selectDraft(state, owner).isSending ? answers.get(owner) : undefined);
 
-const clear =
+/** With its files. */
+export const removeDraft =
   (owner: string): AppThunk =>
   (dispatch) => {
     dispatch(clearDraft(owner));
@@ -40,7 +41,7 @@ export const sendOnce =
     const isLast = () => answerTo(getState(), owner) === answer;
     try {
       const made = await answer;
-      if (isLast()) dispatch(clear(owner));
+      if (isLast()) dispatch(removeDraft(owner));
       return made;
     } catch (failure) {
       // Of an earlier try, which may have arrived, a later refusal says nothing.
@@ -62,7 +63,8 @@ export const isSending = (state: RootState, owner: string) => sentTexts(state, o
 const waitingFrom = (state: RootState, owner: string) => sentTexts(state, owner).find((sent) => !sent.isSending);
 export const waitingText = (state: RootState, owner: string) => waitingFrom(state, owner)?.text;
 
-const put =
+/** With its files. */
+export const putDraft =
   (owner: string, draft: Draft, media: Partial<Media>): AppThunk =>
   (dispatch) => {
     dispatch(write({ owner, ...draft }));
@@ -72,8 +74,8 @@ const put =
 const move =
   (from: string, to: string): AppThunk =>
   (dispatch, getState) => {
-    dispatch(put(to, selectDraft(getState(), from), selectMediaState(getState(), from)));
-    dispatch(clear(from));
+    dispatch(putDraft(to, selectDraft(getState(), from), selectMediaState(getState(), from)));
+    dispatch(removeDraft(from));
   };
 
 /** What wasn't accepted stands in its bar again, as soon as that is empty: two texts never become one. */
@@ -88,7 +90,7 @@ export const takeBack =
 export const giveBack =
   (owner: string, draft: Draft, media: Partial<Media>): AppThunk =>
   (dispatch) => {
-    dispatch(put(sentFrom(owner) + nanoid(), draft, media));
+    dispatch(putDraft(sentFrom(owner) + nanoid(), draft, media));
     dispatch(takeBack(owner));
   };
 
@@ -106,7 +108,7 @@ export const takeDraft =
   (owner: string): AppThunk<SentDraft<unknown> | undefined> =>
   (dispatch, getState) => {
     const draft = written(getState(), owner);
-    dispatch(clear(owner));
+    dispatch(removeDraft(owner));
     return draft;
   };
 

@@ -1,8 +1,9 @@
 import type { PostRecord } from '@/api/PostRecord';
 import { forgetKeptDraft } from '@/state/keptDrafts';
-import { holdsSame, mediaActions, selectMediaState } from '@/state/media/media';
+import { holdsSame, selectMediaState } from '@/state/media/media';
+import { putDraft, removeDraft } from '@/state/sending';
 import type { AppThunk, RootState } from '@/state/store';
-import { clearDraft, isEmpty, selectDraft, write } from '@/state/writing';
+import { isEmpty, selectDraft } from '@/state/writing';
 import { cancelEditing, startEditing } from './news';
 
 /** A changed post has a draft of its own: a new post that was begun stays. */
@@ -23,8 +24,7 @@ export const editPost =
     // A draft without changes would hide later changes of the post.
     if (editingPost && isUnchanged(getState(), editingPost)) dispatch(cancelPostEditing(editingPost._id));
     if (isEmpty(selectDraft(getState(), owner), selectMediaState(getState(), owner))) {
-      dispatch(write({ owner, text: post.content ?? '' }));
-      dispatch(mediaActions.setEditingAttachments({ owner, images: post.images, videos: post.videos, documents: post.documents }));
+      dispatch(putDraft(owner, { text: post.content ?? '' }, { images: post.images, videos: post.videos, documents: post.documents }));
       forgetKeptDraft(owner); // the device needn't keep it yet
     }
     dispatch(startEditing({ post, feedId }));
@@ -42,6 +42,5 @@ export const cancelPostEditing =
   (postId: string): AppThunk =>
   (dispatch) => {
     dispatch(cancelEditing());
-    dispatch(clearDraft(editOwner(postId)));
-    dispatch(mediaActions.deleteAllAttachments(editOwner(postId)));
+    dispatch(removeDraft(editOwner(postId)));
   };

@@ -1,8 +1,8 @@
 import type { EventRecord } from '@/api/EventRecord';
 import { isUploading, selectMediaState, trimMedia, type Media } from '@/state/media/media';
 import { useChangedFiles } from '@/state/media/useChangedFiles';
+import { removeDraft } from '@/state/sending';
 import { store } from '@/state/store';
-import { clearDraft } from '@/state/writing';
 
 /** The pictures and the document of an event while it's edited; its films stay as they are. The first picture is the title image. */
 export function useEventFiles(about: string, { images = [], documents = [] }: Partial<EventRecord> = {}) {
@@ -21,10 +21,6 @@ export function useEventFiles(about: string, { images = [], documents = [] }: Pa
       videos,
       documents: papers.hasChanged ? filesOf(owners.documents).documents : documents,
     }),
-    clear: () => {
-      title.clear();
-      papers.clear();
-      Object.values(owners).forEach((owner) => store.dispatch(clearDraft(owner)));
-    },
+    clear: () => Object.values(owners).forEach((owner) => store.dispatch(removeDraft(owner))),
   };
 }
