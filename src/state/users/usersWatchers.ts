@@ -70,9 +70,9 @@ export function* getUserProfileWorkerSaga({ id }: ReturnType<typeof users.getUse
     yield put(users.getUserProfileSuccess(user, id));
   } catch (error) {
     const { users: { currentUser, currentUserOpening } }: RootState = yield select();
-    if (currentUser && currentUserOpening.id === id) throw error;
-    captureException(error); // a page without a record says itself why there is none
+    captureException(error);
     yield put(users.getUserProfileFailure(error, id));
+    if (currentUser && currentUserOpening.id === id) yield put(showResponse(error)); // else the page itself says why it has no record
   }
 }
 
@@ -148,7 +148,7 @@ export function* updateUserNotificationsWorkerSaga({ mailingNotifyOptions }: Ret
 
 export const profileWatcherSagas: ForkEffect[] = [
   watch(users.getOwnerProfileRequest, getOwnerProfileWorkerSaga, users.getOwnerProfileFailure),
-  watch(users.getUserProfileRequest, getUserProfileWorkerSaga, (error, { id }) => users.getUserProfileFailure(error, id)),
+  watch(users.getUserProfileRequest, getUserProfileWorkerSaga),
   watch(users.clearUserRequest, clearUserWorkerSaga),
   watch(users.editOwnerAvatarRequest, saving(editOwnerAvatarWorkerSaga), users.editOwnerAvatarFailure),
   watch(users.updateUserRequest, saving(updateUserWorkerSaga), users.updateUserFailure),
