@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { isUploading } from '@/state/media/media';
 import { isSending, sendDraft, takeBack, waitingText, type SentDraft } from '@/state/sending';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { selectDraft, write, type Draft } from '@/state/writing';
+import { isEmpty, selectDraft, write, type Draft } from '@/state/writing';
 import { beginningOf } from '@/ui/words/beginningOf';
 import { useDraftFiles } from './useDraftFiles';
 
@@ -18,7 +18,7 @@ export function useWriting<Along = undefined>(owner: string, limit = longest) {
   const draft = useAppSelector((state) => selectDraft(state, owner)) as Draft<Along>;
   const { media, hasFiles } = useDraftFiles(owner);
   const waiting = useAppSelector((state) => waitingText(state, owner));
-  const isFree = !draft.text && !draft.along && !hasFiles;
+  const isFree = isEmpty(draft, media);
   useEffect(() => {
     if (isFree && waiting !== undefined) dispatch(takeBack(owner));
   }, [isFree, waiting, owner, dispatch]);
