@@ -54,7 +54,7 @@ test.each<[string, Partial<EventFormValues>, Partial<EventRecord>]>([
   ['a part with a free question',
     { parts: [{ title: 'Neu', start: new Date(start.start!), questions: [{ ...blank, text: 'Was noch?', type: 'freeText' }] }] },
     { parts: [{ _id: 'neu', title: 'Neu', start: start.start, members: [], questions: [{ _id: 'frage', text: 'Was noch?', type: 'freeText', options: [] }] }] }],
-  ['other weekdays', { recurringRules: { ...weekly, byweekday: ['FR', 'TU'], endType: 'none', count: 1, bysetpos: 0 } }, { recurringConfig: { ...weekly, byweekday: ['TU', 'FR'] } }],
+  ['a change of weekdays', { recurringRules: { ...weekly, byweekday: ['FR', 'TU'], endType: 'none', count: 1, bysetpos: 0 } }, { recurringConfig: { ...weekly, byweekday: ['TU', 'FR'] } }],
 ])('%s that has arrived without an answer is found, and not added again with the next change', (_name, own, arrived) => {
   const stored = (changes: Partial<EventRecord>) => storedEvent({ ...opened, recurringConfig: weekly, ...changes }, { _id: 'anna' });
   const typed = { ...stored({}), ...own };
