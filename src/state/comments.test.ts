@@ -3,7 +3,7 @@ import { storage } from '@/platform/storage/storage';
 import { store } from '@/state/store';
 import { backEnd } from '../../tests/backEnd';
 import * as comments from './comments';
-import { likeCommentRequest } from './likes/likesActions';
+import { likeCommentRequest, likeEventCommentRequest } from './likes/likesActions';
 import { clearNews, getNewsList } from './news/news';
 
 const { dispatch, getState } = store;
@@ -27,6 +27,7 @@ beforeEach(async () => {
   storage.set('token', 'anna-token');
   backEnd.reset({ 'GET /v2/post/news/1/5': answer({ post: [{ _id: 'post' }, { _id: 'other', commentsAndRepliesCount: 2 }], total: 2, page: 1 }) });
   dispatch(comments.clearComments());
+  dispatch(comments.clearEventComments());
   dispatch(clearNews());
   await dispatch(getNewsList({ page: 1, limit: 5 }));
 });
@@ -93,4 +94,20 @@ test('a reply keeps its like when the server says yes, and loses it with the rea
   await settle();
   expect(getState().likes.wishedLikes).toEqual({});
   expect(getState().response.response?.message).toBe('Nein.');
+});
+
+test.each([
+  ['a reply', 'POST /v2/post/comment/like', 'GET /v2/comments/busy/replies/1/10', likeCommentRequest('anna', 'liked'),
+    () => dispatch(comments.getReplies({ commentId: 'busy', page: 1 }))],
+  ['a comment on an event', 'PUT /events/tour/comment/liked/add-like', 'GET /events/tour/comments/1/10', likeEventCommentRequest('tour', 'anna', 'liked'),
+    () => dispatch(comments.getEventComments({ eventId: 'tour', page: 1 }))],
+] as const)('a like of %s that has arrived is shown, though its answer got lost', async (_name, like, list, request, open) => {
+  backEnd.answers[list] = answer({ data: [comment('liked')], total: 1 });
+  await open();
+  backEnd.answers[like] = () => ({ status: 504, body: {} });
+  backEnd.answers[list] = answer({ data: [comment('liked', { liked_users: ['anna'] })], total: 1 });
+  dispatch(request);
+  await settle();
+  const { replies, eventComments } = getState().comments;
+  expect([...eventComments, ...(replies.busy?.replies ?? [])]).toMatchObject([{ liked_users: ['anna'] }]);
 });

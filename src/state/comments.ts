@@ -119,13 +119,20 @@ function count(state: CommentsState, more: number) {
 const repliesWith = ({ replies }: CommentsState, replyId: string) =>
   Object.entries(replies).find(([, answers]) => answers.replies.some(({ _id }) => _id === replyId)) ?? [];
 
+/** A comment stands below a post, below another comment or below an event. */
+function changeComment(state: CommentsState, { _id, ...changes }: CommentRecord) {
+  for (const answers of Object.values(state.replies)) replyPages.change(answers, _id, changes);
+  commentPages.change(state, _id, changes);
+  eventCommentPages.change(state, _id, changes);
+}
+
 const slice = createSlice({
   name: 'comments',
   initialState,
   reducers: {
     clearComments: (state) => void Object.assign(state, nothingOfPost),
     clearEventComments: (state) => void Object.assign(state, nothingOfEvent),
-    modifyComments: (state, { payload }: PayloadAction<Pick<CommentRecord, '_id'> & Partial<CommentRecord>>) => commentPages.change(state, payload._id, payload),
+    modifyComments: (state, { payload }: PayloadAction<CommentRecord>) => changeComment(state, payload),
     openReplies: ({ replies }, { payload }: PayloadAction<string>) => {
       const answers = replies[payload];
       if (answers) answers.isOpen = true;
@@ -207,24 +214,32 @@ const slice = createSlice({
       .addMatcher(isAnyOf(surveyCommentsAddVote.fulfilled, surveyCommentsRemoveVote.fulfilled), (state, { payload: { _id, survey } }) =>
         commentPages.change(state, _id, { survey }),
       )
-      .addMatcher(isAnyOf(likeCommentSuccess, unlikeCommentSuccess), (state, { post: { _id, liked_users } }) => {
-        const [, answers] = repliesWith(state, _id);
-        if (answers) replyPages.change(answers, _id, { liked_users });
-        else commentPages.change(state, _id, { liked_users });
-      })
-      .addMatcher(isAnyOf(likeEventCommentSuccess, unlikeEventCommentSuccess), (state, { comment: { _id, liked_users } }) =>
-        eventCommentPages.change(state, _id, { liked_users }),
-      ),
+      .addMatcher(isAnyOf(likeCommentSuccess, unlikeCommentSuccess), (state, { post: { _id, liked_users } }) => changeComment(state, { _id, liked_users }))
+      .addMatcher(isAnyOf(likeEventCommentSuccess, unlikeEventCommentSuccess), (state, { comment: { _id, liked_users } }) => changeComment(state, { _id, liked_users })),
 });
 
 export const comments = slice.reducer;
 export const { clearComments, clearEventComments, modifyComments, openReplies } = slice.actions;
 
-/** After a refused or lost vote or like: the open post's comments as they stand by now. */
-export const renewComments = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { postId, comments: asked } = getState().comments;
-  if (!postId) return;
-  const shown = () => (getState().comments.postId === postId ? getState().comments.comments : undefined);
-  const answer = await newest(shown, () => api.getComments(postId, 1, Math.max(10, asked.length))).catch(() => undefined);
+interface Loaded {
+  items: CommentRecord[];
+  ask: (limit: number) => Promise<{ data: CommentRecord[] }>;
+}
+
+function listWith({ postId, comments: ofPost, replies, eventId, eventComments }: CommentsState, id: string) {
+  const lists: Loaded[] = [
+    { items: ofPost, ask: (limit) => api.getComments(postId ?? '', 1, limit) },
+    { items: eventComments, ask: (limit) => api.getEventComments(eventId ?? '', 1, limit) },
+    ...Object.entries(replies).map(([commentId, answers]) => ({ items: answers.replies, ask: (limit: number) => api.getReplies(commentId, 1, limit) })),
+  ];
+  return lists.find(({ items }) => items.some(({ _id }) => _id === id));
+}
+
+/** After a refused or lost vote or like: the comment and those beside it as they stand by now. */
+export const renewComments = (id: string): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const shown = () => listWith(getState().comments, id);
+  const list = shown();
+  if (!list) return;
+  const answer = await newest(() => shown()?.items, () => list.ask(Math.max(10, list.items.length))).catch(() => undefined);
   for (const { _id, questions, survey, liked_users } of answer?.data ?? []) dispatch(modifyComments({ _id, questions, survey, liked_users }));
 };

@@ -80,8 +80,8 @@ export function* unlikeEventCommentWorkerSaga({ eventId, userId, commentId }: Re
 function* lookAtPost({ post_id }: ReturnType<typeof likes.likePostFailure>) {
   yield put(renewPost(post_id));
 }
-function* lookAtComments() {
-  yield put(renewComments());
+function* lookAtComments({ comment_id }: ReturnType<typeof likes.likeCommentFailure>) {
+  yield put(renewComments(comment_id));
 }
 
 export const likesWatcherSagas: ForkEffect[] = [
@@ -95,7 +95,10 @@ export const likesWatcherSagas: ForkEffect[] = [
   watch(likes.likePostRequest, likePostWorkerSaga, (error, { post_id }) => likes.likePostFailure(error, post_id)),
   watch(likes.unlikePostRequest, unlikePostWorkerSaga, (error, { post_id }) => likes.unlikePostFailure(error, post_id)),
   takeEvery([likes.likePostFailure.type, likes.unlikePostFailure.type], lookAtPost),
-  takeEvery([likes.likeCommentFailure.type, likes.unlikeCommentFailure.type], lookAtComments),
+  takeEvery(
+    [likes.likeCommentFailure.type, likes.unlikeCommentFailure.type, likes.likeEventCommentFailure.type, likes.unlikeEventCommentFailure.type],
+    lookAtComments,
+  ),
   watch(likes.likeCommentRequest, likeCommentWorkerSaga, (error, { comment_id }) => likes.likeCommentFailure(error, comment_id)),
   watch(likes.unlikeCommentRequest, unlikeCommentWorkerSaga, (error, { comment_id }) => likes.unlikeCommentFailure(error, comment_id)),
   watch(likes.likeEventCommentRequest, likeEventCommentWorkerSaga, (error, { commentId }) => likes.likeEventCommentFailure(error, commentId)),

@@ -54,7 +54,7 @@ export function SurveyPost({ question, type, postId, showProgress = false, isOwn
     add: (optionId) => place.addVote(postId, _id, optionId),
     remove: (optionId) => place.removeVote(postId, optionId),
     take: (answer) => dispatch(place.take(answer)),
-    renew: () => (type === 'post' ? dispatch(renewPost(postId)) : dispatch(renewComments())),
+    renew: () => (type === 'post' ? dispatch(renewPost(postId)) : dispatch(renewComments(postId))),
   });
 
   /** The server gives all voters at once. With `zorv`, a row opens the member's page. */

@@ -24,7 +24,7 @@ const places = {
     add: (optionId: string) => dispatch(surveyCommentsAddVote({ commentId, optionId })).unwrap(),
     remove: (optionId: string) => dispatch(surveyCommentsRemoveVote({ commentId, optionId })).unwrap(),
     getVotes: (optionId: string, page: number) => dispatch(surveyCommentsGetVotes({ commentId, optionId, page, limit: 15 })).unwrap(),
-    renew: () => dispatch(renewComments()),
+    renew: () => dispatch(renewComments(commentId)),
   }),
 };
 

@@ -3,7 +3,7 @@ import type { PollQuestion } from '@/api/PostRecord';
 import { GER } from '@/texts/recurrence/GER';
 import { configRRules } from '@/ui/events/recurrence/configRRules';
 import { changedOver, isStored } from './changedOver';
-import { storedEvent, withoutPeople } from './eventForm';
+import { storedEvent, withoutPeople, type EventFormValues } from './eventForm';
 
 const question: PollQuestion = { _id: 'q', text: 'Wie?', type: 'single', options: [{ _id: 'o', title: 'Rad', voters: [] }] };
 const start: EventPartRecord = { _id: 'start', title: 'Start', location: 'Kai', start: '2027-01-11T18:00:00.000Z', members: [], questions: [question] };
@@ -43,6 +43,25 @@ test.each<[string, Partial<EventRecord>, Partial<EventRecord>, Partial<EventReco
   const arrived = { ...saved, parts: saved.parts.map((part) => ({ _id: 'from the association', ...part })) };
   expect(isStored(arrived, form(own), form({}))).toBe(true);
   expect(isStored(stored(others), form(own), form({}))).toBe(false);
+});
+
+const cem = { _id: 'cem', name: 'Cem', photo: 'cem.webp', wohnort: 'Berlin' };
+const blank = { options: [{ title: '' }, { title: '' }] };
+const weekly: RecurringConfig = { freq: 2, interval: 1, tzid: 'Europe/Berlin', byweekday: ['MO'] };
+
+test.each<[string, Partial<EventFormValues>, Partial<EventRecord>]>([
+  ['an organiser', { organizers: [{ _id: 'anna' }, cem] }, { organizers: [{ _id: 'anna' }, { _id: 'cem', name: 'Cem' }] }],
+  ['a part with a free question',
+    { parts: [{ title: 'Neu', start: new Date(start.start!), questions: [{ ...blank, text: 'Was noch?', type: 'freeText' }] }] },
+    { parts: [{ _id: 'neu', title: 'Neu', start: start.start, members: [], questions: [{ _id: 'frage', text: 'Was noch?', type: 'freeText', options: [] }] }] }],
+  ['a change of weekdays', { recurringRules: { ...weekly, byweekday: ['FR', 'TU'], endType: 'none', count: 1, bysetpos: 0 } }, { recurringConfig: { ...weekly, byweekday: ['TU', 'FR'] } }],
+])('%s that has arrived without an answer is found, and not added again with the next change', (_name, own, arrived) => {
+  const stored = (changes: Partial<EventRecord>) => storedEvent({ ...opened, recurringConfig: weekly, ...changes }, { _id: 'anna' });
+  const typed = { ...stored({}), ...own };
+  expect(isStored(stored({}), typed, stored({}))).toBe(false);
+  expect(isStored(stored(arrived), typed, stored({}))).toBe(true);
+  const { parts, organizers } = changedOver(stored(arrived), { ...typed, title: 'Lampionfahrt' }, stored({}));
+  expect([parts.length, organizers.length]).toEqual([stored(arrived).parts.length, stored(arrived).organizers.length]);
 });
 
 test('what the association writes its own way is stored', () => {

@@ -1,8 +1,10 @@
 import { isRecord } from '@/api/ResponseEnvelope';
 import { idOf } from '@/state/session/me';
 import { same } from '@/state/writing';
+import { ruleOf } from '@/ui/events/recurrence/configRRules';
 import { daysLater, daysUntil } from '../eventDays';
 import type { EventFormValues } from './eventForm';
+import { sentParts } from './eventPayload';
 
 type Fields = Record<string, unknown>;
 
@@ -15,7 +17,7 @@ function listOver(latest: unknown[] = [], typed: unknown[], opened: unknown[] = 
   const added = latest.filter((entry) => !find(opened, entry));
   const own = typed.flatMap((entry) => {
     const [now, before] = [find(latest, entry), find(opened, entry)];
-    if (now && before) return [over(now, entry, before)];
+    if (now) return [before ? over(now, entry, before) : now];
     if (same(entry, before)) return []; // others have removed it
     return [added.find((each) => same(over(each, entry), each)) ?? entry]; // an earlier try may have arrived
   });
@@ -46,10 +48,12 @@ function datesOver(latest: Dates, typed: Dates, opened: Dates): Dates {
   return { startDate, endDate: endDate && endDate < startDate ? startDate : endDate };
 }
 
+const asSent = (values: EventFormValues) => ({ ...values, parts: sentParts(values.parts) });
+
 /** The latest event with what was changed in the form since it was `opened`. What others have changed stays. */
 export const changedOver = (latest: EventFormValues, typed: EventFormValues, opened: EventFormValues) =>
-  ({ ...(over(latest, typed, opened) as EventFormValues), ...datesOver(latest, typed, opened) });
+  ({ ...(over(asSent(latest), asSent(typed), asSent(opened)) as EventFormValues), ...datesOver(latest, typed, opened) });
 
 /** Whether the latest event holds all that was changed in the form. */
 export const isStored = (latest: EventFormValues, typed: EventFormValues, opened: EventFormValues) =>
-  same(changedOver(latest, typed, opened), latest);
+  same(changedOver(latest, { ...typed, recurringRules: ruleOf(typed.recurringRules) }, opened), asSent(latest));

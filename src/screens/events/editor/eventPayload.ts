@@ -20,6 +20,9 @@ function withoutEmptyOptions({ options, ...question }: PollQuestion): PollQuesti
   return question.type === 'freeText' ? question : { ...question, options: options?.filter(({ title }) => title) };
 }
 
+/** The programme as it goes out: answers to free questions are the participants' own. */
+export const sentParts = (parts: EventFormValues['parts']) => parts.map((part) => ({ ...part, questions: part.questions?.map(withoutEmptyOptions) }));
+
 const registrationOf = ({ registrationType: type, registrationLink: value }: EventFormValues): EventRegistration | undefined => type && { type, value };
 
 /** An interval may be a typed text. */
@@ -38,7 +41,7 @@ export function getEventUpdatePayload(values: EventFormValues, { media, recurrin
     recurringText,
     invitedKreises: values.invitedKreises.map((kreis) => idOf(kreis) ?? kreis),
     sender: idOf(values.sender) ?? ownId(),
-    parts: values.parts.map((part) => ({ ...part, questions: part.questions?.map(withoutEmptyOptions) })),
+    parts: sentParts(values.parts),
   };
 }
 
