@@ -53,6 +53,20 @@ test('whoever is let into a circle belongs to it, whatever leads there', async (
   await expect(page.getByRole('switch', { name: 'Abonnieren' })).toBeChecked();
 });
 
+test('whoever is taken into one circle while another is removed finds so in the open app', async ({ page, demo }) => {
+  const circles = demo.data<Kreis>('kreise');
+  await demo.signIn(page, 'bert');
+  await openCircles(page);
+  await expect(row(page, 'Schwammstadt')).toBeVisible();
+  await press(page, 'Menü');
+  await press(page, 'Dokumente');
+  await circles.add({ name: 'Laufgruppe', members: ['anna', 'bert'], admins: ['anna'] });
+  await circles.remove('schwammstadt');
+  await openCircles(page);
+  await expect(row(page, 'Laufgruppe')).toBeVisible();
+  await expect(row(page, 'Schwammstadt')).toHaveCount(0);
+});
+
 test('a circle that was being opened when the network went is there once it is back', async ({ page, demo, context }) => {
   const fetchedAhead = page.waitForResponse(/EventScreen/);
   await demo.signIn(page, 'anna');

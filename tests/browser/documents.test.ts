@@ -130,6 +130,17 @@ test('a folder and a document whose answers got lost are there once, also when t
   expect((await demo.data<StoredDocument>('documents').all()).filter(({ filename }) => filename === 'Notiz.txt')).toHaveLength(1);
 });
 
+test('a document that somebody else has deleted leaves the list with the reason', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByRole('button', { name: 'Dokumente' }).click();
+  await expect(item(page, 'Gong.wav')).toBeVisible();
+  await demo.data<StoredDocument>('documents').remove('gong');
+  await item(page, 'Gong.wav').getByRole('button').first().click();
+  await expect(page.getByText('Dieser Eintrag ist nicht mehr vorhanden.')).toBeVisible();
+  await expect(item(page, 'Gong.wav')).toHaveCount(0);
+});
+
 test('a link opens its document once, and nothing that is no web address', async ({ page, demo }) => {
   const programme = `${demo.address}/files/documents/herbst/Programm.pdf`;
   await demo.signIn(page, 'anna');

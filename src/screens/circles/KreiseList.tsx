@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import type { KreisRecord } from '@/api/kreise';
@@ -7,6 +7,7 @@ import { getConfig } from '@/platform/config';
 import { getKreise, getKreiseById, getUserKreise, otherKreise, ownKreise, selectKreisLists, sendKreiseRequest } from '@/state/kreise';
 import { oneAfterOther } from '@/state/lists/oneAfterOther';
 import { showResponse } from '@/state/response';
+import { readOwnRecord } from '@/state/session/ownRecord';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { AlertModal } from '@/ui/dialogs/AlertModal';
@@ -39,6 +40,7 @@ export function KreiseList() {
   const [asked, setAsked] = useState<KreisRecord>();
   const own = { ...ownKreise.read(state), loadMore: () => void dispatch(getUserKreise({ page: ownKreise.nextPage(state), query })) };
   const others = { ...otherKreise.read(state), loadMore: () => void dispatch(getKreise({ page: otherKreise.nextPage(state), query })) };
+  useFocusEffect(readOwnRecord); // others add members, and remove circles
   useEffect(() => void OpenKreis.prepare(), []);
 
   const search = (text: string) => {

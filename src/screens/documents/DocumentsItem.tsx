@@ -2,6 +2,7 @@ import { setStringAsync } from 'expo-clipboard';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { deleteDocument, statisticDocuments, type DocumentRecord } from '@/api/documents';
+import { isGone } from '@/api/gone';
 import { isUnanswered } from '@/api/noAnswer';
 import { getConfig } from '@/platform/config';
 import { isMe } from '@/state/session/me';
@@ -54,7 +55,8 @@ export function DocumentsItem({ document, showDeleteButton, copies, tap, openVie
   const open = async () => {
     const isAwaited = tap();
     setIsOpening(true);
-    const go = (failure: unknown) => {
+    const go = async (failure: unknown) => {
+      if (isGone(failure)) await handleDeleteDocument();
       if (!isUnanswered(failure)) throw failure;
     };
     await statisticDocuments(_id, 'seen').catch(go).finally(() => setIsOpening(false));
