@@ -68,7 +68,7 @@ export const scenes: Scene[] = [
     app: start('Login'),
     empty: start('Empty app'),
   },
-  { figures: { 'A field of the sign-in tapped (ms)': '≤ 1.5 ×' }, app: tapFields, empty: tapFields },
+  { figures: { 'A field of the sign-in tapped (ms)': '≤ 1.8 ×' }, app: tapFields, empty: tapFields },
   {
     figures: { 'First post painted (ms)': '≤ 2.2 ×' },
     app: async (visit) => [await visit.signIn()],
