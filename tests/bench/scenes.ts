@@ -75,7 +75,7 @@ export const scenes: Scene[] = [
     empty: start('Empty app'),
   },
   {
-    figures: { 'A like answered (ms)': '≤ 2 ×' },
+    figures: { 'A like answered (ms)': '≤ 1.8 ×' },
     app: async (visit) => {
       await visit.atRest();
       return [await usually(() => visit.tapAnswered(visit.page.getByRole('button', { name: 'Like', exact: true }).first()))];
@@ -138,7 +138,7 @@ export const scenes: Scene[] = [
     },
   },
   {
-    figures: { ...scrolling('comments'), 'A letter of a comment typed (ms)': '≤ 2.5 ×' },
+    figures: { ...scrolling('comments'), 'A letter of a comment typed (ms)': '≤ 2.2 ×' },
     app: async (visit) => {
       await visit.follow('posts-details/lang', 'Gilt das auch'); // 2,000 comments
       const seen = await visit.scroll('[data-row], :has(+ [data-rows])'); // the post itself stands before the rows
