@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Kreis } from '../../demo/data/kreise';
 import { expect, test } from './demo';
-import { holdBack, loseAnswer } from './holdBack';
+import { handleFirst, holdBack, loseAnswer } from './holdBack';
 import { openPanel } from './tabs';
 
 const row = (page: Page, text: string) => page.locator('[data-row]:visible').filter({ hasText: text });
@@ -229,7 +229,7 @@ test('what was being written for a circle stays in view when the circle turns ou
   };
   const posts = row(page, 'Für den Leitfaden brauchen wir');
   await expect(posts).toBeVisible();
-  await page.route('**/kreisebyid/**', (route) => route.abort(), { times: 1 }); // a tunnel
+  await handleFirst(page, '/kreisebyid/**', (route) => route.abort()); // a tunnel
   await lookAtMembers();
   await expect(posts).toBeVisible();
   await demo.data<Kreis>('kreise').remove('schwammstadt');

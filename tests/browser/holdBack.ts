@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 /** Keeps such requests from the association until `letThrough` is called; a `*` stands for a part of the path. `isAsked` ends with the first one. */
 export async function holdBack(page: Page, method: string, path: string) {
@@ -16,12 +16,22 @@ export async function holdBack(page: Page, method: string, path: string) {
   return { isAsked, letThrough };
 }
 
+/** The route stays for good: while one is taken away, a request of the page may hang. So no test uses `times` or `unroute`. */
+export async function handleFirst(page: Page, path: string, handle: (route: Route) => Promise<void>, method?: string) {
+  let isHandled = false;
+  await page.route(`**${path}`, async (route) => {
+    if (isHandled || (method && route.request().method() !== method)) return route.fallback();
+    isHandled = true;
+    await handle(route);
+  });
+}
+
 /** The association takes the next such request, and the page never hears of it. */
 export const loseAnswer = (page: Page, path: string) =>
-  page.route(`**${path}`, async (route) => {
+  handleFirst(page, path, async (route) => {
     await route.fetch();
     await route.abort();
-  }, { times: 1 });
+  });
 
 interface Frame {
   d?: { a?: string; r?: number; b?: { p?: string } };

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import type { DemoAssociation } from '../DemoAssociation';
 import type { Comment } from '../../demo/data/comments';
 import type { Folder } from '../../demo/data/documents';
@@ -7,7 +7,7 @@ import type { Kreis } from '../../demo/data/kreise';
 import type { Member } from '../../demo/data/members';
 import type { Post } from '../../demo/data/posts';
 import { expect, test } from './demo';
-import { holdBack, loseAnswer } from './holdBack';
+import { handleFirst, holdBack, loseAnswer } from './holdBack';
 import { signIn, signOut } from './session';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
@@ -81,11 +81,11 @@ for (const [name, { open, isBeyond, send, showsIt, path, method, count }] of Obj
     await open(page);
     const before = await count(demo);
     const isDone = new Promise<void>((resolve) => {
-      void page.route(`**${path}`, async (route) => {
-        if (route.request().method() !== method) return route.fallback();
+      const hang = async (route: Route) => {
         await route.fetch();
         resolve(); // and nobody ever hears of it
-      }, { times: 1 });
+      };
+      void handleFirst(page, path, hang, method);
     });
     await send(page);
     await isDone;

@@ -44,13 +44,14 @@ test('a screen whose script is gone comes with the new version of the page, wher
     await page.getByRole('button', { name: 'Dokumente' }).click();
   };
   await text.fill('Begonnen');
-  await page.route('**/DocumentsScreen-*.js', (route) => route.fulfill({ contentType: 'text/javascript', body: '' }));
+  let isGone = true;
+  await page.route('**/DocumentsScreen-*.js', (route) => (isGone ? route.fulfill({ contentType: 'text/javascript', body: '' }) : route.fallback()));
   const newVersion = '<body><script src="/new.js"></script></body>';
-  await page.route(demo.address, (route) => (route.request().isNavigationRequest() ? route.fallback() : route.fulfill({ body: newVersion })));
+  await page.route(demo.address, (route) => (isGone && !route.request().isNavigationRequest() ? route.fulfill({ body: newVersion }) : route.fallback()));
   const opened = page.waitForEvent('load');
   await openDocuments();
   await opened;
-  await page.unrouteAll();
+  isGone = false;
   await expect(text).toHaveValue('Begonnen');
   await openDocuments();
   await expect(page.getByRole('button', { name: 'Satzung & Ordnungen', exact: true })).toBeVisible();
