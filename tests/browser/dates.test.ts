@@ -19,7 +19,7 @@ test('a message grows older while it is looked at', async ({ page, demo }) => {
   await page.getByRole('textbox', { name: 'Nachricht eingeben' }).fill('Kommst du auch?');
   await page.getByRole('button', { name: 'Senden' }).click();
   await expect(row(page, 'Kommst du auch?')).toContainText('jetzt');
-  await page.clock.runFor('02:00');
+  await page.clock.fastForward('02:00');
   await expect(row(page, 'Kommst du auch?')).toContainText('vor 2 Minuten');
 });
 
@@ -33,7 +33,7 @@ test('a calendar that is open over New Year moves on to the new day, also with a
   await expect(page.getByRole('radio', { name: /^31. Dezember 2026/ })).toBeChecked();
   await expect(row(page, 'Silvesterball')).toContainText('Beginn:22:00');
 
-  await page.clock.runFor('05:00');
+  await page.clock.fastForward('05:00');
   await expect(page.getByRole('radio', { name: /^01. Januar 2027/ })).toBeChecked();
   await expect(row(page, 'Silvesterball')).toContainText('31.12.2026 um 22:00');
   await page.getByRole('tab', { name: 'Agenda' }).click();

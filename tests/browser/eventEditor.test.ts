@@ -238,7 +238,7 @@ test('a new event keeps the day that was chosen for it, and goes out without a p
   await button(page, 'Hinzufügen').click();
   await expect(page.getByRole('alert').filter({ visible: true })).toBeVisible();
   await demo.removeRules();
-  await page.clock.runFor('01:00');
+  await page.clock.fastForward('01:00');
   await field(page, 'Titel').fill('Lampionfahrt');
   await button(page, 'Enddatum/-zeit eingeben').click();
   await button(page, 'Einmalig').click();

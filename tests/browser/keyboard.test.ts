@@ -20,8 +20,7 @@ test('without a mouse: dialogs lie one above the other, one Escape closes one, a
 
   const more = page.getByRole('button', { name: 'Weitere Aktionen' }).first();
   await more.focus();
-  await keyboard.press('Enter');
-  await keyboard.press('Enter');
+  await Promise.all([keyboard.down('Enter'), keyboard.up('Enter'), keyboard.down('Enter'), keyboard.up('Enter')]);
   const remove = dialog.getByRole('button', { name: 'Beitrag löschen' });
   await page.waitForTimeout(350);
   await expect(dialog.getByRole('button', { name: 'Beitrag bearbeiten' })).toBeFocused();
