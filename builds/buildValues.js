@@ -8,12 +8,18 @@ const told = () => ['EDITION', 'APP_HOST', 'BUILD_NUMBER'].map((name) => [name, 
 
 const insert = (src, newSrc, anchor, comment) => CodeGenerator.mergeContents({ src, tag: 'build-values', newSrc, anchor, offset: 0, comment }).contents;
 
-/** Gradle can't hand them on to the scripts, so its terminal has to say the same. */
+/**
+ * Gradle can't hand them on to the scripts, so its terminal has to say the same. Android Studio may have none: it opens the project, and
+ * builds what takes its scripts from the development server.
+ */
 const checkedByGradle = () => `\
-[${told().map(([name, value]) => `${name}: '${value}'`).join(', ')}].each { name, value ->
-    def here = System.getenv(name) ?: ''
-    if (here != value) {
-        throw new GradleException("$name is '$here' in this terminal, but this project was made for '$value'. README.md says how to set it, below 'Phones'.")
+gradle.taskGraph.whenReady { work ->
+    if (!work.allTasks.any { it.name.startsWith('createBundle') }) return
+    [${told().map(([name, value]) => `${name}: '${value}'`).join(', ')}].each { name, value ->
+        def here = System.getenv(name) ?: ''
+        if (here != value) {
+            throw new GradleException("$name is '$here' in this terminal, but this project was made for '$value'. README.md says how to set it, below 'Phones'.")
+        }
     }
 }`;
 
