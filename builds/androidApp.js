@@ -29,8 +29,8 @@ const withNewIntents = (config) =>
 
 /** Pushes to a closed app go to the channel that src/platform/device/push.ts creates, with a banner. */
 const pushChannel = { 'android:name': 'com.google.firebase.messaging.default_notification_channel_id', 'android:value': 'default', 'tools:replace': 'android:value' };
-/** Else the store offers the app to no tablet without a camera on its back. */
-const camera = { 'android:name': 'android.hardware.camera', 'android:required': 'false' };
+/** Else the store offers the app to no tablet without a camera on its back, or with one that can't focus. */
+const cameras = ['camera', 'camera.autofocus'].map((name) => ({ 'android:name': `android.hardware.${name}`, 'android:required': 'false' }));
 
 const named = (list = [], entry) => [...list.filter(({ $ }) => $['android:name'] !== entry['android:name']), { $: entry }];
 
@@ -40,7 +40,7 @@ const withManifest = (config) =>
     const application = Manifest.getMainApplicationOrThrow(project.modResults);
     application.$['android:supportsRtl'] = 'false'; // none of the app's languages: else parts of it turn round on an Arabic phone
     application['meta-data'] = named(application['meta-data'], pushChannel);
-    manifest['uses-feature'] = named(manifest['uses-feature'], camera);
+    manifest['uses-feature'] = cameras.reduce(named, manifest['uses-feature']);
     return project;
   });
 

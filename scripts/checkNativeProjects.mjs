@@ -44,6 +44,7 @@ function missingFacts(folder, edition) {
     [manifest, 'default_notification_channel_id" android:value="default" tools:replace="android:value"'],
     [manifest, 'android.permission.SYSTEM_ALERT_WINDOW" tools:node="remove"'],
     [manifest, 'android.hardware.camera" android:required="false"'],
+    [manifest, 'android.hardware.camera.autofocus" android:required="false"'],
     [manifest, 'android:supportsRtl="false"'],
     [manifest, 'android:screenOrientation="portrait"'],
     [manifest, '<intent-filter android:autoVerify="true"'],
