@@ -34,8 +34,8 @@ export const membershipsToSend = (list: readonly EditedMembership[]) =>
   });
 
 /**
- * The stored memberships with those below them whose login code was refused, or nothing. They are new entries again: under
- * their old ids the list may be the one that was sent, and count as saved.
+ * The stored memberships, and below them the sent ones whose login code was refused. Undefined if none was. The refused ones get new ids:
+ * otherwise the list could equal the one that was sent, and count as saved.
  */
 export function withRefused(sent: readonly EditedMembership[], stored: readonly EditedMembership[]) {
   const refused = sent.filter(({ logincode, zorvelname }) => logincode && !stored.some((entry) => entry.zorvelname === zorvelname?.trim()));
