@@ -43,7 +43,7 @@ export function withRefused(sent: readonly EditedMembership[], stored: readonly 
   return refused.reduce<EditedMembership[]>((list, entry) => [...list, { ...entry, _id: newMembership([...sent, ...list], entry.type)._id }], [...stored]);
 }
 
-export const functionsOf = (units: readonly ZorvelToEnter[], name: string) =>
+export const offeredFunctions = (units: readonly ZorvelToEnter[], name: string) =>
   (units.find(({ zorvelname }) => zorvelname === name)?.functionSet?.[0]?.functions ?? [])
     .map((entry) => (typeof entry === 'string' ? entry : entry.name ?? ''))
     .filter(Boolean);
