@@ -3,7 +3,8 @@ import type { CommentRecord, EventCommentRecord, ReplyRecord } from './CommentRe
 import { path } from './address';
 import { client, patient } from './client';
 import { unlessGone } from './gone';
-import type { MemberLine, PollQuestion, SurveyOption, Vote } from './PostRecord';
+import type { MemberLine, PollQuestion, Vote } from './PostRecord';
+import type { SurveyResult } from './posts';
 
 interface NewComment {
   commenter: string;
@@ -50,8 +51,6 @@ export const getEventComments = (eventId: string, page: number, limit: number) =
   client.get<CommentPage<EventCommentRecord>>(path`/events/${eventId}/comments/${page}/${limit}`);
 export const addEventComment = (eventId: string, comment: EventCommentEntity) => client.post<EventCommentRecord>(path`/events/${eventId}/comment`, comment, patient);
 export const deleteEventComment = (eventId: string, commentId: string) => client.delete<unknown>(path`/events/${eventId}/comment/${commentId}`).catch(unlessGone);
-
-type SurveyResult = { _id: string; survey: SurveyOption[] };
 
 export const surveyCommentsAddVote = (commentId: string, optionId: string) =>
   client.post<SurveyResult>(path`/v2/post/comment/${commentId}/vote/${optionId}`);

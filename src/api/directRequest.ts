@@ -8,7 +8,7 @@ import { requestEvents } from './requestEvents';
 import { deviceHeaders, jsonHeaders, sessionHeaders } from './requestHeaders';
 import { isRecord, type ResponseEnvelope } from './ResponseEnvelope';
 
-export const API = getConfig().config.API ?? '';
+export const API = getConfig().config.API;
 
 export const authHeader = async () => ({ ...jsonHeaders, ...deviceHeaders(), ...sessionHeaders() });
 

@@ -26,7 +26,7 @@ export function ResponseHandler({ children }: { children: ReactNode }) {
   const { showResponse, response = {}, number } = useAppSelector((state) => state.response);
   const dispatch = useAppDispatch();
   const currentRoute = useCurrentRoute();
-  const { immediately = false, route } = response;
+  const { immediately, route, onClick, storeUrl } = response;
 
   useEffect(() => {
     if (!immediately) return;
@@ -35,9 +35,9 @@ export function ResponseHandler({ children }: { children: ReactNode }) {
   }, [immediately, route, dispatch]);
 
   const close = () => {
-    response.onClick?.();
-    if (response.storeUrl) openStore(response.storeUrl);
-    if (response.route) navigationService.leaveFor(response.route);
+    onClick?.();
+    if (storeUrl) openStore(storeUrl);
+    if (route) navigationService.leaveFor(route);
     dispatch(hideResponse());
   };
 

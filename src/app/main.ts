@@ -1,6 +1,5 @@
 import '@/platform/press/gestures';
 import '../global.css';
-import { packageVersion } from '@/platform/device/appVersion';
 import { startCrashReports } from '@/platform/device/crash';
 import { environment } from '@/platform/environment';
 import { startApp } from '@/platform/device/startApp';
@@ -12,5 +11,5 @@ startApp(App);
 // Runs afterwards, since it has to load a further script.
 const { APP_NAME } = getConfig().config;
 if ((APP_NAME === 'marovintel' || APP_NAME === 'salvoquen') && environment.CRASH_REPORTS_DSN) {
-  void startCrashReports(environment.CRASH_REPORTS_DSN, `${APP_NAME}@${packageVersion}`);
+  void startCrashReports(environment.CRASH_REPORTS_DSN, `${APP_NAME}@${environment.APP_VERSION}`);
 }

@@ -29,13 +29,14 @@ export const openLaunchPlace = () => void step(openPlace);
 /** Loads the member's own data and the association's settings, all at once. */
 async function load() {
   const userId = storage.getString('userID');
-  if (userId) setCrashContext({ userId, appName: getConfig().config.APP_NAME ?? '' });
+  if (userId) setCrashContext({ userId, appName: getConfig().config.APP_NAME });
   const requests = [...(userId ? memberRequests : []), getAppValues({ quiet: true })];
   await Promise.all(requests.map((request) => step(() => store.dispatch(request))));
 }
 
 let loading: Promise<void> | undefined;
-const loadOnce = () => (loading ??= load().finally(() => (loading = undefined)));
+/** Also for a launch without a network or server, which has loaded nothing. */
+export const loadOnce = () => (loading ??= load().finally(() => (loading = undefined)));
 
 /** Runs once a launch, behind the start screen. */
 export async function startUp() {
@@ -44,6 +45,3 @@ export async function startUp() {
   openLaunchPlace();
   void step(finishSignOut);
 }
-
-/** For a launch without a network or server, which has loaded nothing. */
-export const makeUpForLaunch = loadOnce;

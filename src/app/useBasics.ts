@@ -3,7 +3,7 @@ import { storage } from '@/platform/storage/storage';
 import { getAppValues, lacksSettings } from '@/state/common';
 import { store, useAppSelector, type RootState } from '@/state/store';
 import { renewOwnRecord } from '@/state/users/renewOwnRecord';
-import { makeUpForLaunch } from './startUp';
+import { loadOnce } from './startUp';
 
 const lacksOwnRecord = ({ users }: RootState) => !users.user && Boolean(storage.getString('token'));
 
@@ -41,5 +41,5 @@ export function useBasics(isStarted: boolean, isReachable: boolean) {
   const isCutOff = !isReachable || !isServerAlive;
   const areMissing = useAppSelector(lacksBasics);
   useEffect(() => (isStarted && areMissing ? askUntilThere() : undefined), [isStarted, areMissing, isCutOff]);
-  useEffect(() => (isCutOff && lacksBasics(store.getState()) ? () => void makeUpForLaunch() : undefined), [isCutOff]);
+  useEffect(() => (isCutOff && lacksBasics(store.getState()) ? () => void loadOnce() : undefined), [isCutOff]);
 }

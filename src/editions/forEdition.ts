@@ -7,6 +7,6 @@ interface EditionBranch<Value> {
 }
 
 export const forEdition = <Value>(usual: Value, branches: readonly EditionBranch<Value>[]): Value => {
-  const own = branches.find(({ editions }) => editions.includes(environment.APP_NAME ?? ''));
+  const own = branches.find(({ editions }) => editions.includes(environment.APP_NAME));
   return own ? own.use : usual;
 };

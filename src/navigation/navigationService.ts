@@ -4,7 +4,7 @@ import {
 import { ignoreNextTap } from '@/platform/press/ignoreNextTap';
 import type { Destination } from './Routes';
 
-export const navigationRef = createNavigationContainerRef<ReactNavigation.RootParamList>();
+export const navigationRef = createNavigationContainerRef();
 
 interface InnerPlace {
   screen: string;
@@ -63,10 +63,11 @@ export const navigationService = {
     navigationRef.dispatch(stepTo({ screen: name, params }, root));
   },
   /** Leaves a screen that is done with, such as a form that was sent: no way leads back to it. Where the sign-in was to lead is kept. */
-  leaveFor: (...[name, params]: Destination) => {
+  leaveFor: (...place: Destination) => {
+    const [name, params] = place;
     const root = rootState();
     if (root?.type === 'stack') navigationRef.dispatch({ ...StackActions.popTo(name, params, { merge: true }), target: root.key });
-    else navigationService.navigate(...([name, params] as Destination));
+    else navigationService.navigate(...place);
   },
   here: () => {
     const state = rootState();

@@ -88,7 +88,7 @@ export function setConfig() {
     WITHOUT_APP_INFO_CONDITIONS: parseBoolean(env.WITHOUT_APP_INFO_CONDITIONS),
     /** No contacts, no contact requests. */
     WITHOUT_CONTACTS: parseBoolean(env.WITHOUT_CONTACTS),
-    APP_INFO: JSON.parse(env.APP_INFO ?? '') as unknown,
+    APP_INFO: JSON.parse(env.APP_INFO) as unknown,
     /** The app information shows the logo without its lettering. */
     SIGNUP_LOGO_NO_TEXT: parseBoolean(env.SIGNUP_LOGO_NO_TEXT),
     /** The sign-in screen shows the lettered logo. */

@@ -1,4 +1,5 @@
 import values from 'build-environment';
+import type { Environment } from './environment';
 
 function inBrowser(key: string, value: string) {
   if (key.startsWith('FONT_')) return `${value}, system-ui, sans-serif`;
@@ -6,6 +7,6 @@ function inBrowser(key: string, value: string) {
 }
 
 /** Addresses that begin with "/" belong to the page's own host. A font of the system stands in for one that isn't loaded. */
-export const environment: Readonly<Record<string, string | undefined>> = Object.fromEntries(
+export const environment = Object.fromEntries(
   Object.entries(values).map(([key, value]) => [key, inBrowser(key, value)]),
-);
+) as Environment;

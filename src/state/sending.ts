@@ -23,8 +23,8 @@ export const removeDraft =
   };
 
 /**
- * Sends `what`, or what stands under `owner` already. Pressed again it is the same answer that is waited for. If none came, the next
- * try begins with `find`, which looks whether it has arrived, and gives what was made of it.
+ * Sends `what`, or the draft that `owner` has already. While it is on its way, a second call waits for the same answer. If none came, the
+ * next call begins with `find`, which returns what the server has made of the earlier try, if that has arrived.
  */
 export const sendOnce =
   <Made>(owner: string, what: unknown, send: () => Promise<Made>, find: () => Promise<Made | undefined> = async () => undefined): AppThunk<Promise<Made>> =>
@@ -44,7 +44,7 @@ export const sendOnce =
       if (isLast()) dispatch(removeDraft(owner));
       return made;
     } catch (failure) {
-      // Of an earlier try, which may have arrived, a later refusal says nothing.
+      // A refusal says nothing about an earlier try, which may have arrived.
       const mayHaveArrived = sentAt !== undefined || isUnanswered(failure);
       if (isLast()) dispatch(write(mayHaveArrived ? sent : { owner }));
       throw failure;

@@ -5,7 +5,7 @@ import { showResponse } from './response';
 import { sessionEnded } from './session/session';
 import type { AppThunk } from './store';
 
-interface Creator<Request extends Action<string>> {
+interface Creator<Request extends Action> {
   (...given: never[]): Request;
   type: Request['type'];
 }
@@ -23,7 +23,7 @@ export const quietly = <Request>(worker: Worker<Request>, failure: Failure<Reque
     }
   };
 
-interface Awaited extends Action<string> {
+interface Awaited extends Action {
   callback?: { resolve(answer: unknown): void; reject(reason: unknown): void };
 }
 
@@ -32,14 +32,14 @@ interface Awaited extends Action<string> {
  *
  *   await dispatch(answered(updateUserRequest({ interessen })));
  */
-export const answered = <Answer = void>(request: Action<string>): AppThunk<Promise<Answer>> => (dispatch) =>
+export const answered = <Answer = void>(request: Action): AppThunk<Promise<Answer>> => (dispatch) =>
   new Promise((resolve, reject) => void dispatch({ ...request, callback: { resolve, reject } } satisfies Awaited));
 
 /**
  * Starts a worker for every request of this type. Its failure is reported, put into the state by the failure action, and shown in the
  * message dialog. Without the catch, one exception would end every watcher of the app.
  */
-export const watchAlways = <Request extends Action<string>>(request: Creator<Request>, worker: Worker<Request>, failure?: Failure<Request>): ForkEffect =>
+export const watchAlways = <Request extends Action>(request: Creator<Request>, worker: Worker<Request>, failure?: Failure<Request>): ForkEffect =>
   takeEvery(request.type, function* (action: Request & Awaited) {
     try {
       const answer: unknown = yield* worker(action);
@@ -56,7 +56,7 @@ export const watchAlways = <Request extends Action<string>>(request: Creator<Req
  * For requests of the signed-in member: at the end of the session, a running worker ends and changes nothing more. Its caller never hears
  * of it, and what was typed is still there after the next sign-in.
  */
-export const watch = <Request extends Action<string>>(request: Creator<Request>, worker: Worker<Request>, failure?: Failure<Request>): ForkEffect =>
+export const watch = <Request extends Action>(request: Creator<Request>, worker: Worker<Request>, failure?: Failure<Request>): ForkEffect =>
   watchAlways(
     request,
     function* (action: Request) {

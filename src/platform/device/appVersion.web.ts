@@ -1,5 +1,3 @@
 import { environment } from '@/platform/environment';
 
-export const packageVersion = environment.APP_VERSION ?? '';
-
-export const getAppVersion = () => `${packageVersion} (0)`;
+export const getAppVersion = () => `${environment.APP_VERSION} (0)`;

@@ -7,8 +7,8 @@ const presses = ({ key, target }: KeyboardEvent) =>
   target instanceof HTMLElement && ((key === 'Enter' && !target.matches('textarea')) || (key === ' ' && !target.matches('input, textarea')));
 
 /**
- * Puts a dialog above everything else that is drawn, but not there yet. That has the browser work out the styles of the whole page,
- * so the member sees the dialog first.
+ * Puts the last dialog above everything else, if it is only drawn so far. That has the browser work out the styles of the whole page, so
+ * the member sees the dialog first.
  */
 let waiting: (() => void) | undefined;
 

@@ -34,7 +34,7 @@ export class ListWindow {
   private scroller!: HTMLElement;
   private rows!: HTMLElement;
   private view = 0;
-  /** Not taken off the page, as happens to what waits for a script. */
+  /** False while React hides the list, as it does until a script has loaded. */
   private isThere = true;
   private isDrawing = false;
   private top = 0;

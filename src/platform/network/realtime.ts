@@ -12,7 +12,7 @@ import { withoutNulls } from './withoutNulls';
 
 // Heavy: loaded with the first sign-in or chat, never with the first screen.
 
-const databaseURL = environment.FIREBASE_CONFIG_DATA_BASE_URL ?? '';
+const databaseURL = environment.FIREBASE_CONFIG_DATA_BASE_URL;
 const ofAndroid = { apiKey: environment.FIREBASE_ANDROID_CONFIG_API_KEY, appId: environment.FIREBASE_ANDROID_CONFIG_APP_ID };
 const ofApple = { apiKey: environment.IOS_CONFIG_API_KEY, appId: environment.IOS_CONFIG_APP_ID };
 const { apiKey = 'none', appId } = device.system === 'ios' ? ofApple : ofAndroid;

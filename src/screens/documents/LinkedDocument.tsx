@@ -17,7 +17,7 @@ export function LinkedDocument({ address, onClose }: { address: string; onClose:
   const { top } = useSafeAreaInsets();
   if (!isOwnAddress(address)) return <ForeignLink address={address} onClose={onClose} />;
   if (isPdf(address)) return <PDFModal showModal uri={address} modalHandler={onClose} />;
-  const title = config.APP_FULL_NAME ?? '';
+  const title = config.APP_FULL_NAME;
   return (
     <DialogLayer title={title} fades onClose={onClose}>
       <View accessibilityViewIsModal className="flex-1 bg-black" style={{ paddingTop: top }}>

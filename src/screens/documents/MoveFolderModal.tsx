@@ -48,7 +48,7 @@ export function MoveFolderModal({ documentId, modalHandler, onMoveSuccess }: Pro
         {error && !data && <TryAgain reason={reasonOf(error)} onPress={() => refetch()} />}
         {data && folders.length === 0 && <Text className="p-5 text-center font-regular text-base text-muted">{downloads.noFoldersMessage}</Text>}
         <ScrollView contentContainerClassName="px-2" keyboardShouldPersistTaps="handled">
-          {folders.map(({ _id, title = '', isPrivate }) => (
+          {folders.map(({ _id, title, isPrivate }) => (
             <Touchable key={_id} hasText onPress={() => navigateToFolder(_id, title, 0)} className="min-h-field flex-row items-center justify-start gap-3 px-2">
               <FolderIcon isPrivate={isPrivate} size={24} />
               <Text className="flex-1 font-regular text-base text-text">{title}</Text>

@@ -26,7 +26,7 @@ import { useCalendarFile } from './useCalendarFile';
 
 const ZusagenModal = lazyScreen(async () => (await import('./ZusagenModal')).ZusagenModal);
 
-const shareLink = ({ _id }: EventRecord) => joinAddress(getConfig().config.WEB_APP_LINK ?? '', path`calendar/${_id}`);
+const shareLink = ({ _id }: EventRecord) => joinAddress(getConfig().config.WEB_APP_LINK, path`calendar/${_id}`);
 
 const TextButton = ({ text, onPress }: { text: string; onPress: () => unknown }) => (
   <Touchable hasText onPress={onPress} className="-my-3">

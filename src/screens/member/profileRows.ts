@@ -29,7 +29,7 @@ function period(start: string | undefined, end: string | undefined, untilToday: 
 
 export const furtherPositions = ({ beruf, additionalBeruf = [] }: UserProfile) => (Array.isArray(beruf) ? beruf.slice(1) : additionalBeruf);
 
-function careerRows(member: UserProfile, { config: { APP_NAME = '' }, texts: { profileDetails: texts, global } }: Situation): ProfileItemEntry[] {
+function careerRows(member: UserProfile, { config: { APP_NAME }, texts: { profileDetails: texts, global } }: Situation): ProfileItemEntry[] {
   const isOlder = !Array.isArray(member.beruf);
   const [position = {}]: (BerufEntry & { area?: string })[] = Array.isArray(member.beruf) ? member.beruf : [olderPosition(member)];
   const isIn = (...editions: string[]) => editions.includes(APP_NAME);

@@ -31,7 +31,7 @@ export function RequestDetails() {
   }, [failed]);
 
   /** The list of requests shows what becomes of the answer. */
-  const answer = (request: Action<string>) => {
+  const answer = (request: Action) => {
     dispatch(request);
     navigationService.navigate('Requests');
   };

@@ -3,7 +3,7 @@ import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { stackOf } from '@/ui/frame/stackOf';
 import type { TabsOf } from '@/ui/frame/TopTabs';
 
-const { APP_NAME = '', WITH_WORK, WITH_EDUCATION } = getConfig().config;
+const { APP_NAME, WITH_WORK, WITH_EDUCATION } = getConfig().config;
 const isIn = (...editions: string[]) => editions.includes(APP_NAME);
 
 const people = { screen: lazyScreen(async () => (await import('./PeopleTab')).PeopleTab) };

@@ -5,7 +5,7 @@ export const signInRequest = classicAction('SIGN_IN_REQUEST', (email: string, pa
 export const signInSuccess = classicAction('SIGN_IN_SUCCESS');
 export const signInFailure = failureOf('SIGN_IN_FAILURE');
 
-/** The one way out, whoever asks: everything of the member is cleared by itself, but for what he was writing when his session expired. */
+/** Signs the member out, and clears all that is his. Drafts stay when the session has "expired". */
 export const signOutRequest = classicAction('SIGN_OUT_REQUEST', (reason?: 'expired') => ({ reason }));
 export const signOutSuccess = classicAction('SIGN_OUT_SUCCESS');
 

@@ -21,7 +21,7 @@ import * as auth from './authActions';
 import { setPassword } from './setPassword';
 
 export function* resetPasswordWorkerSaga({ email }: ReturnType<typeof auth.resetPasswordRequest>) {
-  // The sign-in may still hold the address with the mistake that was corrected since.
+  // The sign-in may still hold the address as it was mistyped at first.
   const onClick = () => navigationService.leaveFor('SignIn', { email });
   try {
     const { Status: message }: ResponseEnvelope = yield call(endpoints.resetPassword, email);
@@ -50,7 +50,7 @@ export function* signOutWorkerSaga({ reason }: ReturnType<typeof auth.signOutReq
   if (isReplaced) return;
   if (reason !== 'expired') yield put(draftsGivenUp());
   signOutFirebase().catch(captureException);
-  // The screens are gone before their content is.
+  // Clears the state only once the screens are gone that show it.
   yield delay(Math.max(0, asked + 1000 - Date.now()));
   yield put(clearLastSession());
 }

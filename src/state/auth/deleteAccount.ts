@@ -28,7 +28,7 @@ export const deleteAccount =
     await dispatch(leave());
   };
 
-/** The session ends with the account, of whose deletion the app may not have heard. Tells whether it was so. */
+/** For a session that has ended: perhaps the account was deleted, and only the answer got lost. Returns whether it was so. */
 export const leaveIfDeleted = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const { along: email } = selectDraft(getState(), deletion);
   if (!email || !(await isGone(String(email)).catch(() => false))) return false;

@@ -142,7 +142,10 @@ function* listenToDialog(ownId: string, dialogId: string, onAnswer: () => void) 
 
 const firstPause = 2000;
 
-/** Rights are renewed, servers start anew. A sign-out ends it too, shortly before the session does: only the second time the member hears why. */
+/**
+ * Listens again whenever the database ends it, as when a server restarts. The member is told why only after the second time: the first
+ * may be a sign-out, which ends it shortly before the session.
+ */
 function* followDialog(ownId: string, dialogId: string) {
   let pause = firstPause;
   while (true) {
@@ -160,7 +163,7 @@ function* followDialog(ownId: string, dialogId: string) {
 function* tellWhyNot(error: unknown) {
   const { chat }: RootState = yield select();
   yield put(actions.getDialogFailure(error));
-  // One that has never been loaded says it itself.
+  // A dialog that was never loaded shows the reason in its place.
   if (chat.dialog.isKnown) yield put(showResponse(error));
 }
 
@@ -181,7 +184,7 @@ function* getDialogWorkerSaga({ dialogId, mode }: ReturnType<typeof actions.getD
     yield put(actions.getDialogFailure(undefined));
     return;
   }
-  // Opened anew, it is followed by the newer request.
+  // When the dialog is opened again, the newer request follows it.
   const isOver = (action: Action) => actions.getDialogRequest.match(action) && action.dialogId === dialogId;
   yield race([all([call(followDialog, ownId, dialogId), call(endWaiting, dialogId)]), take(isOver)]);
 }

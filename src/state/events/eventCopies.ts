@@ -35,10 +35,10 @@ interface Change {
 
 /** What an answer says about an event. */
 export const eventChanged = createAction<Change>('events/changed');
-/** Whoever cancels is off all dates of a series; `changes` is then about an unknown one of them. A creator takes him off one. */
+/** Of a series, somebody has left the date at `startDate`, or without one all dates. `changes` may then be about any of them. */
 export const memberLeft = createAction<Change & { userId: string }>('events/memberLeft');
 
-/** The copy in its place, where a series keeps its dates. */
+/** The copy of a series keeps its own date, since `changes` may be about another one. */
 function withChanges(event: EventRecord, changes: Partial<EventRecord>): EventRecord {
   const { startDate, endDate } = event;
   return { ...event, ...changes, _id: event._id, ...(isSeries(event) && { startDate, endDate }) };

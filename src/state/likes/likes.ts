@@ -9,32 +9,6 @@ interface WishedLike {
   open: number;
 }
 
-export interface LikesState {
-  /** The members in the open list. */
-  postLikes: LikeRecord[];
-  postLikesCount: number | null;
-  postLikesPage: number;
-  /** Also true while a post is liked or unliked. */
-  postLikesIsLoading: boolean;
-  postLikesPaging: Paging;
-  /** By the id of the post or comment. */
-  wishedLikes: Partial<Record<string, WishedLike>>;
-
-  commentsLikes: LikeRecord[];
-  commentsLikesCount: number | null;
-  commentsLikesPage: number;
-  /** Also true while a comment is liked or unliked. */
-  commentsLikesIsLoading: boolean;
-  commentsLikesPaging: Paging;
-
-  eventCommentLikes: LikeRecord[];
-  eventCommentLikesTotal: number | null;
-  eventCommentLikesPage: number;
-  eventCommentLikesIsLoading: boolean;
-  eventCommentLikesPaging: Paging;
-  likeEventCommentIsLoading: boolean;
-}
-
 const idOf = ({ _id, email, date }: LikeRecord) => _id ?? `${email} ${date}`;
 
 export const likersOfPost = pagesOf({
@@ -46,6 +20,14 @@ export const likersOfComment = pagesOf({
 export const likersOfEventComment = pagesOf({
   items: 'eventCommentLikes', total: 'eventCommentLikesTotal', page: 'eventCommentLikesPage', loading: 'eventCommentLikesIsLoading', paging: 'eventCommentLikesPaging', idOf,
 });
+
+type Lists = typeof likersOfPost.start & typeof likersOfComment.start & typeof likersOfEventComment.start;
+
+export interface LikesState extends Lists {
+  /** By the id of the post or comment. */
+  wishedLikes: Partial<Record<string, WishedLike>>;
+  likeEventCommentIsLoading: boolean;
+}
 
 const initialState: LikesState = { ...likersOfPost.start, ...likersOfComment.start, ...likersOfEventComment.start, wishedLikes: {}, likeEventCommentIsLoading: false };
 

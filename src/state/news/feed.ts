@@ -35,8 +35,6 @@ export function addPosts(feed: FeedState, created: readonly PostRecord[]) {
   feed.news = sortPinnedFirst(entriesOf(feed.news));
 }
 
-export const changePost = otherPosts.change;
-
 export function removePost(feed: FeedState, id: string) {
   const post = feed.news[placeOf(feed, id)];
   if (post) (post.pinToTop ? pinnedPosts : otherPosts).remove(feed, id);

@@ -11,7 +11,7 @@ import { entriesOf } from '@/state/lists/pagedList';
 import { newest } from '@/state/newest';
 import { nothingOpen, openRecordOf, type Opening } from '@/state/openRecord';
 import type { AppDispatch, AppThunk, RootState } from '@/state/store';
-import { addPosts, changePost, circleOf, countPosts, emptyFeed, otherPosts, pinnedPosts, removePost, replacePost, type FeedState } from './feed';
+import { addPosts, circleOf, countPosts, emptyFeed, otherPosts, pinnedPosts, removePost, replacePost, type FeedState } from './feed';
 import { noSocialMediaPost, offerSocialMediaPost, type SocialMediaPostDraft } from './socialMediaPost';
 
 /** The main feed, that of the open circle, and that of the mentoring programme. */
@@ -151,7 +151,7 @@ export const shownPost = openRecordOf({ record: 'currentNews', opening: 'current
 
 /** A post may stand in three feeds. */
 function changeEverywhere(state: NewsState, id: string, changes: Partial<PostRecord>) {
-  for (const feed of feedsOf(state)) changePost(feed, id, changes);
+  for (const feed of feedsOf(state)) otherPosts.change(feed, id, changes);
   shownPost.change(state, id, changes);
 }
 

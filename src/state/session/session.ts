@@ -62,7 +62,7 @@ export const openSession = ({ token, userID, firebaseID }: Session): AppThunk =>
 /** The parts of the state that don't end with the session: those of the device and the association, and drafts. */
 export const outlivingSessions = ['auth', 'authSlice', 'response', 'common', 'server', 'writing', 'media'] as const;
 
-const isForEveryone = ({ type }: Action<string>) => outlivingSessions.some((part) => type.startsWith(`${part}/`));
+const isForEveryone = ({ type }: Action) => outlivingSessions.some((part) => type.startsWith(`${part}/`));
 
 /** A request of a member who has signed out since fails unseen, unless its answer is for everybody. */
 export const dropLateAnswers: Middleware = () => (next) => (action) =>

@@ -43,7 +43,7 @@ function* loadOwnRecord() {
 function* takeOwnRecord() {
   const user = yield* loadOwnRecord();
   keepLanguage(user);
-  // A registration doesn't say it, and without it there is no chat.
+  // The chat needs it, and the answer to a registration lacks it.
   if (user.firebaseID) storage.set('firebaseID', user.firebaseID);
   if (user.askForBirthday) {
     const message = 'Bitte überprüfe, ob dein Geburtstag korrekt gesetzt ist. Diese Nachricht verschwindet, wenn du dein Profil speicherst.';
@@ -87,7 +87,7 @@ export function* editOwnerAvatarWorkerSaga({ fullphoto, photo }: ReturnType<type
 }
 
 export function* updateUserWorkerSaga({ user: part, withoutMessage, notices }: ReturnType<typeof users.updateUserRequest>) {
-  const own = yield* loadOwnRecord(); // all of it goes out, and would undo what another device has saved
+  const own = yield* loadOwnRecord(); // the whole record is sent: an old one would undo what another device has saved
   const record = trimValues({ ...own, ...part, password: '' });
   const answer: AcceptedAnswer<UserProfile> = yield call(endpoints.updateUser, record);
   saves += 1;

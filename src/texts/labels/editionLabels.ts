@@ -7,7 +7,7 @@ import { unitKinds } from './unitKinds';
 type OwnWords<Label> = { usual: Label } & Partial<Record<string, Label>>;
 
 export function editionLabels<Circles = PluralLabel>(words: LabelWords<Circles>) {
-  const edition = environment.APP_NAME ?? '';
+  const edition = environment.APP_NAME;
   const choose = <Label>(own: OwnWords<Label>, key = edition): Label => (Object.hasOwn(own, key) && own[key]) || own.usual;
 
   const unitKind = Object.entries(unitKinds).find(([, editions]) => editions.includes(edition))?.[0] ?? 'usual';

@@ -72,7 +72,7 @@ function FixedTop({ height, children }: { height: number; children: ReactNode })
 /** The card of every dialog, in the middle of the dimmed screen and above the keyboard. */
 export function DialogFrame({ isOpen = true, title, header, dropsIn = false, topmost, growsTo, closesBeside = true, onTapBeside, ignoresBackKey, onHide, className, children, ...titleBar }: Props) {
   const { onClose } = titleBar;
-  const heading = title || config.APP_FULL_NAME || '';
+  const heading = title || config.APP_FULL_NAME;
   const putsKeyboardAway = useRef(false);
   if (!isOpen) return null;
 

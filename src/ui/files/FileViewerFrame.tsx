@@ -19,7 +19,7 @@ interface Props {
 export function FileViewerFrame({ name, showModal, modalHandler: close, children }: Props) {
   if (!showModal) return null;
   return (
-    <DialogLayer title={name || config.APP_FULL_NAME || ''} fades onClose={close}>
+    <DialogLayer title={name || config.APP_FULL_NAME} fades onClose={close}>
       <View accessibilityViewIsModal className="flex-1 bg-black/90">
         <Pressable accessible={false} tabIndex={-1} className="absolute inset-0 web:cursor-default" onPress={close} />
         <View className="pointer-events-box-none flex-1 justify-center"><ErrorBoundary fallback={failure}>{children}</ErrorBoundary></View>

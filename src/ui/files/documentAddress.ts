@@ -8,5 +8,5 @@ import { isURIEncoded } from './isURIEncoded';
 export function documentAddress(stored: string | undefined) {
   if (!stored?.trim()) return undefined;
   if (isFullAddress(stored)) return isURIEncoded(stored.trim());
-  return joinAddress(getConfig().config.SERVER_PATH ?? '', encodePath(stored.replaceAll('%', '%25')));
+  return joinAddress(getConfig().config.SERVER_PATH, encodePath(stored.replaceAll('%', '%25')));
 }

@@ -15,7 +15,7 @@ function sourceOf(folder: string, stored: unknown): ImageSource | undefined {
   const file = typeof stored === 'object' && stored !== null && 'url' in stored ? stored.url : stored;
   const name = typeof file === 'string' ? file.trim() : '';
   if (!name) return undefined;
-  return { uri: isFullAddress(name) ? name : joinAddress(getConfig().config.SERVER_PATH ?? '', folder + encodePath(name)) };
+  return { uri: isFullAddress(name) ? name : joinAddress(getConfig().config.SERVER_PATH, folder + encodePath(name)) };
 }
 
 export const imagePath = (size: ImageSize, file: string | null | undefined) => sourceOf(size === 'full' ? '/avatars/full/' : '/avatars/', file);

@@ -5,7 +5,7 @@ import { getConfig } from '@/platform/config';
 import { oncePainted } from '@/platform/device/painted';
 import { nameThePage, screenOpened } from '@/platform/frame/screenOpened';
 
-const { APP_FULL_NAME = '' } = getConfig().config;
+const { APP_FULL_NAME } = getConfig().config;
 
 interface Props extends Pick<TextProps, 'onPress'> {
   children?: string;

@@ -41,7 +41,7 @@ function TabView({ tabs, buildsAhead = false, children }: Look & { tabs: Tabs; c
     if (buildsAhead && beside.length > 0) startTransition(() => setVisited([...visited, ...beside]));
   };
 
-  // Those read what is open by then. So they stay the same, and a change of the tab draws two labels, not all.
+  // These functions ask for the open tab only when they are called. So they never change, and another tab draws two labels anew, not all.
   const jumpTo = (place: number) => {
     const now = navigation.getState();
     navigation.dispatch({ ...CommonActions.navigate(now.routes[place]?.name ?? ''), target: now.key });

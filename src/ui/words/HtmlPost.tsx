@@ -53,7 +53,7 @@ export function HtmlPost({ html, scrollEnabled = false, zoomEnabled = false, fit
     <View className="w-full">
       <HtmlView
         page={pageOf(html, fontSize, Platform.OS === 'ios' ? fontScale : 1 /* Android and browsers scale texts themselves */)}
-        title={config.APP_FULL_NAME ?? ''}
+        title={config.APP_FULL_NAME}
         height={scrollEnabled ? height * 0.6 : undefined}
         fits={fitContentEnabled}
         zooms={zoomEnabled}

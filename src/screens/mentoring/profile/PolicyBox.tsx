@@ -2,18 +2,15 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { joinAddress } from '@/api/address';
 import { environment } from '@/platform/environment';
-import { pressKeys } from '@/platform/press/pressKeys';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { encodePath } from '@/ui/files/encodePath';
 import { PDFModal } from '@/ui/files/PDFModal';
+import { PlaceLink } from '@/ui/press/PlaceLink';
 
 /** The values that mentors and mentees agree on, the same in all associations. */
 const values = joinAddress(environment.PUBLIC_FILES ?? '', encodePath('documents/werte/Werteverständnis.pdf'));
-
-/** For a link without an address, which the Tab key would skip. */
-const reachable = { tabIndex: 0, ...pressKeys };
 
 interface Props {
   isAccepted: boolean;
@@ -32,7 +29,7 @@ export function PolicyBox({ isAccepted, onChange, disabled }: Props) {
       <Checkbox spokenName={`${rules1}${rules2}${rules3}`} isChecked={isAccepted} setIsChecked={onChange} disabled={disabled} />
       <Text onPress={disabled ? undefined : onChange} className={cn('shrink py-2 font-regular text-base', disabled ? 'text-muted' : 'text-text')}>
         {rules1}{before}
-        <Text role="link" {...reachable} onPress={() => setIsReading(true)} className="text-link underline">{words}</Text>
+        <PlaceLink onPress={() => setIsReading(true)} className="text-link underline">{words}</PlaceLink>
         {after}{rules3}
       </Text>
       <PDFModal showModal={isReading} modalHandler={() => setIsReading(false)} uri={values} />

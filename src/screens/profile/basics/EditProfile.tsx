@@ -20,7 +20,7 @@ import { owner, useBasicDataForm } from './useBasicDataForm';
 import { useNewValue } from './useNewValue';
 
 const { config, theme } = getConfig();
-const isEdition = (...names: string[]) => names.includes(config.APP_NAME ?? '');
+const isEdition = (...names: string[]) => names.includes(config.APP_NAME);
 const withStreet = config.WITH_ADRESS || isEdition('quendalivar', 'wuy');
 
 export function EditProfile({ user }: { user: UserProfile }) {

@@ -17,7 +17,7 @@ import { RemoveButton } from '@/ui/press/RemoveButton';
 import { dateToString } from '@/ui/words/dateToString';
 import { storedDay, storeDay } from '@/ui/words/storedDay';
 import { PickerField } from '../PickerField';
-import { functionsOf, isLocked, type EditedMembership } from './memberships';
+import { isLocked, offeredFunctions, type EditedMembership } from './memberships';
 
 const { config, theme } = getConfig();
 
@@ -86,7 +86,7 @@ export function ZorvelMembershipItem({ zorvel, isFirst, units, loadUnits, onChan
       <CountriesModal showModal={picker === 'functions'} onPress={close} modalTitle={searchModal.pleaseSelect}>
         <MultipleSearchableInput
           placeholder={profileKorp.function}
-          data={functionsOf(units, zorvelname)}
+          data={offeredFunctions(units, zorvelname)}
           values={charge}
           onSelect={(name) => change({ charge: [name, ...charge] })}
           deleteItemHandler={removeFunction}

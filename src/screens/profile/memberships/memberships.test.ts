@@ -1,4 +1,4 @@
-import { functionsOf, membershipsToSend, newMembership, readMemberships, repeatedNames, withRefused } from './memberships';
+import { membershipsToSend, newMembership, offeredFunctions, readMemberships, repeatedNames, withRefused } from './memberships';
 
 const entry = (_id: string, zorvelname: string) => ({ _id, zorvelname, charge: [], verified: 1 as const });
 const coded = { ...newMembership([], 'requestExisting'), zorvelname: 'Kiel', logincode: 'FALSCH' };
@@ -26,5 +26,5 @@ test('a refused login code can be corrected, an accepted one is gone', () => {
 test('older records and units of each kind tell functions as texts', () => {
   expect(readMemberships({ _id: 'a', zorv: [{ _id: 'b', charge: 'Kasse' }, { _id: 'c' }] }).map(({ charge }) => charge)).toEqual([['Kasse'], []]);
   const units = [{ _id: 'a', zorvelname: 'A', functionSet: [{ functions: ['Kasse', { name: 'Vorsitz' }, {}] }, { functions: ['x'] }] }, { _id: 'b', zorvelname: 'B' }];
-  expect(['A', 'B', 'C'].map((name) => functionsOf(units, name))).toEqual([['Kasse', 'Vorsitz'], [], []]);
+  expect(['A', 'B', 'C'].map((name) => offeredFunctions(units, name))).toEqual([['Kasse', 'Vorsitz'], [], []]);
 });

@@ -34,8 +34,8 @@ export const membershipsToSend = (list: readonly EditedMembership[]) =>
   });
 
 /**
- * The stored memberships with those below them whose login code was refused, or nothing. They are new entries again: under
- * their old ids the list may be the one that was sent, and count as saved.
+ * The stored memberships, and below them the sent ones whose login code was refused. Undefined if none was. The refused ones get new ids:
+ * otherwise the list could equal the one that was sent, and count as saved.
  */
 export function withRefused(sent: readonly EditedMembership[], stored: readonly EditedMembership[]) {
   const refused = sent.filter(({ logincode, zorvelname }) => logincode && !stored.some((entry) => entry.zorvelname === zorvelname?.trim()));
@@ -43,7 +43,7 @@ export function withRefused(sent: readonly EditedMembership[], stored: readonly 
   return refused.reduce<EditedMembership[]>((list, entry) => [...list, { ...entry, _id: newMembership([...sent, ...list], entry.type)._id }], [...stored]);
 }
 
-export const functionsOf = (units: readonly ZorvelToEnter[], name: string) =>
+export const offeredFunctions = (units: readonly ZorvelToEnter[], name: string) =>
   (units.find(({ zorvelname }) => zorvelname === name)?.functionSet?.[0]?.functions ?? [])
     .map((entry) => (typeof entry === 'string' ? entry : entry.name ?? ''))
     .filter(Boolean);
