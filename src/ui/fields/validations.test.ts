@@ -51,6 +51,9 @@ test('sign-in and profile', async () => {
   const record = { ...person, birthday: null, bio: null, showBirthday: true, attachments: { link: '' } };
   for (const link of ['', 'https://example.org ']) expect(await check(profile, { ...record, attachments: { link } })).toEqual({});
   expect(await check(profile, { ...record, attachments: { link: 'example.org' } })).toEqual({ attachments: { link: 'should be link or empty' } });
+  const own = editProfileValidations({ invalidInputs }, true, 'jörg@example.org');
+  for (const email of ['jörg@example.org', 'joerg@example.org']) expect(await check(own, { ...record, email })).toEqual({});
+  for (const email of ['jürg@example.org', '']) expect(await check(own, { ...record, email })).toEqual({ email: 'no address' });
   await expect(validateEmail({ invalidInputs }).validate('anna')).rejects.toThrow('no address');
   await expect(validateEmail({ invalidInputs }).validate('')).rejects.toThrow('required');
 });

@@ -123,14 +123,15 @@ export const questions = ({ invalidInputs }: Texts<'invalidInputs'>) =>
 
 export const surveyValidation = (texts: Texts<'invalidInputs'>) => object({ questions: questions(texts) });
 
-/** A link that the member can't see stops nothing. */
-export function editProfileValidations({ invalidInputs: { fieldRequired, emailInvalid } }: Texts<'invalidInputs'>, withLink = true) {
+/** Neither a link that the member can't see nor the address that he signs in with, such as one with an umlaut, stops a save. */
+export function editProfileValidations({ invalidInputs: { fieldRequired, emailInvalid } }: Texts<'invalidInputs'>, withLink = true, ownEmail?: string) {
   const required = string().required(fieldRequired);
+  const address = string().required(emailInvalid);
   return object({
     title: anyText,
     name: required,
     lastname: required,
-    email: string().email(emailInvalid).required(emailInvalid),
+    email: lazy((email) => (email === ownEmail ? address : address.email(emailInvalid))),
     postcode: required,
     country: anyText,
     wohnort: required,

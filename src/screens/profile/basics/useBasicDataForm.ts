@@ -43,7 +43,7 @@ export function useBasicDataForm(user: UserProfile) {
   const form = useKeptForm('profile/basics', {
     initialValues: profileFormValues(user),
     enableReinitialize: true,
-    validationSchema: editProfileValidations({ invalidInputs }, withLink),
+    validationSchema: editProfileValidations({ invalidInputs }, withLink, user.email),
     onSubmit: save,
   });
 
