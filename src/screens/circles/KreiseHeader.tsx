@@ -34,7 +34,7 @@ export function KreiseHeader({ kreis, isMissing, onChange, isChanging }: Props) 
         <>
           <Touchable label={kreiseSettings.subscribers} aria-hidden tabIndex={-1} onPress={openInfo} className="items-center"><KreisPhoto kreis={kreis} /></Touchable>
           <View className="ml-2 flex-1 py-1">
-            <ScreenTitle onPress={openInfo} className="font-heading-bold text-sm text-muted">{`${kreis.name ?? ''} (${kreis.sm_num ?? 0})`}</ScreenTitle>
+            <ScreenTitle numberOfLines={2} onPress={openInfo} className="font-heading-bold text-sm text-muted">{`${kreis.name ?? ''} (${kreis.sm_num ?? 0})`}</ScreenTitle>
             {onChange && (
               <View className="flex-row items-center gap-2">
                 <Toggle label={circles.circlesSubscribe} value={Boolean(kreis.is_subscribed) !== isChanging} disabled={isChanging} onChange={onChange} />

@@ -21,7 +21,7 @@ export function BackButton({ title, route, callback, rightBlock }: Props) {
   return (
     <View testID="header" className="z-10 min-h-header w-full flex-row items-center justify-between bg-surface px-1">
       <IconButton icon="chevron-left" size={32} color="#2B8FBB" label={spoken('back')} onPress={callback ?? goBack} className="-ml-1" />
-      <ScreenTitle className="my-2 max-w-[75%] flex-1 px-1 text-center font-heading-bold text-lg text-button-icon">{title}</ScreenTitle>
+      <ScreenTitle numberOfLines={2} className="my-2 max-w-[75%] flex-1 px-1 text-center font-heading-bold text-lg text-button-icon">{title}</ScreenTitle>
       <View className="min-w-touch flex-row justify-end">{rightBlock}</View>
     </View>
   );

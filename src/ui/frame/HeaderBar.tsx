@@ -42,7 +42,7 @@ export function HeaderBar({ title, searchBar, addIcon, addEventHandler, uploadMe
         <MenuIcon color={theme.TOUCHABLE_PRIMARY} />
         <UnreadDot />
       </Touchable>
-      <ScreenTitle className="my-2 flex-1 px-1 text-center font-heading-bold text-lg text-button-icon">
+      <ScreenTitle numberOfLines={2} className="my-2 flex-1 px-1 text-center font-heading-bold text-lg text-button-icon">
         {searchBar ? screenTitles.searchTitle : title}
       </ScreenTitle>
       <View className="min-w-touch flex-row justify-end">

@@ -7,7 +7,7 @@ import { nameThePage, screenOpened } from '@/platform/frame/screenOpened';
 
 const { APP_FULL_NAME } = getConfig().config;
 
-interface Props extends Pick<TextProps, 'onPress'> {
+interface Props extends Pick<TextProps, 'onPress' | 'numberOfLines'> {
   children?: string;
   className: string;
 }
@@ -22,7 +22,7 @@ export function ScreenTitle({ children: name, ...look }: Props) {
   useLayoutEffect(() => (isOpen ? screenOpened(heading.current) : undefined), [isOpen]);
 
   return (
-    <Text ref={heading} role="heading" aria-level={1} aria-label={name ? undefined : APP_FULL_NAME} numberOfLines={2} {...look}>
+    <Text ref={heading} role="heading" aria-level={1} aria-label={name ? undefined : APP_FULL_NAME} {...look}>
       {name}
     </Text>
   );
