@@ -1,5 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { Kreis } from '../../demo/data/kreise';
+import { formerMember } from '../../demo/data/members';
+import type { Post } from '../../demo/data/posts';
+import { hoursAgo } from '../../demo/data/time';
 import { expect, test } from './demo';
 import { handleFirst, holdBack, loseAnswer } from './holdBack';
 import { openPanel } from './tabs';
@@ -295,4 +298,21 @@ test('a late answer changes the circles, and leads nobody away from what he does
   await expect(schwammstadt).toBeVisible();
   await press(page, 'Zurück');
   await expect(row(page, 'Regen (1)')).toBeVisible();
+});
+
+test('a circle shows what is older than the posts of members who have left, and says so where nothing is', async ({ page, demo }) => {
+  const posts = demo.data<Post>('posts');
+  for (let hour = 1; hour <= 6; hour++) await posts.add({ post_type: 'altbestand', sender: formerMember, createdAt: hoursAgo(hour) });
+  const older = await posts.add({ post_type: 'altbestand', sender: 'bert', content: 'Was noch gilt', createdAt: hoursAgo(9) });
+  await demo.signIn(page, 'anna');
+  const open = async () => {
+    await openCircles(page);
+    await row(page, 'Altbestand').getByRole('button').click();
+  };
+  await open();
+  await expect(row(page, older.content)).toBeVisible();
+  await posts.remove(older._id);
+  await page.reload();
+  await open();
+  await expect(page.getByText('Hier sind (noch) keine Inhalte').filter({ visible: true })).toBeVisible();
 });

@@ -1,4 +1,5 @@
 import type { Post } from '../../demo/data/posts';
+import { storedFiles } from '../../demo/server/storedFiles';
 import { expect, test } from './demo';
 
 test('a newsletter shows its beginning, moves nothing when its link is known, and opens whole', async ({ page, demo }) => {
@@ -34,4 +35,13 @@ test('a newsletter shows its beginning, moves nothing when its link is known, an
   await expect(page.locator('[data-row]').first().getByRole('button', { name: 'Mehr lesen' }), 'its letter is open').toHaveCount(0);
   await letter.getByRole('link', { name: 'rundbrief@example.org' }).scrollIntoViewIfNeeded();
   await expect(letter.getByRole('link', { name: 'rundbrief@example.org' })).toBeInViewport();
+});
+
+test('a letter can be read, though one of its pictures never comes', async ({ page, demo }) => {
+  const content = `<p>Rundbrief 2009</p><img src="${storedFiles}/feeds/lost.jpg">`;
+  await demo.data<Post>('posts').add({ _id: 'old', isEmailPost: true, content });
+  await demo.rule({ path: '/files/feeds/lost.jpg', silent: true });
+  await demo.signIn(page, 'anna');
+  await page.goto('/posts-details/old');
+  await expect.poll(async () => (await page.getByTitle('Plemora').last().boundingBox())?.height).toBeGreaterThan(10);
 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import type { HtmlViewProps } from './HtmlView';
 
@@ -13,10 +13,18 @@ function layOut({ body, documentElement: root }: Document, fits: boolean) {
   return Math.ceil(body.getBoundingClientRect().height);
 }
 
+/** In milliseconds. How long the text waits for its pictures. Those of old letters may never come. */
+const patience = 1000;
+
 /** Shows a document of others in a frame without scripts. The browser opens its links beside the app. */
 export function HtmlView({ page, title, height = Infinity, fits, onPlaceLink }: HtmlViewProps) {
   const [content, setContent] = useState<Document | null>(null);
   const [contentHeight, setContentHeight] = useState(1);
+  const frame = useRef<HTMLIFrameElement>(null);
+  useEffect(() => {
+    const timer = setTimeout(() => setContent((loaded) => loaded ?? frame.current?.contentDocument ?? null), patience);
+    return () => clearTimeout(timer);
+  }, []);
 
   useEffect(() => {
     if (!content) return;
@@ -40,6 +48,7 @@ export function HtmlView({ page, title, height = Infinity, fits, onPlaceLink }: 
 
   return (
     <iframe
+      ref={frame}
       title={title}
       srcDoc={page.replaceAll('href="#', 'href="about:srcdoc#')} // otherwise they would lead into the app
       sandbox="allow-same-origin allow-popups allow-popups-to-escape-sandbox"

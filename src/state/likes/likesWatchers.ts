@@ -13,11 +13,20 @@ import * as likes from './likesActions';
 
 type AskForLikers = (id: string, page: number, limit: number) => Promise<ResponseEnvelope<LikePage>>;
 
-/** A page that arrives after its list was closed is dropped. */
+interface LikersRequest extends Action {
+  postId: string;
+  page: number;
+  limit: number;
+}
+
+/** A page that arrives after its list was closed is dropped. One of members who have left holds nobody, but others may follow. */
 const likersWorker = (ask: AskForLikers, success: (likers: LikePage, page: number) => Action, closed: Action) =>
-  function* ({ postId, page, limit }: { postId: string; page: number; limit: number }) {
+  function* (request: LikersRequest) {
+    const { postId, page, limit } = request;
     const { answer }: { answer?: AcceptedAnswer<LikePage> } = yield race({ answer: call(ask, postId, page, limit), closed: take(closed.type) });
-    if (answer) yield put(success(answer.Data, page));
+    if (!answer) return;
+    const { data, total } = answer.Data;
+    yield put(data?.length === 0 && page * limit < total ? { ...request, page: page + 1 } : success(answer.Data, page));
   };
 
 function* like<Liked>(ask: () => Promise<ResponseEnvelope<Liked>>) {

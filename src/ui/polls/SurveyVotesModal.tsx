@@ -54,7 +54,7 @@ export function SurveyVotesModal({ pollId, surveyTitle, options, getVoters, hand
   const renderRow = (row: Row) => {
     if ('voter' in row) return <Like like={row.voter} onCloseModal={handleModal} />;
     if ('note' in row) return row.note === 'loading' ? <ActivityIndicator color={theme.BUTTON_SECONDARY} className="py-4" /> : noVotes;
-    const { title, votersCount } = row.option;
+    const { title = '', votersCount } = row.option;
     return <SectionTitle title={`${title}: ${votersCount} ${votersCount === 1 ? surveys.votes.single : surveys.votes.multiple}`} />;
   };
 

@@ -1,7 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { Text, View } from 'react-native';
 import type { KreisRecord } from '@/api/kreise';
-import type { PostRecord } from '@/api/PostRecord';
 import { getConfig } from '@/platform/config';
 import { AboveKeyboard } from '@/platform/fields/AboveKeyboard';
 import type { ListHandle } from '@/platform/lists/WindowedList';
@@ -33,13 +32,13 @@ export function KreisFeed({ type, kreiseId, kreis }: Props) {
   const list = useRef<ListHandle>(null);
   const loaded = useAppSelector(selectNews)[type];
   const isOwnFeed = loaded.feedId === null || loaded.feedId === kreiseId;
-  const feed = isOwnFeed ? loaded : emptyFeed;
+  /** Without the posts of members who have left. */
+  const feed = isOwnFeed ? { ...loaded, news: loaded.news.filter(({ sender }) => sender) } : emptyFeed;
   useLayoutEffect(() => {
     if (!isOwnFeed) dispatch(clearKreiseNews(type));
   }, [dispatch, isOwnFeed, type]);
 
   const isAdmin = kreis?.admins?.some(({ _id }) => _id === user?._id);
-  const renderPost = (post: PostRecord) => (post.sender ? <PostCard post={post} kreiseId={kreiseId} scrollToTop={() => {}} /> : null);
   const pinned = countPosts(feed, true);
   const bar = kreis && (kreis.onlyAdminsPost && !isAdmin ? (
     <LockedPostToolbar message={circles.readOnlyKreise} />
@@ -53,7 +52,7 @@ export function KreisFeed({ type, kreiseId, kreis }: Props) {
           key={kreiseId}
           handle={list}
           feed={feed}
-          renderItem={renderPost}
+          renderItem={(post) => <PostCard post={post} kreiseId={kreiseId} scrollToTop={() => {}} />}
           getFirstBatch={() => isOwnFeed && dispatch(getPinnedPosts({ id: kreiseId, type, page: pinnedPosts.nextPage(feed) }))}
           getMainBatch={() => isOwnFeed && dispatch(getNewsListById({ kreiseId, type, page: otherPosts.nextPage(feed) }))}
           refresh={type === 'kreise' ? () => dispatch(refreshFeed({ id: kreiseId, type })) : undefined}
