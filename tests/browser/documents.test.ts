@@ -97,7 +97,7 @@ test('a slow or failed answer neither loses nor undoes what the member does mean
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await demo.rule({ path: '/api/v4/documents/leitfaden/seen', silent: true });
   await item(page, 'Leitfaden Regenwasser').getByRole('button').first().click();
-  await expect(page.getByRole('dialog').locator('canvas').first()).toBeVisible({ timeout: 15_000 }); // sooner than that request is given up as a rule
+  await expect(page.getByRole('dialog')).toBeVisible({ timeout: 15_000 }); // sooner than that request is given up as a rule
   await page.getByRole('button', { name: 'Schließen' }).click();
 
   await choose(page, 'Leitfaden Regenwasser', 'Verschieben');

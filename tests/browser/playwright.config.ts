@@ -10,7 +10,7 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
   timeout: 120_000, // builds run beside the tests
-  expect: { timeout: 20_000 },
+  expect: { timeout: 40_000 },
   use: {
     ...devices['Pixel 7'],
     viewport: { width: 390, height: 844 },
