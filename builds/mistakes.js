@@ -27,6 +27,7 @@ function wrongLines(edition, values) {
     ...wrong(['APP_INFO'], isJson, 'a JSON text, for example "{}"'),
     ...wrong([...addresses, ...given(links)], (value) => /^(\/|https?:\/\/\w)/.test(value), 'an address that begins with "https://" or "/"'),
     ...wrong(colours, (value) => /^#[0-9a-f]{6}$/i.test(value), 'a colour of six digits, for example "#0f4c5c"'), // screens append the transparency of some
+    ...wrong(/^https:/.test(values.FIREBASE_CONFIG_DATA_BASE_URL) ? ['FIREBASE_ANDROID_CONFIG_API_KEY'] : [], Boolean, "the Firebase project's key: browsers sign in with it, too"),
     ...wrong(given(fonts), (value) => fontNames.includes(value), `one of these fonts: ${fontNames.join(', ')}`),
     ...wrong(given(switches), (value) => /^(true|false)$/.test(value), '"true" or "false"'),
   ];
