@@ -105,4 +105,7 @@ export type NotifyAudience = 'all_invited' | 'only_confirmed' | 'only_not_confir
 export const updateEventWithNotify = (notify: NotifyAudience, event: object) => client.patch<EventRecord>('events', { notify, event }, patient);
 export const sendEventReminder = (eventId: string, notify: NotifyAudience) => client.post<unknown>(path`events/${eventId}/reminder`, { notify }, patient);
 export const removeEvent = (eventId: string, notify: boolean, payload?: SeriesRemoval) =>
-  directRequest('DELETE', path`/events/${eventId}`, { query: { notify }, body: payload }).catch(unlessGone);
+  directRequest('DELETE', path`/events/${eventId}`, { query: { notify }, body: payload }).catch((failure: unknown) => {
+    if (payload) throw failure; // of a series that was moved meanwhile, this date is missing, and all others stand
+    unlessGone(failure);
+  });

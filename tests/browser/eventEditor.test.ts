@@ -77,6 +77,11 @@ async function saveOnTheWayBack(page: Page) {
   await page.getByRole('dialog').getByRole('button', { name: 'Speichern & Senden' }).click();
 }
 
+const confirmAllDates = async (page: Page) => {
+  await expect(page.getByText('Alle Termine')).toBeVisible();
+  await button(page, 'Ja, verstanden').click();
+};
+
 test('a series on three weekdays moves to another time, and a new rhythm is for the dates that the organiser names', async ({ page, demo }) => {
   await demo.signIn(page, 'anna');
   await page.goto(`${demo.address}/calendar/lauftreff`);
@@ -92,10 +97,12 @@ test('a series on three weekdays moves to another time, and a new rhythm is for 
   await button(page, 'Speichern').click();
   await field(page, 'Ort').fill('Schleuse');
   await saveOnTheWayBack(page);
+  await confirmAllDates(page);
   await expect(page.getByText('Änderung & Benachrichtigung')).toBeVisible();
   await button(page, 'Schließen').click();
   await expect(field(page, 'Ort')).toHaveValue('Schleuse');
   await saveOnTheWayBack(page);
+  await confirmAllDates(page);
   await button(page, 'Speichern & Schließen').click();
   await expect(page.getByText('Veranstaltung wurde ohne Benachrichtigungen aktualisiert.')).toBeVisible();
   await button(page, 'OK').click();
@@ -189,6 +196,7 @@ test('two organisers who change one series at once keep each other’s changes, 
     await each.getByRole('combobox', { name: 'Stunde' }).selectOption(hour);
     await button(each, 'Speichern').click();
     await save(each).click();
+    await confirmAllDates(each);
     await choose(each, 'Niemand');
     await button(each, 'Speichern & Schließen').click();
     await expect(each.getByText('Veranstaltung wurde ohne Benachrichtigungen aktualisiert.')).toBeVisible();

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Text } from 'react-native';
 import { getEventById, sendEventReminder, updateEventWithNotify, type NotifyAudience } from '@/api/events';
 import type { EventRecord, RecurringModifyType } from '@/api/EventRecord';
+import { leftBehind } from '@/api/noAnswer';
 import { eventKey, isSeries } from '@/state/events/eventCopies';
 import { removeEventRequest, updateEventRequest } from '@/state/events/eventsActions';
 import { noteGone } from '@/state/events/registration';
@@ -14,6 +15,7 @@ import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { ruleOf } from '@/ui/events/recurrence/configRRules';
 import { recurringText } from '@/ui/events/recurrence/recurringText';
+import { confirm } from '@/ui/dialogs/confirm';
 import { leaveAsSent } from '@/ui/dialogs/leaveAsSent';
 import { changedOver, isStored } from './changedOver';
 import type { EventFormValues } from './eventForm';
@@ -44,7 +46,7 @@ interface Given {
 
 /** Saves, reminds and removes, with the questions that belong to it. */
 export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFiles }: Given) {
-  const { eventLabels: texts } = useLanguage();
+  const { eventLabels: texts, rrEventLabels, btn } = useLanguage();
   const dispatch = useAppDispatch();
   const { ask, dialog } = useQuestion();
   const { leave, leaveRemoved } = useLeaving();
@@ -108,7 +110,10 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
     if (values.invitedKreises.length > opened.invitedKreises.length) tell(texts.updateEventModal.title, texts.updateEventModal.label, texts.updateEventModal.message);
   };
 
+  /** Without a new rhythm, a change is for the whole series. */
   const saveChange = async (event: EventRecord, values: EventFormValues) => {
+    const isMeant = !isSeries(event) || (await confirm({ title: rrEventLabels.editLabel, message: rrEventLabels.allDates, confirm: btn.yesUnderstood }));
+    if (!isMeant) throw leftBehind();
     const audience = await askWhom(event, 'change');
     await change(event, values, async (changed, latest) => updateEventWithNotify(audience, getEventUpdatePayload(changed, await given(changed, latest))));
     leave();
