@@ -71,7 +71,7 @@ function chosenRule({ freq, interval, bysetpos, byweekday, tzid = ownZone(), ...
   return {
     freq, interval, tzid, ...endOf({ ...end, tzid }),
     ...(isOnWeekday && { bysetpos, byweekday }),
-    ...(freq === eFrequency.WEEKLY && { byweekday: inOrder(byweekday) }),
+    ...(freq === eFrequency.WEEKLY && byweekday?.length && { byweekday: inOrder(byweekday) }),
   };
 }
 
