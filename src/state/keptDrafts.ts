@@ -12,9 +12,6 @@ interface Kept {
   at: number;
 }
 
-/** Goes up when a form, a poll or a draft takes another shape: what an earlier version has kept would break the new one. */
-const version = 2;
-
 /** How long a draft is kept, in milliseconds. It may no longer fit the record that it changes. */
 const longest = 30 * 24 * 60 * 60 * 1000;
 
@@ -22,7 +19,8 @@ const longest = 30 * 24 * 60 * 60 * 1000;
 export const newcomer = { id: 'newcomer', longest: 15 * 60 * 1000 };
 
 const keptKeys = () => draftStore.getAllKeys().filter((key) => key.startsWith('draft/'));
-const keyOf = (owner: string) => `draft/${version}/${writerId()}/${owner}`;
+/** This name stays, so that an update finds what was being written. */
+const keyOf = (owner: string) => `draft/2/${writerId()}/${owner}`;
 
 /** The dates of a form come back as dates. */
 function withDates(this: Record<string, unknown>, name: string, value: unknown) {

@@ -20,7 +20,10 @@ export interface Draft<Along = unknown> {
 /** By the same owner keys as the files that are attached: `post/news`, `comments/${postId}`, `chat/${partnerId}`. */
 export type WritingState = Record<string, Draft>;
 
-/** The owner of what is typed into a form. Its files have other owners, since they aren't kept beyond the app. */
+/**
+ * The owner of what is typed into a form. Its files have other owners, since they aren't kept beyond the app. Who changes the shape of forms
+ * gives them another name here: what an earlier version has kept would break the new one.
+ */
 export const formOwner = (about: string) => `form/${about}`;
 
 const initialState: WritingState = {};
@@ -53,7 +56,7 @@ export const selectDraft = ({ writing }: RootState, owner: string) => writing[ow
 
 export const same = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
-export const isEmpty = ({ text, along }: Draft, media: Media) => !text && !along && Object.values(media).flat().length === 0;
+export const isEmpty = ({ text, along }: Draft, media: Media) => !text && same(along ?? {}, {}) && Object.values(media).flat().length === 0;
 
 /** Whatever changes a draft or its files changes them on the device. */
 export const keepDrafts: Middleware<object, RootState> = ({ getState }) => (next) => (action) => {
