@@ -22,7 +22,7 @@ export function HtmlView({ page, title, height = Infinity, fits, onPlaceLink }: 
   const [contentHeight, setContentHeight] = useState(1);
   const frame = useRef<HTMLIFrameElement>(null);
   useEffect(() => {
-    const timer = setTimeout(() => setContent((loaded) => loaded ?? frame.current?.contentDocument ?? null), patience);
+    const timer = setTimeout(() => setContent((loaded) => loaded ?? (frame.current?.contentDocument?.body ? frame.current.contentDocument : null)), patience);
     return () => clearTimeout(timer);
   }, []);
 
