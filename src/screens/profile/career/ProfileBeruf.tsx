@@ -32,7 +32,7 @@ export function ProfileBeruf() {
     const isStored = readCareer(user).further.some(({ _id }) => _id === id);
     const rest = user && isStored ? withoutPosition(user, id) : undefined;
     if (rest) await dispatch(answered(updateUserRequest(rest)));
-    await setValues((career) => ({ ...career, further: career.further.filter(({ _id }) => _id !== id) }));
+    await setValues({ ...values, further: further.filter(({ _id }) => _id !== id) });
   };
 
   return (

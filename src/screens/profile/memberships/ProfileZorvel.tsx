@@ -59,7 +59,7 @@ export function ProfileZorvel() {
       if (!(await confirm({ title: messages.deleteConfirm(zorvelname), confirm: btn.ok, dismiss: btn.cancelBtn }))) return;
       await dispatch(answered(updateUserRequest({ zorv: storedMemberships().filter((entry) => entry._id !== _id) })));
     }
-    await setValues((all) => ({ zorv: all.zorv.filter((entry) => entry._id !== _id) }));
+    await setValues({ zorv: zorv.filter((entry) => entry._id !== _id) });
   };
 
   return (
