@@ -18,6 +18,9 @@ interface Saves {
   ahead?: Promise<unknown>;
 }
 
+/** Photos and address are stored as a whole: an old one would undo what others have saved. */
+const isWhole = /^(photo|address|zipCode|city|country)$/;
+
 const savesOf = new Map<string, Saves>();
 
 /**
@@ -38,6 +41,7 @@ export const saveZorvel =
     const isNewest = () => saves.open.get(name) === ownChanges;
     const save = async () => {
       await saves.ahead;
+      if (isNewest() && isWhole.test(name)) saves.stored = await api.getZorvel(id);
       const payload = isNewest() ? ownChanges(saves.stored) : undefined;
       if (!payload) return false;
       saves.stored = await dispatch(editZorvel({ id, payload })).unwrap();

@@ -149,6 +149,9 @@ export const getAllAds = createAsyncThunk('news/getAllAds', async () => shuffle(
 
 export const shownPost = openRecordOf({ record: 'currentNews', opening: 'currentNewsOpening' });
 
+/** An answer leaves out what is empty by now, such as the pictures. */
+const whole = (post: PostRecord): PostRecord => ({ content: undefined, images: undefined, videos: undefined, documents: undefined, questions: undefined, liked_users: undefined, ...post });
+
 /** A post may stand in three feeds. */
 function changeEverywhere(state: NewsState, id: string, changes: Partial<PostRecord>) {
   for (const feed of feedsOf(state)) otherPosts.change(feed, id, changes);
@@ -254,7 +257,7 @@ const slice = createSlice({
         for (const feed of feedsOf(state)) removePost(feed, id);
       })
       // A pinned post would have to move.
-      .addCase(postRenewed, (state, { payload: { pinToTop, ...post } }) => changeEverywhere(state, post._id, post))
+      .addCase(postRenewed, (state, { payload: { pinToTop, ...post } }) => changeEverywhere(state, post._id, whole(post)))
       .addCase(deleteNews.fulfilled, (state, { meta }) => {
         for (const feed of feedsOf(state)) removePost(feed, meta.arg.postId);
         if (state.editingPost?._id === meta.arg.postId) state.editingPost = null;
@@ -265,7 +268,7 @@ const slice = createSlice({
         state.socialMediaPost = offerSocialMediaPost(created, meta.arg.postEntity) ?? state.socialMediaPost;
       })
       .addCase(submitEditing.fulfilled, (state, { payload: { post } }) => {
-        changeEverywhere(state, post._id, post);
+        changeEverywhere(state, post._id, whole(post));
         // The composer keeps its text. Only who sees the post may have changed.
         if (state.editingPost?._id === post._id) state.editingPost.showToGuests = post.showToGuests;
       })

@@ -20,7 +20,7 @@ const placeIn = (kreiseId: string, { kreise, kreiseAdmin }: UserProfile) =>
 const areSame = (before: string[] = [], now: string[] = []) => String([...before].sort()) === String([...now].sort());
 
 /** Loads again what depends on the changed parts of the record. */
-function renewRest(before: UserProfile, now: UserProfile) {
+export function renewRest(before: UserProfile, now: UserProfile) {
   const { ownerKreisePaging: { about: query = '' }, currentKreiseOpening: { id } } = getState().kreise;
   if (before.isGuest && !now.isGuest) {
     dispatch(startMemberRequests());

@@ -42,6 +42,7 @@ function* loadOwnRecord() {
 
 function* takeOwnRecord() {
   const user = yield* loadOwnRecord();
+  const { users: { user: before } }: RootState = yield select();
   keepLanguage(user);
   // The chat needs it, and the answer to a registration lacks it.
   if (user.firebaseID) storage.set('firebaseID', user.firebaseID);
@@ -50,6 +51,7 @@ function* takeOwnRecord() {
     yield put(showResponse({ title: 'Geburtstag prüfen', message }, 'Profile'));
   }
   yield put(users.getOwnerProfileSuccess(user));
+  if (before) import('@/state/session/ownRecord').then(({ renewRest }) => renewRest(before, user)).catch(captureException);
   if (user.cookie) getCookies(user.cookie).catch(captureException);
 }
 
@@ -101,7 +103,10 @@ export function* updateUserWorkerSaga({ user: part, withoutMessage, notices }: R
 }
 
 export function* updateBasicDataWorkerSaga({ fields }: ReturnType<typeof users.updateBasicDataRequest>) {
-  const stored: UserProfile = yield call(updateProfileBasic, trimValues(fields));
+  const { attachments } = fields;
+  const own = attachments && (yield* loadOwnRecord()); // they are stored as a whole: old ones would undo what another device has saved
+  const changes = own ? { ...fields, attachments: { ...own.attachments, ...attachments } } : fields;
+  const stored: UserProfile = yield call(updateProfileBasic, trimValues(changes));
   const { users: { user } }: RootState = yield select();
   saves += 1;
   yield put(users.updateUserSuccess({ ...user, ...stored }));

@@ -34,7 +34,7 @@ export function useBasicDataForm(user: UserProfile) {
     const files = holdsSame(media, stored) ? {} : { image, video, pdf };
     const { attachments = files, ...changed } = changedIn(profileFormValues(user), values);
     const hasAttachments = Object.keys(attachments).length > 0;
-    await dispatch(answered(updateBasicDataRequest({ ...changed, ...(hasAttachments && { attachments: { ...user.attachments, ...files, ...attachments } }) })));
+    await dispatch(answered(updateBasicDataRequest({ ...changed, ...(hasAttachments && { attachments: { ...files, ...attachments } }) })));
     const saved = getState().users.user;
     if (saved) tellSaved(saved);
     dispatch(renewOwnRecord());
