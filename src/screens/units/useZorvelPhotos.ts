@@ -4,6 +4,7 @@ import type { ZorvelRecord } from '@/api/zorvel';
 import { isUploading, mediaActions, selectMediaState } from '@/state/media/media';
 import { uploadsEnded } from '@/state/media/uploads';
 import { useMedia } from '@/state/media/useMedia';
+import { over } from '@/state/over';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, type AppThunk } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -16,8 +17,6 @@ const addressesOf = (photos: AttachmentRecord[]) => photos.flatMap(({ url }) => 
 interface Editor {
   /** The addresses of the photos that are saved. */
   saved?: string[];
-  /** All addresses that it has shown. Others were added by somebody else meanwhile, and stay. */
-  seen: Set<string>;
 }
 
 /** Waits for running uploads. Ends with whether there was something to save. */
@@ -26,12 +25,11 @@ const savePhotos = (unit: ZorvelRecord, owner: string, editor: Editor): AppThunk
   if (!getState().media[owner]) return false; // given up by signing out, which removes no photo of the unit
   const photos = addressesOf(selectMediaState(getState(), owner).images);
   if (photos.join() === editor.saved?.join()) return false;
-  for (const each of photos) editor.seen.add(each);
   let isCompared = false; // a later save may take the place of this one
   const changes = (stored: ZorvelRecord) => {
     isCompared = true;
     const before = addressesOf(photosOf(stored));
-    const photo = [...photos, ...before.filter((each) => !editor.seen.has(each))];
+    const photo = over(before, photos, editor.saved) as string[];
     return photo.join() === before.join() ? undefined : { photo };
   };
   const isSaved = await dispatch(saveZorvel(unit, 'photo', changes));
@@ -45,7 +43,7 @@ export function useZorvelPhotos(unit: ZorvelRecord, isEditing: boolean) {
   const { messages } = useLanguage();
   const dispatch = useAppDispatch();
   const media = useMedia(owner);
-  const editor = useRef<Editor>({ seen: new Set() });
+  const editor = useRef<Editor>({});
 
   const save = async () => {
     try {
@@ -59,7 +57,7 @@ export function useZorvelPhotos(unit: ZorvelRecord, isEditing: boolean) {
     const isToBeSaved = saved && addressesOf(media.images).join() !== saved.join();
     if (isUploading(media) || isToBeSaved) return;
     const images = photosOf(unit);
-    editor.current = { saved: addressesOf(images), seen: new Set(addressesOf(images)) };
+    editor.current = { saved: addressesOf(images) };
     dispatch(mediaActions.setEditingAttachments({ owner, images }));
   };
 

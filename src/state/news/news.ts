@@ -9,6 +9,7 @@ import { changesCopies, copyAfter } from '@/state/events/eventCopies';
 import { likePostSuccess, unlikePostSuccess } from '@/state/likes/likesActions';
 import { entriesOf } from '@/state/lists/pagedList';
 import { newest } from '@/state/newest';
+import { fieldsOver } from '@/state/over';
 import { nothingOpen, openRecordOf, type Opening } from '@/state/openRecord';
 import type { AppDispatch, AppThunk, RootState } from '@/state/store';
 import { addPosts, circleOf, countPosts, emptyFeed, otherPosts, pinnedPosts, removePost, replacePost, type FeedState } from './feed';
@@ -117,11 +118,14 @@ export const addNews = createAsyncThunk('news/addNews', async ({ postEntity, pos
 });
 type PostChange = Partial<Parameters<typeof api.editPost>[0]> & { _id: string };
 
-/** Changes the newest version of the post, which others may have changed. */
-export const submitEditing = createAsyncThunk('news/submitEditing', async ({ postEntity, type }: { postEntity: PostChange; type: FeedType }) => {
-  const { Data: latest } = await api.getNewsById(postEntity._id);
-  return { post: await api.editPost({ ...latest, ...postEntity }), type };
-});
+/** Changes the newest version of the post, which others may have changed since it was `opened`. */
+export const submitEditing = createAsyncThunk(
+  'news/submitEditing',
+  async ({ postEntity, opened, type }: { postEntity: PostChange; opened?: PostRecord; type: FeedType }) => {
+    const { Data: latest } = await api.getNewsById(postEntity._id);
+    return { post: await api.editPost({ ...latest, ...fieldsOver(latest, postEntity, opened) }), type };
+  },
+);
 
 interface SurveyChoice {
   postId: string;

@@ -12,6 +12,7 @@ import { setPassword } from '@/state/auth/setPassword';
 import { inTurn } from '@/state/inTurn';
 import { profileOf } from '@/state/mentoring/profile';
 import { newest } from '@/state/newest';
+import { fieldsOver } from '@/state/over';
 import { showResponse } from '@/state/response';
 import type { RootState } from '@/state/store';
 import { watch } from '@/state/watch';
@@ -25,10 +26,11 @@ import * as users from './usersActions';
 let saves = 0;
 
 /** One after another: else each save would send the record without what the others have just stored. */
-const saving = <Request>(worker: (request: Request) => Generator) =>
+const saving = <Request>(worker: (request: Request, opened: UserProfile | undefined) => Generator) =>
   function* (request: Request) {
+    const { users: { user: opened } }: RootState = yield select(); // what the change was made from
     try {
-      yield* inTurn('own record', worker(request));
+      yield* inTurn('own record', worker(request, opened ?? undefined));
     } catch (failure) {
       yield put(renewOwnRecord()); // without an answer it may be stored
       throw failure;
@@ -88,9 +90,9 @@ export function* editOwnerAvatarWorkerSaga({ fullphoto, photo }: ReturnType<type
   yield put(users.editOwnerAvatarSuccess(stored));
 }
 
-export function* updateUserWorkerSaga({ user: part, withoutMessage, notices }: ReturnType<typeof users.updateUserRequest>) {
-  const own = yield* loadOwnRecord(); // the whole record is sent: an old one would undo what another device has saved
-  const record = trimValues({ ...own, ...part, password: '' });
+export function* updateUserWorkerSaga({ user: part, withoutMessage, notices }: ReturnType<typeof users.updateUserRequest>, opened?: UserProfile) {
+  const own = yield* loadOwnRecord(); // the whole record is sent: an old one would undo what others have saved
+  const record = trimValues({ ...own, ...fieldsOver(own, part, opened), password: '' });
   const answer: AcceptedAnswer<UserProfile> = yield call(endpoints.updateUser, record);
   saves += 1;
   yield put(users.updateUserSuccess(answer.Data));
@@ -102,11 +104,9 @@ export function* updateUserWorkerSaga({ user: part, withoutMessage, notices }: R
   yield put(showResponse({ message: [text, ...notices].join('\n\n') }));
 }
 
-export function* updateBasicDataWorkerSaga({ fields }: ReturnType<typeof users.updateBasicDataRequest>) {
-  const { attachments } = fields;
-  const own = attachments && (yield* loadOwnRecord()); // they are stored as a whole: old ones would undo what another device has saved
-  const changes = own ? { ...fields, attachments: { ...own.attachments, ...attachments } } : fields;
-  const stored: UserProfile = yield call(updateProfileBasic, trimValues(changes));
+export function* updateBasicDataWorkerSaga({ fields }: ReturnType<typeof users.updateBasicDataRequest>, opened?: UserProfile) {
+  const own = fields.attachments ? yield* loadOwnRecord() : opened; // the files are stored as a whole
+  const stored: UserProfile = yield call(updateProfileBasic, trimValues(fieldsOver(own, fields, opened)));
   const { users: { user } }: RootState = yield select();
   saves += 1;
   yield put(users.updateUserSuccess({ ...user, ...stored }));

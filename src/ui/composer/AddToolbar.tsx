@@ -4,7 +4,6 @@ import { Text, View } from 'react-native';
 import { generateSubject } from '@/api/posts';
 import { getConfig } from '@/platform/config';
 import { selectCommonState } from '@/state/common';
-import { holdsSame } from '@/state/media/media';
 import { cancelPostEditing, editOwner, resumeEditing } from '@/state/news/editing';
 import { addNews, cancelEditing, getKreiseToPost, renewPost, selectNews, submitEditing } from '@/state/news/news';
 import { showResponse } from '@/state/response';
@@ -82,11 +81,8 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
   const sendEdit = async (post: NonNullable<typeof edited>) => {
     dispatch(cancelEditing());
     const isAccepted = await writing.send(({ text: content, along, images, videos, documents }) => {
-      const files = { images, videos, documents };
-      // Unchanged parts aren't sent: the author may have changed them on another device.
-      const changes = { ...(content !== (post.content ?? '') && { content }), ...(!holdsSame(files, post) && files), ...(along?.poll && { questions: [along.poll] }) };
-      const postEntity = { _id: post._id, ...changes, awsUpload: true };
-      return dispatch(submitEditing({ postEntity, type: kreiseId ? 'kreise' : 'news' })).unwrap();
+      const postEntity = { _id: post._id, content, ...(along?.poll && { questions: [along.poll] }), images, videos, documents, awsUpload: true };
+      return dispatch(submitEditing({ postEntity, opened: post, type: kreiseId ? 'kreise' : 'news' })).unwrap();
     });
     if (isAccepted) return;
     dispatch(resumeEditing(post, feedId));

@@ -1,39 +1,9 @@
-import { isRecord } from '@/api/ResponseEnvelope';
-import { idOf } from '@/state/session/me';
+import { over } from '@/state/over';
 import { same } from '@/state/writing';
 import { ruleOf } from '@/ui/events/recurrence/configRRules';
 import { daysLater, daysUntil } from '../eventDays';
 import type { EventFormValues } from './eventForm';
 import { sentParts } from './eventPayload';
-
-type Fields = Record<string, unknown>;
-
-const keyOf = (entry: unknown) => idOf(entry as string | { _id?: string }) ?? JSON.stringify(entry);
-
-const textOf = (value: unknown = '') => String(value);
-
-function listOver(latest: unknown[] = [], typed: unknown[], opened: unknown[] = []) {
-  const find = (list: unknown[], entry: unknown) => list.find((each) => keyOf(each) === keyOf(entry));
-  const added = latest.filter((entry) => !find(opened, entry));
-  const own = typed.flatMap((entry) => {
-    const [now, before] = [find(latest, entry), find(opened, entry)];
-    if (now) return [before ? over(now, entry, before) : now];
-    if (same(entry, before)) return []; // others have removed it
-    return [added.find((each) => same(over(each, entry), each)) ?? entry]; // an earlier try may have arrived
-  });
-  return [...own, ...added.filter((entry) => !own.includes(entry))];
-}
-
-const recordOver = (latest: Fields = {}, typed: Fields, opened: Fields = {}) =>
-  Object.fromEntries(Object.keys({ ...latest, ...typed }).map((name) => [name, over(latest[name], typed[name], opened[name])]));
-
-/** The same as `latest` if that holds all changes. The association leaves out what is empty, and writes numbers its own way. */
-function over(latest: unknown, typed: unknown, opened?: unknown): unknown {
-  if (same(typed, opened)) return latest;
-  if (Array.isArray(typed)) return listOver(latest as unknown[], typed, opened as unknown[]);
-  if (isRecord(typed) && !(typed instanceof Date)) return recordOver(latest as Fields, typed, opened as Fields);
-  return textOf(typed) === textOf(latest) ? latest : typed;
-}
 
 type Dates = Pick<EventFormValues, 'startDate' | 'endDate'>;
 
