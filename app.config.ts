@@ -1,10 +1,10 @@
 import type { ExpoConfig } from 'expo/config';
-import { appLinks } from './builds/appLinks';
+import { appLinks } from './builds/phones/appLinks';
 import { buildNumber, readEnvironment } from './builds/environment';
 import { nativeFonts } from './builds/fonts';
-import { applicationId, googleServicesFiles } from './builds/googleServices';
-import { pageFolder } from './builds/page';
-import { usageTexts } from './builds/usageTexts';
+import { applicationId, googleServicesFiles } from './builds/phones/googleServices';
+import { pageFolder } from './builds/web/page';
+import { usageTexts } from './builds/phones/usageTexts';
 import { version } from './package.json';
 
 const env = readEnvironment();
@@ -47,9 +47,9 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: icon, lang: 'de', themeColor: env.NAV_BAR },
   extra: { router: { root: 'unused' } }, // src/app is ours, not a folder of routes
   plugins: [
-    './builds/androidApp.js', // has the last word, as it is the first
-    './builds/iosApp.js',
-    './builds/buildValues.js',
+    './builds/phones/androidApp.js', // has the last word, as it is the first
+    './builds/phones/iosApp.js',
+    './builds/phones/buildValues.js',
     // Its Swift packages refuse static frameworks, which the other pods need.
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     ['expo-build-properties', {
@@ -64,7 +64,7 @@ const config: ExpoConfig = {
     '@react-native-firebase/messaging', // after expo-notifications, so that its manifest entry carries tools:replace
     ['expo-splash-screen', { image: icon, backgroundColor: env.BACKGROUND, imageWidth: 200 }],
     ['expo-secure-store', { faceIDPermission: false }],
-    './builds/accent.js',
+    './builds/phones/accent.js',
     'expo-video',
     'expo-web-browser',
     ['expo-font', nativeFonts(env)],

@@ -1,7 +1,7 @@
 const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
-const drawnAnew = require('./builds/drawnAnew');
-const knownClassNames = require('./builds/knownClassNames');
+const drawnAnew = require('./lint/drawnAnew');
+const knownClassNames = require('./lint/knownClassNames');
 
 // Imports run one way: each folder may use all to its right.
 const order = ['app', 'screens', 'ui', 'state', 'navigation', 'api', 'texts', 'editions', 'platform'];
@@ -18,7 +18,7 @@ const noSecrets = told.flatMap((call) => ['Identifier.arguments', '.arguments Id
   message: 'Passwords, tokens and message texts are never logged.',
 })));
 
-// builds/styling.js says why.
+// builds/web/styling.js says why.
 const noLostStyles = {
   selector: 'JSXOpeningElement[name.name=/^(FlatList|SectionList|ImageBackground|KeyboardAvoidingView|Switch|Touchable(Highlight|Opacity|WithoutFeedback))$/] > JSXAttribute[name.name=/className$/i]',
   message: 'This component takes no class names in a browser. Put it into a View.',
@@ -55,7 +55,7 @@ module.exports = defineConfig([
   },
   { files: ['src/**'], rules: { 'import/no-restricted-paths': ['error', { basePath: __dirname, zones: oneWay }] } },
   {
-    files: ['*.config.js', 'builds/**/*.js', 'scripts/**', 'tests/**', 'demo/**'],
+    files: ['*.config.js', 'builds/**/*.js', 'lint/*.js', 'scripts/**', 'tests/**', 'demo/**'],
     languageOptions: { globals: { jest: 'readonly', Buffer: 'readonly', process: 'readonly', __dirname: 'readonly' } },
   },
 ]);

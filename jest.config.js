@@ -5,7 +5,7 @@ const app = {
   setupFiles: ['./tests/setup.js'],
   // Time passes only when a test says so, however busy the machine is. React draws by setImmediate.
   fakeTimers: { enableGlobally: true, doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] },
-  testMatch: ['<rootDir>/{src,builds}/**/*.test.ts?(x)'],
+  testMatch: ['<rootDir>/{src,builds,lint}/**/*.test.ts?(x)'],
   moduleNameMapper: {
     '^build-environment$': environmentFile('plemora', 'http://demo.test'),
     '^edition-logo(-text)?$': '<rootDir>/src/assets/logo/logo_plemora.png',

@@ -2,8 +2,8 @@ const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { withNativeWind } = require('nativewind/metro');
 const { environmentFile, logoFiles, readEnvironment } = require('./builds/environment');
-const { numberFoundation } = require('./builds/foundation');
-const { lateImports, splitScripts } = require('./builds/splitScripts');
+const { numberFoundation } = require('./builds/web/foundation');
+const { lateImports, splitScripts } = require('./builds/web/splitScripts');
 
 const edition = process.env.EDITION || 'plemora';
 const environment = environmentFile(edition);
@@ -16,8 +16,8 @@ const replaced = {
   ...(process.env.APP_MAIN && { './src/app/main': path.resolve(process.env.APP_MAIN) }),
 };
 
-const styling = path.join(__dirname, 'builds/styling.js');
-const replacedInBrowsers = { 'react-native-css-interop': styling, './wrap-jsx': styling, './useLinking': path.join(__dirname, 'builds/noLinking.js') };
+const styling = path.join(__dirname, 'builds/web/styling.js');
+const replacedInBrowsers = { 'react-native-css-interop': styling, './wrap-jsx': styling, './useLinking': path.join(__dirname, 'builds/web/noLinking.js') };
 const reportsCrashes = Boolean(readEnvironment(edition).CRASH_REPORTS_DSN);
 /** The navigation's own ways to build screens, links and addresses. The phones' drawer and stacks need them. */
 const isUnused = (name, platform) =>

@@ -3,8 +3,8 @@ import fs from 'node:fs';
 import os from 'node:os';
 import path from 'node:path';
 import environment from '../builds/environment.js';
-import googleServices from '../builds/googleServices.js';
-import { usageTexts } from '../builds/usageTexts.js';
+import googleServices from '../builds/phones/googleServices.js';
+import { usageTexts } from '../builds/phones/usageTexts.js';
 import { runTool } from './runTool.mjs';
 
 const editions = ['plemora', 'wuk'];

@@ -6,7 +6,7 @@ import { typesOf } from './classicAction';
 import * as events from './events/eventsActions';
 import * as likes from './likes/likesActions';
 import * as requests from './requests/requestsActions';
-import { HIDE_RESPONSE, SHOW_RESPONSE } from './response';
+import { hideResponse, showResponse } from './response';
 import * as users from './users/usersActions';
 
 export const actionTypes = {
@@ -17,7 +17,7 @@ export const actionTypes = {
   ...typesOf(events),
   ...typesOf(chat),
   ...typesOf(requests),
-  ...typesOf({ clearAttachmentsRequest }),
+  ...typesOf({ clearAttachmentsRequest, showResponse, hideResponse }),
   // These names are right, though the types are misspelt.
   ADD_EVENT_MEMBER_REQUEST: events.addEventMemberRequest.type,
   ADD_EVENT_MEMBER_SUCCESS: events.addEventMemberSuccess.type,
@@ -25,6 +25,4 @@ export const actionTypes = {
   REMOVE_EVENT_MEMBER_REQUEST: events.removeEventMemberRequest.type,
   REMOVE_EVENT_MEMBER_SUCCESS: events.removeEventMemberSuccess.type,
   REMOVE_EVENT_MEMBER_FAILURE: events.removeEventMemberFailure.type,
-  SHOW_RESPONSE,
-  HIDE_RESPONSE,
 } as const;

@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { isLeftBehind } from '@/api/noAnswer';
 import type { PlainRoute } from '@/navigation/Routes';
 import { isFault } from '@/platform/device/crash';
+import { classicAction } from './classicAction';
 import type { AppThunk } from './store';
 
 /** The content of the global message dialog, and what closing it does. */
@@ -26,18 +27,12 @@ export interface ResponseState {
   number: number;
 }
 
-export const SHOW_RESPONSE = 'SHOW_RESPONSE';
-export const HIDE_RESPONSE = 'HIDE_RESPONSE';
-
 /** The text of a fault isn't meant for members. */
 const forMembers = (message: unknown) => (isFault(message) && !(message instanceof Error) ? {} : (message as ResponseMessage));
 
 /** Takes caught errors as they are. Without a text, the dialog shows its default. */
-export const showResponse = (message: unknown, route: PlainRoute | null = null) => ({
-  type: SHOW_RESPONSE as typeof SHOW_RESPONSE,
-  response: { ...forMembers(message), route },
-});
-export const hideResponse = () => ({ type: HIDE_RESPONSE as typeof HIDE_RESPONSE });
+export const showResponse = classicAction('SHOW_RESPONSE', (message: unknown, route: PlainRoute | null = null) => ({ response: { ...forMembers(message), route } }));
+export const hideResponse = classicAction('HIDE_RESPONSE');
 
 /** For a button within the message: closes the message after the action, unless another one is shown by then. */
 export const hideAfter =
@@ -48,15 +43,8 @@ export const hideAfter =
     if (getState().response.response === message) dispatch(hideResponse());
   };
 
-type ResponseAction = ReturnType<typeof showResponse | typeof hideResponse> | { type: 'any other' };
-
-export function response(state: ResponseState = { showResponse: false, response: {}, number: 0 }, action: ResponseAction): ResponseState {
-  switch (action.type) {
-    case SHOW_RESPONSE:
-      return isLeftBehind(action.response) ? state : { showResponse: true, response: action.response, number: state.number + 1 };
-    case HIDE_RESPONSE:
-      return { ...state, showResponse: false, response: undefined };
-    default:
-      return state;
-  }
+export function response(state: ResponseState = { showResponse: false, response: {}, number: 0 }, action: { type: string }): ResponseState {
+  if (hideResponse.match(action)) return { ...state, showResponse: false, response: undefined };
+  if (!showResponse.match(action) || isLeftBehind(action.response)) return state;
+  return { showResponse: true, response: action.response, number: state.number + 1 };
 }

@@ -1,7 +1,12 @@
 import type { History } from './backButton';
-import { openLayers } from './openLayers';
 
-export { closeByBackButton as takeBackButton } from './openLayers';
+/** How to close the open dialogs, the topmost last. The browser's back button closes them before it leaves a screen. */
+const openLayers = new Set<() => void>();
+
+export function takeBackButton(close: () => void) {
+  openLayers.add(close);
+  return () => void openLayers.delete(close);
+}
 
 const isInApp = () => (window.history.state as { app?: boolean } | null)?.app === true;
 

@@ -1,10 +1,13 @@
 import { oncePainted } from '@/platform/device/painted';
 import { ignoreNextTap, twice } from '@/platform/press/ignoreNextTap.web';
-import { takeKeyUp } from '@/platform/press/takeKeyUp';
-import { closeByBackButton } from './openLayers';
+import { takeBackButton } from './backButton.web';
 
 const presses = ({ key, target }: KeyboardEvent) =>
   target instanceof HTMLElement && ((key === 'Enter' && !target.matches('textarea')) || (key === ' ' && !target.matches('input, textarea')));
+
+/** A dialog closes when Escape is released. Whoever has handled the key press takes its release, too. */
+const takeKeyUp = () =>
+  window.addEventListener('keyup', (event) => event.key === 'Escape' && event.stopImmediatePropagation(), { capture: true, once: true });
 
 /**
  * Puts the last dialog above everything else, if it is only drawn so far. That has the browser work out the styles of the whole page, so
@@ -37,7 +40,7 @@ export function openOnTop(dialog: HTMLDialogElement, { close, first, opener = do
   const ending = new AbortController();
   const { signal } = ending;
   const openedAt = Date.now();
-  const forgetLayer = closeByBackButton(close);
+  const forgetLayer = takeBackButton(close);
 
   const show = () => {
     const { activeElement } = document;

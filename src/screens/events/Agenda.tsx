@@ -28,8 +28,8 @@ export function Agenda({ status, ...view }: Props) {
   const list = usePagedList<EventRecord, Skip>({
     question: ['eventList', status],
     idOf,
-    load: async (_page, _last, skip = { recurring: 0, regular: 0 }) => {
-      const { Data, total, skip: next } = await getEventsList({ ...skip, status });
+    load: async (_page, before) => {
+      const { Data, total, skip: next } = await getEventsList({ recurring: 0, regular: 0, ...before?.next, status });
       return { items: Data, total, next };
     },
   });

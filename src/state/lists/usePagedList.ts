@@ -22,25 +22,17 @@ export interface PagedSource<Item> {
 interface Options<Item, Next> {
   /** A name, and all that the answers depend on, such as a search text. Another question begins the list anew. */
   question: readonly [name: string, ...details: unknown[]];
-  /**
-   * Loads a page, counted from 1. For servers that don't count pages, `last` is the last entry before it, and `next` is what the answer
-   * before has returned as `next`.
-   */
-  load: (page: number, last?: Item, next?: Next) => Promise<Pick<Page<Item>, 'items' | 'total'> & { next?: Next }>;
+  /** Loads a page, counted from 1. Servers that don't count pages go on from the answer `before`, and may have sent a `next` with it. */
+  load: (page: number, before?: Answer<Item, Next>) => Promise<Pick<Page<Item>, 'items' | 'total'> & { next?: Next }>;
   idOf: (item: Item) => string;
 }
 
-interface Asked<Item, Next> {
-  page: number;
-  last?: Item;
-  next?: Next;
-}
 interface Answer<Item, Next> extends Required<Pick<Page<Item>, 'items' | 'total' | 'page'>> {
   isEmpty: boolean;
   about: string;
   next?: Next;
 }
-type Answers<Item, Next> = InfiniteData<Answer<Item, Next>, Asked<Item, Next>>;
+type Answers<Item, Next> = InfiniteData<Answer<Item, Next>, Answer<Item, Next> | undefined>;
 
 const entriesOf = <Item>(pages: readonly Pick<Answer<Item, unknown>, 'items'>[]) => pages.flatMap(({ items }) => items);
 
@@ -57,15 +49,15 @@ export function usePagedList<Item, Next = undefined>({ question, load, idOf }: O
   const query = useInfiniteQuery(
     {
       queryKey: question,
-      initialPageParam: { page: 1 } as Asked<Item, Next>,
-      queryFn: async ({ pageParam: { page, last, next: told } }): Promise<Answer<Item, Next>> => {
-        const { items = [], total = null, next } = await load(page, last, told);
+      initialPageParam: undefined as Answer<Item, Next> | undefined,
+      queryFn: async ({ pageParam: before }): Promise<Answer<Item, Next>> => {
+        const page = (before?.page ?? 0) + 1;
+        const { items = [], total = null, next } = await load(page, before);
         return { items, total, page, next, isEmpty: items.length === 0, about: JSON.stringify(question) };
       },
-      getNextPageParam: ({ page, total, isEmpty, next }, pages): Asked<Item, Next> | undefined => {
-        const entries = entriesOf(pages);
-        const isWhole = isEmpty || (total !== null && withoutDoubles(entries, idOf).length >= total);
-        return isWhole ? undefined : { page: page + 1, last: entries.at(-1), next };
+      getNextPageParam: (last, pages) => {
+        const isWhole = last.isEmpty || (last.total !== null && withoutDoubles(entriesOf(pages), idOf).length >= last.total);
+        return isWhole ? undefined : last;
       },
       placeholderData: keepPreviousData,
     },

@@ -42,7 +42,7 @@ function rowsOf(options: readonly VotedOption[], voters: readonly Voter[], loadi
 export function SurveyVotesModal({ pollId, surveyTitle, options, getVoters, handleModal }: Props) {
   const { surveys } = useLanguage();
   const votersAfter = votersInTurn(options.map(({ _id }) => _id), getVoters);
-  const voters = usePagedList<Voter>({ question: ['voters', pollId], load: async (_page, last) => ({ items: await votersAfter(last) }), idOf: keyOf });
+  const voters = usePagedList<Voter>({ question: ['voters', pollId], load: async (_page, before) => ({ items: await votersAfter(before?.items.at(-1)) }), idOf: keyOf });
   const list = {
     ...voters,
     items: rowsOf(options, voters.items, voters.loading),

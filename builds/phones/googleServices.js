@@ -1,7 +1,7 @@
 // What the phones' messaging reads: one file for Android and one for iOS, written from the edition's build environment.
 const fs = require('node:fs');
 const path = require('node:path');
-const { readEnvironment } = require('./environment.js');
+const { readEnvironment } = require('../environment.js');
 
 // An edition without a cloud project of its own gets values of the right shape: the libraries end the app at its start without them.
 const project = (env) => ({
@@ -59,10 +59,10 @@ function googleServicesFiles(edition) {
   const values = project(readEnvironment(edition));
   const folder = `.cache/google-services/${edition}`;
   const write = (name, text) => {
-    fs.writeFileSync(path.join(__dirname, '..', folder, name), text);
+    fs.writeFileSync(path.join(__dirname, '../..', folder, name), text);
     return `./${folder}/${name}`;
   };
-  fs.mkdirSync(path.join(__dirname, '..', folder), { recursive: true });
+  fs.mkdirSync(path.join(__dirname, '../..', folder), { recursive: true });
   return {
     android: write('google-services.json', forAndroid(edition, values)),
     ios: write('GoogleService-Info.plist', forIos(edition, values)),

@@ -3,9 +3,9 @@
 const { createHash } = require('node:crypto');
 const fs = require('node:fs');
 const path = require('node:path');
-const { logoFiles, readEnvironment } = require('./environment.js');
+const { logoFiles, readEnvironment } = require('../environment.js');
 
-const root = path.join(__dirname, '..');
+const root = path.join(__dirname, '../..');
 
 const isExport = process.argv.includes('export');
 
