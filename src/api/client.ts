@@ -1,4 +1,4 @@
-import { getConfig } from '@/platform/config';
+import { config } from '@/platform/config';
 import { joinAddress, type Query } from './address';
 import { ask, longTimeout, readBody, serverIsDown, sessionOverText, type Patience } from './ask';
 import { goneBy } from './gone';
@@ -58,7 +58,7 @@ async function send(method: string, path: string, data: unknown, options: Reques
  * Rejects with a `RequestError`. The caller names the form of the payload.
  */
 export const client = {
-  baseURL: getConfig().config.API,
+  baseURL: config.API,
   get: <Answer>(path: string, options?: RequestOptions) => send('GET', path, undefined, options) as Promise<Answer>,
   /** For a list. An empty one may come without `Data`. */
   getList: async <Item>(path: string, options?: RequestOptions) => {

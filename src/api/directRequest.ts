@@ -1,4 +1,4 @@
-import { getConfig } from '@/platform/config';
+import { config } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
 import { joinAddress, type Query } from './address';
 import { ask, longTimeout, readBody, serverIsDown, sessionOverText } from './ask';
@@ -8,7 +8,7 @@ import { requestEvents } from './requestEvents';
 import { deviceHeaders, jsonHeaders, sessionHeaders } from './requestHeaders';
 import { isRecord, type ResponseEnvelope } from './ResponseEnvelope';
 
-export const API = getConfig().config.API;
+export const API = config.API;
 
 export const authHeader = async () => ({ ...jsonHeaders, ...deviceHeaders(), ...sessionHeaders() });
 

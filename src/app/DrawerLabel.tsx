@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { selectCommonState } from '@/state/common';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -11,8 +11,6 @@ import { DrawerIcon } from '@/ui/icons/DrawerIcon';
 import { Badge } from '@/ui/press/Badge';
 import { Touchable } from '@/ui/press/Touchable';
 import type { DrawerMenuItem } from './drawerRows';
-
-const { theme } = getConfig();
 
 interface Props {
   row: DrawerMenuItem;

@@ -1,14 +1,12 @@
 import { ActivityIndicator, Text, View } from 'react-native';
 import type { UserProfile } from '@/api/UserProfile';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { imagePath } from '@/ui/files/imagePath';
 import { DrawerIcon } from '@/ui/icons/DrawerIcon';
 import { Avatar } from '@/ui/people/Avatar';
 import { fullName } from '@/ui/people/fullName';
 import { Touchable } from '@/ui/press/Touchable';
-
-const { theme } = getConfig();
 
 interface Props {
   user: UserProfile | null;

@@ -1,10 +1,10 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { navigationRef } from '@/navigation/navigationService';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { followBackButton } from '@/platform/frame/backButton';
 
-const navigationTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: getConfig().theme.BACKGROUND_SECONDARY ?? '' } };
+const navigationTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: theme.BACKGROUND_SECONDARY ?? '' } };
 
 followBackButton({
   canGoBack: () => navigationRef.isReady() && navigationRef.canGoBack(),

@@ -1,7 +1,7 @@
 import { isValidElement, type ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { isRecord } from '@/api/ResponseEnvelope';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import '@/platform/frame/followFocus'; // comes with this dialog, since the start doesn't need it
 import { selectCommonState } from '@/state/common';
 import type { ResponseMessage } from '@/state/response';
@@ -11,8 +11,6 @@ import { cn } from '@/ui/cn';
 import { DialogFrame } from '@/ui/dialogs/DialogFrame';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { LinkedText } from '@/ui/words/LinkedText';
-
-const { theme } = getConfig();
 
 /** German texts of the back end that the dialog translates. */
 export const MessagesRetrievedFromBackend = {

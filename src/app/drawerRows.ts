@@ -1,6 +1,6 @@
 import { PUSH_TYPE, type PushType } from '@/api/notifications';
 import type { Destination } from '@/navigation/Routes';
-import { getConfig } from '@/platform/config';
+import { config } from '@/platform/config';
 import { mentoringBadge } from '@/state/mentoring/requests';
 import { feedNotices } from '@/state/notifications';
 import type { RootState } from '@/state/store';
@@ -21,7 +21,7 @@ export interface DrawerMenuItem {
   offered?: boolean;
 }
 
-const { WITHOUT_CONTACTS, VUD_MENTORING, WUK_MENTORING } = getConfig().config;
+const { WITHOUT_CONTACTS, VUD_MENTORING, WUK_MENTORING } = config;
 
 const rows: DrawerMenuItem[] = [
   {

@@ -1,5 +1,5 @@
 import { navigationIsReady } from '@/navigation/navigationService';
-import { getConfig } from '@/platform/config';
+import { config } from '@/platform/config';
 import { captureException, setCrashContext } from '@/platform/device/crash';
 import { launchLink } from '@/platform/device/links';
 import { listenToPushes } from '@/platform/device/push';
@@ -29,7 +29,7 @@ export const openLaunchPlace = () => void step(openPlace);
 /** Loads the member's own data and the association's settings, all at once. */
 async function load() {
   const userId = storage.getString('userID');
-  if (userId) setCrashContext({ userId, appName: getConfig().config.APP_NAME });
+  if (userId) setCrashContext({ userId, appName: config.APP_NAME });
   const requests = [...(userId ? memberRequests : []), getAppValues({ quiet: true })];
   await Promise.all(requests.map((request) => step(() => store.dispatch(request))));
 }

@@ -126,6 +126,9 @@ export type EditionConfig = BuildConfiguration['config'];
 
 export const getConfig = (): BuildConfiguration => setConfig();
 
+/** They never change while the app runs. */
+export const { theme, config } = getConfig();
+
 /** Hands the component a fresh `theme` and `config` each time it is drawn. */
 export function withConfig<Props extends BuildConfiguration>(component: ComponentType<Props>) {
   return function Configured(props: Omit<Props, keyof BuildConfiguration>) {

@@ -1,6 +1,6 @@
 import { useRef, useState, type ComponentType } from 'react';
 import { EnrichedTextInput, type EnrichedTextInputInstance } from 'react-native-enriched-html';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { readHtml } from '@/platform/html/readHtml';
 
 export type TextFormat = 'bold' | 'italic' | 'underline' | 'bulletList' | 'orderedList';
@@ -20,8 +20,6 @@ export interface RichTextProps {
   onBlur: () => void;
   Tools: ComponentType<TextTools>;
 }
-
-const { theme } = getConfig();
 
 const toggles = {
   bold: 'toggleBold',

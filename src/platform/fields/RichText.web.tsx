@@ -1,10 +1,8 @@
 import { Editor, Extension, Mark, Node } from '@tiptap/core';
 import { StarterKit } from '@tiptap/starter-kit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import type { RichTextProps, TextFormat } from './RichText';
-
-const { theme } = getConfig();
 
 const ofTheButtons = 'p h1 h2 h3 h4 h5 h6 ul ol li blockquote b strong i em u s strike del a br hr'.split(' ');
 const furtherBoxes = 'div section article center'.split(' ');

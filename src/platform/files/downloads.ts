@@ -1,5 +1,5 @@
 import { PermissionsAndroid, Platform } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { config } from '@/platform/config';
 import { checkStatus } from './FileRefused';
 
 export interface RemoteFile {
@@ -11,7 +11,7 @@ export interface RemoteFile {
 }
 
 const isAndroid = Platform.OS === 'android';
-const { APP_FULL_NAME = '' } = getConfig().config;
+const { APP_FULL_NAME = '' } = config;
 
 function signOf(address: string) {
   let sum = 0;

@@ -3,14 +3,13 @@ import { useEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { Pressable } from 'react-native';
 import { AttributionControl, MapContainer, Marker, Popup, TileLayer, useMap, useMapEvents, ZoomControl } from 'react-leaflet';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { environment } from '@/platform/environment';
 import { pressKeys } from '@/platform/press/pressKeys';
 import { clustersOf, type MapPin, type PinSpot } from './mapClusters';
 import { mapRules } from './mapRules';
 import type { MapViewProps } from './MapView';
 
-const { theme } = getConfig();
 const { MAP_TILES, MAP_SOURCE } = environment;
 
 const pinBox: DivIconOptions = { iconSize: [70, 64], iconAnchor: [35, 64] };

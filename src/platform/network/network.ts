@@ -1,5 +1,5 @@
 import { addEventListener, configure } from '@react-native-community/netinfo';
-import { getConfig } from '@/platform/config';
+import { config } from '@/platform/config';
 import { device } from '@/platform/device/device';
 
 /** Each value is null until it is known. */
@@ -23,7 +23,7 @@ async function backEndAnswers() {
   const request = new AbortController();
   const timer = setTimeout(() => request.abort(), 15_000);
   try {
-    await fetch(`${getConfig().config.API}?${Date.now()}`, { method: 'HEAD', signal: request.signal });
+    await fetch(`${config.API}?${Date.now()}`, { method: 'HEAD', signal: request.signal });
     return true;
   } catch {
     return false;

@@ -1,5 +1,5 @@
 import { ScrollView, View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { config } from '@/platform/config';
 import { selectCommonState } from '@/state/common';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -14,7 +14,7 @@ import { InfoLink } from './info/InfoLink';
 import { InfoSection } from './info/InfoSection';
 import { VersionInfo } from './info/VersionInfo';
 
-const { SIGNUP_LOGO_NO_TEXT, WEB_APP_LINK } = getConfig().config;
+const { SIGNUP_LOGO_NO_TEXT, WEB_APP_LINK } = config;
 
 export function AppInfoScreen() {
   const { screenTitles, appInfo, appInfoScreen: texts } = useLanguage();

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Text, TextInput } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { storage } from '@/platform/storage/storage';
 import { updatePasswordRequest } from '@/state/auth/authActions';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -14,8 +14,6 @@ import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { AccountFrame } from './AccountFrame';
 import { IconUI } from './IconUI';
 import { unlessBusy } from './unlessBusy';
-
-const { theme } = getConfig();
 
 /** Opened by the link of a mail, signed in or not. */
 export function ChangePasswordScreen() {

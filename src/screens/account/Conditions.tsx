@@ -1,11 +1,11 @@
 import { Text, View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { config } from '@/platform/config';
 import { selectCommonState } from '@/state/common';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { TextLink } from '@/ui/press/TextLink';
 
-const subject = encodeURIComponent(`Supportanfrage zur App ${getConfig().config.APP_FULL_NAME}`);
+const subject = encodeURIComponent(`Supportanfrage zur App ${config.APP_FULL_NAME}`);
 
 function Terms({ ticked = false }: { ticked?: boolean }) {
   const { signUpDefault, global } = useLanguage();

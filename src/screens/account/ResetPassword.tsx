@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { resetPasswordRequest } from '@/state/auth/authActions';
 import { selectCommonState } from '@/state/common';
 import { useAppSelector } from '@/state/store';
@@ -16,8 +16,6 @@ import { AccountFrame } from './AccountFrame';
 import { Conditions } from './Conditions';
 import { IconUI } from './IconUI';
 import { unlessBusy } from './unlessBusy';
-
-const { theme } = getConfig();
 
 export function ResetPassword() {
   const { resetPassword, resetPasswordScreen } = useLanguage();

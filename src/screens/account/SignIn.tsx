@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { config, theme } from '@/platform/config';
 import { loadCredentials } from '@/platform/storage/credentials';
 import { signInRequest } from '@/state/auth/authActions';
 import { selectCommonState } from '@/state/common';
@@ -20,8 +20,6 @@ import { Conditions } from './Conditions';
 import { ForgotPassword } from './ForgotPassword';
 import { Hint } from './Hint';
 import { unlessBusy } from './unlessBusy';
-
-const { theme, config } = getConfig();
 
 interface Form {
   email: string;

@@ -1,4 +1,4 @@
-import { getConfig } from '@/platform/config';
+import { config } from '@/platform/config';
 import { NativeStack } from '@/platform/frame/NativeStack';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { ScreenFrame } from '@/ui/frame/ScreenFrame';
@@ -12,7 +12,7 @@ const ChangePasswordScreen = lazyScreen(async () => (await import('./ChangePassw
 /** The signed-out screens. */
 export const SignInNavigator = () => (
   <NativeStack.Navigator
-    initialRouteName={getConfig().config.FIRST_LOGIN ? 'SignIn' : 'SignUp'}
+    initialRouteName={config.FIRST_LOGIN ? 'SignIn' : 'SignUp'}
     screenOptions={{ headerShown: false, fullScreenGestureEnabled: false, animation: 'slide_from_bottom', animationTypeForReplace: 'pop' }}
     screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
   >

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { selectCommonState, type ServerSettings } from '@/state/common';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -14,8 +14,6 @@ import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { AccountFrame } from './AccountFrame';
 import { BackToSignIn } from './BackToSignIn';
 import { Conditions } from './Conditions';
-
-const { theme } = getConfig();
 
 interface Choice {
   isOffered: boolean;

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { FormikProvider } from 'formik';
 import { useRef } from 'react';
 import { Platform, View, type TextInput } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { selectCommonState, type ServerSettings } from '@/state/common';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -27,8 +27,6 @@ import { TermsField } from './registration/TermsField';
 import { useOfferedZorvel } from './registration/useOfferedZorvel';
 import { useSignUpForm } from './registration/useSignUpForm';
 import { ZorvelField } from './registration/ZorvelField';
-
-const { theme } = getConfig();
 
 function hintFor({ withCode, isGuest }: { withCode: boolean; isGuest: boolean }, settings: ServerSettings) {
   const own = withCode ? settings.sign_up_description_with_code : settings.sign_up_description_without_code;

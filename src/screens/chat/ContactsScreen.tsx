@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useState } from 'react';
 import type { UserProfile } from '@/api/UserProfile';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { clearUserContacts, contactPages, getUserContactsRequest, removeContact } from '@/state/contacts';
 import { usePull } from '@/state/lists/usePull';
 import { ownId } from '@/state/session/me';
@@ -18,8 +18,6 @@ import { fullName } from '@/ui/people/fullName';
 import { UserListItem } from '@/ui/people/UserListItem';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { IconButton } from '@/ui/press/IconButton';
-
-const { theme } = getConfig();
 
 export function ContactsScreen() {
   const { screenTitles } = useLanguage();

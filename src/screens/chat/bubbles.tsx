@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import type { ChatMessage } from '@/state/chat/chatActions';
 import { useLanguageContext } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
@@ -13,8 +13,6 @@ import { timeAgo } from '@/ui/words/timeAgo';
 import { useNow } from '@/ui/words/useNow';
 import { MessageAttachments } from './MessageAttachments';
 import { useLinks } from './useLinks';
-
-const { theme } = getConfig();
 
 interface Props {
   message: ChatMessage;

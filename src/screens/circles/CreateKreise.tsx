@@ -4,7 +4,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { getUserKreise } from '@/api/kreise';
 import type { FoundMember } from '@/api/search';
 import { navigationService } from '@/navigation/navigationService';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { createKreise } from '@/state/kreisMembership';
 import { isMe, ownId } from '@/state/session/me';
 import { readOwnRecord } from '@/state/session/ownRecord';
@@ -24,7 +24,6 @@ import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { IconButton } from '@/ui/press/IconButton';
 import { RemoveButton } from '@/ui/press/RemoveButton';
 
-const { theme } = getConfig();
 const empty = { name: '', description: '', members: [] as FoundMember[] };
 
 export function CreateKreise() {

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import type { KreisRecord } from '@/api/kreise';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Input } from '@/ui/fields/Input';
 import type { useKeptForm } from '@/ui/fields/useKeptForm';
@@ -11,8 +11,6 @@ import { UploadMedia } from '@/ui/files/UploadMedia';
 import { smallPhotos } from '@/ui/files/usePickedUploads';
 import { Icon } from '@/ui/icons/Icon';
 import { SwithComp } from './SwithComp';
-
-const { theme } = getConfig();
 
 interface Props {
   kreis: KreisRecord;

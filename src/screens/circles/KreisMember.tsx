@@ -1,6 +1,6 @@
 import type { MemberLine } from '@/api/PostRecord';
 import type { UserProfile } from '@/api/UserProfile';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { hideAfter, showResponse } from '@/state/response';
 import { isMe } from '@/state/session/me';
 import { useAppDispatch } from '@/state/store';
@@ -11,8 +11,6 @@ import { fullName } from '@/ui/people/fullName';
 import { KreiseSubscriber } from '@/ui/people/KreiseSubscriber';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { IconButton } from '@/ui/press/IconButton';
-
-const { theme } = getConfig();
 
 interface Props {
   kind: 'admin' | 'member';

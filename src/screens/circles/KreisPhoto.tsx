@@ -1,12 +1,10 @@
 import { View } from 'react-native';
 import type { KreisRecord } from '@/api/kreise';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { coverOf } from '@/ui/files/photosOf';
 import { PictureOr } from '@/ui/files/PictureOr';
 import { KreiseIcon } from '@/ui/icons/DrawerIcon';
 import { Icon } from '@/ui/icons/Icon';
-
-const { theme } = getConfig();
 
 /** A lock for a circle of members only, a question mark where one has to ask. */
 function badgeOf({ privacyStatus, is_subscribed }: KreisRecord) {

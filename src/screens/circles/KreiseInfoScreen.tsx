@@ -4,7 +4,7 @@ import * as api from '@/api/kreise';
 import type { KreisRecord } from '@/api/kreise';
 import type { MemberLine } from '@/api/PostRecord';
 import type { UserProfile } from '@/api/UserProfile';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { removeKreis } from '@/state/kreisMembership';
 import { getKreiseById, shownKreis } from '@/state/kreise';
 import { usePagedList } from '@/state/lists/usePagedList';
@@ -28,8 +28,6 @@ import { closeKreis } from './closeKreis';
 import { KreisAbout } from './KreisAbout';
 import { KreisMember } from './KreisMember';
 import { useKreisForm } from './useKreisForm';
-
-const { theme } = getConfig();
 
 type Kind = 'admin' | 'member';
 type Row = { key: string } & ({ title: string; kind: Kind } | { isEnd: true } | { person: MemberLine | UserProfile; kind: Kind });

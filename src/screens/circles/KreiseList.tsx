@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import type { KreisRecord } from '@/api/kreise';
 import { navigationService } from '@/navigation/navigationService';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { getKreise, getKreiseById, getUserKreise, otherKreise, ownKreise, selectKreisLists, sendKreiseRequest } from '@/state/kreise';
 import { oneAfterOther } from '@/state/lists/oneAfterOther';
 import { showResponse } from '@/state/response';
@@ -19,8 +19,6 @@ import { SectionTitle } from '@/ui/lists/SectionTitle';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { KreiseItem } from './KreiseItem';
 import { OpenKreis } from './OpenKreis';
-
-const { theme } = getConfig();
 
 type Row = KreisRecord | { id: string; heading?: string };
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { KreisRecord } from '@/api/kreise';
 import type { UserProfile } from '@/api/UserProfile';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { getKreiseById, shownKreis } from '@/state/kreise';
 import { changeSubscription } from '@/state/kreisMembership';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -16,8 +16,6 @@ import { KreisFeed } from '@/ui/posts/KreisFeed';
 import { useBusyPress } from '@/ui/press/useBusyPress';
 import { closeKreis } from './closeKreis';
 import { KreiseHeader } from './KreiseHeader';
-
-const { theme } = getConfig();
 
 /** Members of a unit can't leave its circle. */
 const mayLeave = ({ allowUnsubscribe, zorvelname }: KreisRecord, user: UserProfile | null) =>

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { Text, View } from 'react-native';
 import type { CommentRecord } from '@/api/CommentRecord';
 import { getComments, getReplies } from '@/api/comments';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { addComment, addReply, clearComments } from '@/state/comments';
 import { renewPost, shownPost } from '@/state/news/news';
 import { ownId } from '@/state/session/me';
@@ -18,8 +18,6 @@ import { IconButton } from '@/ui/press/IconButton';
 import { noteArrival } from '@/ui/writing/isSame';
 import type { useWriting } from '@/ui/writing/useWriting';
 import { WritingBar } from '@/ui/writing/WritingBar';
-
-const { theme } = getConfig();
 
 export interface WithComment {
   poll?: SurveyQuestionFormValues;

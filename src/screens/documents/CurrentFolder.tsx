@@ -1,11 +1,9 @@
 import { Text, View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { IconButton } from '@/ui/press/IconButton';
 import type { FolderPath } from './useFolderPath';
-
-const { theme } = getConfig();
 
 interface Props {
   currentPath: FolderPath;

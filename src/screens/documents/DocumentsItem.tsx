@@ -4,7 +4,7 @@ import { Text, View } from 'react-native';
 import { deleteDocument, statisticDocuments, type DocumentRecord } from '@/api/documents';
 import { isGone } from '@/api/gone';
 import { isUnanswered } from '@/api/noAnswer';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { isMe } from '@/state/session/me';
 import { useLanguage } from '@/texts/LanguageContext';
 import { BottomSheetWrapper } from '@/ui/dialogs/BottomSheetWrapper';
@@ -20,7 +20,6 @@ import { BusyContent } from '@/ui/press/BusyContent';
 import { Touchable } from '@/ui/press/Touchable';
 import { ItemMenu } from './ItemMenu';
 
-const { theme } = getConfig();
 const { Section, Separator, Button } = BottomSheetWrapper;
 const icon = (name: IconName) => <Icon name={name} color={theme.BUTTON_PRIMARY} />;
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { DialogFrame } from '@/ui/dialogs/DialogFrame';
 import { RadioButton } from '@/ui/fields/RadioButton';
@@ -8,8 +8,6 @@ import { RadioGroup } from '@/ui/fields/RadioGroup';
 import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/press/Touchable';
 import type { DocumentSortOption } from './folderListing';
-
-const { theme } = getConfig();
 
 const options: DocumentSortOption[] = [
   { label: 'name', value: 'name', direction: 'asc' },

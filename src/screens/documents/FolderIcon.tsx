@@ -1,8 +1,6 @@
 import { View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { Icon } from '@/ui/icons/Icon';
-
-const { theme } = getConfig();
 
 export const FolderIcon = ({ isPrivate, size = 40 }: { isPrivate?: boolean; size?: number }) => (
   <View>

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import type { FolderRecord } from '@/api/documents';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { BottomSheetWrapper } from '@/ui/dialogs/BottomSheetWrapper';
 import { confirm } from '@/ui/dialogs/confirm';
@@ -9,7 +9,6 @@ import { Touchable } from '@/ui/press/Touchable';
 import { FolderIcon } from './FolderIcon';
 import { ItemMenu } from './ItemMenu';
 
-const { theme } = getConfig();
 const { Section, Separator, Button } = BottomSheetWrapper;
 
 interface Props {

@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { DialogFrame } from '@/ui/dialogs/DialogFrame';
 import { EntryField } from '@/ui/fields/EntryField';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { useBusyPress } from '@/ui/press/useBusyPress';
-
-const { theme } = getConfig();
 
 interface Props {
   mode: 'createFolder' | 'renameFolder' | 'renameFile';

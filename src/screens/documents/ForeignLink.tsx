@@ -1,10 +1,8 @@
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { AlertModal } from '@/ui/dialogs/AlertModal';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { openLink } from '@/ui/words/openLink';
-
-const { theme } = getConfig();
 
 /** Offers to open a link in the browser, which shows whose page it is. */
 export function ForeignLink({ address, onClose }: { address: string; onClose: () => void }) {

@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { BottomSheetWrapper } from '@/ui/dialogs/BottomSheetWrapper';
 import { Icon } from '@/ui/icons/Icon';
-
-const { theme } = getConfig();
 
 export function ItemMenu({ id, name, children }: { id: string; name: string; children: ReactNode }) {
   const spoken = useSpokenNames();

@@ -1,14 +1,12 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getConfig } from '@/platform/config';
+import { config } from '@/platform/config';
 import { DialogLayer } from '@/platform/frame/DialogLayer';
 import { WebPage } from '@/platform/html/WebPage';
 import { CloseViewer } from '@/ui/files/CloseViewer';
 import { PDFModal } from '@/ui/files/PDFModal';
 import { ForeignLink } from './ForeignLink';
 import { isOwnAddress } from './isOwnAddress';
-
-const { config } = getConfig();
 
 const isPdf = (address: string) => /\.pdf($|[?#])/i.test(address);
 

@@ -1,6 +1,6 @@
 import { ScrollView, Text, View } from 'react-native';
 import { moveDocument } from '@/api/documents';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { reasonOf } from '@/state/reasonOf';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
@@ -15,7 +15,6 @@ import { FolderIcon } from './FolderIcon';
 import { useFolder } from './folderListing';
 import { useFolderPath } from './useFolderPath';
 
-const { theme } = getConfig();
 const byName = { value: 'name', direction: 'asc' } as const;
 
 interface Props {

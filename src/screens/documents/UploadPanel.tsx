@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { uploadDocuments, type DocumentRecord } from '@/api/documents';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { isUploading, mediaActions, trimMedia } from '@/state/media/media';
 import { useMedia } from '@/state/media/useMedia';
 import { sendOnce } from '@/state/sending';
@@ -13,8 +13,6 @@ import { UploadMedia } from '@/ui/files/UploadMedia';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { useBusyPress } from '@/ui/press/useBusyPress';
 import { readFolder } from './folderListing';
-
-const { theme } = getConfig();
 
 /** The owner of the files that are picked here and by the button in the header. */
 export const documentsOwner = 'documents';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { SlidingMark } from '@/platform/frame/SlidingMark';
 import { ArrowKeys } from '@/platform/press/ArrowKeys';
 import { cn } from '@/ui/cn';
@@ -21,7 +21,7 @@ export function Choice<Value extends string>({ values, chosen, onChoose, nameOf,
   return (
     <View className={cn('justify-center', className)}>
       <View className="absolute inset-x-0 h-8 overflow-hidden rounded-[10px] bg-surface">
-        {place >= 0 && <SlidingMark count={values.length} index={place} color={getConfig().theme.ACTIVE_INPUT} />}
+        {place >= 0 && <SlidingMark count={values.length} index={place} color={theme.ACTIVE_INPUT} />}
       </View>
       <ArrowKeys role="tablist" choose className="flex-row">
         {values.map((value) => (

@@ -1,12 +1,10 @@
 import { Text, View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useLanguage, useLanguageContext } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
 import { Touchable } from '@/ui/press/Touchable';
 import { dayInWords } from '@/ui/words/dayInWords';
 import type { DayEntries } from './eventDays';
-
-const { theme } = getConfig();
 
 const Count = ({ count, className }: { count: number; className: string }) =>
   count > 0 ? (

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { joinAddress, path } from '@/api/address';
 import type { EventRecord } from '@/api/EventRecord';
-import { getConfig } from '@/platform/config';
+import { config } from '@/platform/config';
 import { selectCommonState } from '@/state/common';
 import { idOf, isMe } from '@/state/session/me';
 import { useAppSelector } from '@/state/store';
@@ -26,7 +26,7 @@ import { useCalendarFile } from './useCalendarFile';
 
 const ZusagenModal = lazyScreen(async () => (await import('./ZusagenModal')).ZusagenModal);
 
-const shareLink = ({ _id }: EventRecord) => joinAddress(getConfig().config.WEB_APP_LINK, path`calendar/${_id}`);
+const shareLink = ({ _id }: EventRecord) => joinAddress(config.WEB_APP_LINK, path`calendar/${_id}`);
 
 const TextButton = ({ text, onPress }: { text: string; onPress: () => unknown }) => (
   <Touchable hasText onPress={onPress} className="-my-3">

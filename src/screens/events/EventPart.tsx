@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import type { EventPartRecord, EventRecord } from '@/api/EventRecord';
 import { joinEventPart, leaveEventPart } from '@/api/events';
 import { navigationService } from '@/navigation/navigationService';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { changePart } from '@/state/events/changePart';
 import { selectCommonState } from '@/state/common';
 import { showResponse } from '@/state/response';
@@ -18,8 +18,6 @@ import { useCanOpen } from '@/ui/frame/useCanOpen';
 import { ActionButton } from '@/ui/press/ActionButton';
 import { Moment } from './Moment';
 import { PartQuestion } from './PartQuestion';
-
-const { theme } = getConfig();
 
 interface Props {
   part: EventPartRecord;

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { EventParticipant, EventRecord } from '@/api/EventRecord';
 import { exportParticipants, getEventMembers, getEventWaitList, removeEventParticipant } from '@/api/events';
 import { deviceHeaders, sessionHeaders } from '@/api/requestHeaders';
-import { getConfig } from '@/platform/config';
+import { config, theme } from '@/platform/config';
 import { dateOf, isSameTime, isSeries, memberLeft } from '@/state/events/eventCopies';
 import { reloadPlaces } from '@/state/events/registration';
 import { usePagedList } from '@/state/lists/usePagedList';
@@ -21,8 +21,6 @@ import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { useToday } from '@/ui/words/useToday';
 import { Choice } from './Choice';
 import { nameOf, Participant, type ParticipantRecord } from './Participant';
-
-const { theme, config } = getConfig();
 
 interface Entry extends EventParticipant<ParticipantRecord> {
   /** The entry's place in the answer. */

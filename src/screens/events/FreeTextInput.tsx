@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { EventRecord } from '@/api/EventRecord';
 import { unvoteFreeText, voteFreeText } from '@/api/events';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { changePart } from '@/state/events/changePart';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectDraft } from '@/state/writing';
@@ -9,8 +9,6 @@ import { useLanguage } from '@/texts/LanguageContext';
 import { FormInput } from '@/ui/fields/FormInput';
 import { useKept } from '@/ui/fields/useKept';
 import { ActionButton } from '@/ui/press/ActionButton';
-
-const { theme } = getConfig();
 
 interface Props {
   /** The id of the member's answer. It has to be deleted before there can be another one. */

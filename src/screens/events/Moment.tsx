@@ -1,10 +1,8 @@
 import { Text, View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { Icon, type IconName } from '@/ui/icons/Icon';
 import { configDate } from '@/ui/words/configDate';
 import { setTime } from '@/ui/words/setTime';
-
-const { theme } = getConfig();
 
 const Signed = ({ icon, children }: { icon: IconName; children?: string }) => (
   <View className="flex-row items-center gap-1.5">

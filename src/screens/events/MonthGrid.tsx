@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { Text, View, type GestureResponderEvent } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { ArrowKeys } from '@/platform/press/ArrowKeys';
 import { useLanguage, useLanguageContext } from '@/texts/LanguageContext';
 import { IconButton } from '@/ui/press/IconButton';
@@ -8,8 +8,6 @@ import { dateObj } from '@/ui/words/dateObj';
 import { dayInWords } from '@/ui/words/dayInWords';
 import { DayCell } from './DayCell';
 import { dayOf, weeksOf, type DayEntries } from './eventDays';
-
-const { theme } = getConfig();
 
 interface Props {
   /** The start of the month whose days are drawn. It follows `chosen` a moment later. */

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import type { EventRecord } from '@/api/EventRecord';
 import { unvoteEventPart, voteEventPart } from '@/api/events';
 import type { PollOption, PollQuestion } from '@/api/PostRecord';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { changePart } from '@/state/events/changePart';
 import { isMe } from '@/state/session/me';
 import { useAppDispatch } from '@/state/store';
@@ -13,8 +13,6 @@ import { Icon } from '@/ui/icons/Icon';
 import { useBallot } from '@/ui/polls/useBallot';
 import { Touchable } from '@/ui/press/Touchable';
 import { FreeTextInput } from './FreeTextInput';
-
-const { theme } = getConfig();
 
 interface Props {
   question: PollQuestion;

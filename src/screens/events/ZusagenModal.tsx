@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { object, string } from 'yup';
 import type { EventRecord } from '@/api/EventRecord';
 import { getEventById } from '@/api/events';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { isSeries } from '@/state/events/eventCopies';
 import { addEventGuestRequest } from '@/state/events/eventsActions';
 import { reloadPlaces } from '@/state/events/registration';
@@ -15,8 +15,6 @@ import { AlertModal } from '@/ui/dialogs/AlertModal';
 import { Input } from '@/ui/fields/Input';
 import { patterns, withoutBlanks } from '@/ui/fields/patterns';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
-
-const { theme } = getConfig();
 
 /** Registers a guest who has no account. */
 export function ZusagenModal({ event, onClose }: { event: EventRecord; onClose: () => void }) {

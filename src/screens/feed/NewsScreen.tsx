@@ -1,7 +1,7 @@
 import { Suspense, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { PostRecord } from '@/api/PostRecord';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { AboveKeyboard } from '@/platform/fields/AboveKeyboard';
 import type { ListHandle } from '@/platform/lists/WindowedList';
 import { countPosts, otherPosts, pinnedPosts } from '@/state/news/feed';
@@ -19,7 +19,6 @@ import { PostCard } from '@/ui/posts/PostCard';
 import { WritingBarOutline } from '@/ui/writing/WritingBarOutline';
 import { AdBlock } from './AdBlock';
 
-const { theme } = getConfig();
 /** Follows the first posts. */
 const AddToolbar = lazyScreen(async () => (await import('@/ui/composer/AddToolbar')).AddToolbar);
 

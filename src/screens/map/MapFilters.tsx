@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { CountriesModal } from '@/ui/fields/CountriesModal';
@@ -10,7 +10,6 @@ import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/press/Touchable';
 import type { MapFilter } from './mapEntries';
 
-const { theme } = getConfig();
 const narrow = { width: 'auto' } as const;
 
 interface Props {

@@ -1,11 +1,9 @@
 import { Text, View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { Picture } from '@/platform/pictures/Picture';
 import { imagePath } from '@/ui/files/imagePath';
 import { Icon } from '@/ui/icons/Icon';
 import type { EntryPin } from './mapEntries';
-
-const { theme } = getConfig();
 
 export function CustomMarker({ pin: { entry }, onDrawn }: { pin: EntryPin; onDrawn: () => void }) {
   const isMember = Boolean(entry.fullName);

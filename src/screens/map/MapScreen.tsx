@@ -3,7 +3,7 @@ import { useDeferredValue, useState } from 'react';
 import { View } from 'react-native';
 import { mapGetMarkers } from '@/api/map';
 import { queryClient } from '@/api/queryClient';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { MapView } from '@/platform/map/MapView';
 import { selectCommonState } from '@/state/common';
 import { reasonOf } from '@/state/reasonOf';
@@ -24,7 +24,6 @@ import { ClusterMark, CustomMarker, LabelBubble } from './MapMarks';
 import { MapNotice } from './MapNotice';
 import { useNotice } from './useNotice';
 
-const { theme } = getConfig();
 const germany = { latitude: 51.1657, longitude: 10.4515, span: 40 };
 
 export function MapScreen() {

@@ -1,5 +1,5 @@
 import type { UserProfile } from '@/api/UserProfile';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { changeRequest, selectMentoringRequests } from '@/state/mentoring/mentoring';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -23,5 +23,5 @@ export function MentoringButton({ member }: { member: UserProfile }) {
     await dispatch(changeRequest({ request, status: 'cancelled' })).unwrap();
     dispatch(showResponse({ message: texts.requestRetracted }));
   };
-  return <ButtonBackground label={texts.cancelSendingRequest} background={getConfig().theme.ERROR_PRIMARY} onPress={withdraw} />;
+  return <ButtonBackground label={texts.cancelSendingRequest} background={theme.ERROR_PRIMARY} onPress={withdraw} />;
 }

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import type { UserProfile } from '@/api/UserProfile';
 import { navigationService } from '@/navigation/navigationService';
-import { getConfig } from '@/platform/config';
+import { config, theme } from '@/platform/config';
 import { oncePainted } from '@/platform/device/painted';
 import { selectCommonState } from '@/state/common';
 import { isMe } from '@/state/session/me';
@@ -28,8 +28,6 @@ import { ProfileInfo } from './ProfileInfo';
 import { ProfileItem } from './ProfileItem';
 import { AdditionalBerufList, ProfileDetailsZorvel, ProfileInteressen, SocialMediaLink, StudyList } from './ProfileLists';
 import { aboutMe, profileRows } from './profileRows';
-
-const { config, theme } = getConfig();
 
 /** The page of a member, as others see it. */
 export function ProfileDetails() {

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import type { UserProfile } from '@/api/UserProfile';
-import { getConfig } from '@/platform/config';
+import { config } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { imagePath } from '@/ui/files/imagePath';
@@ -11,8 +11,6 @@ import { Avatar } from '@/ui/people/Avatar';
 import { fullName } from '@/ui/people/fullName';
 import { profileImagePath } from '@/ui/people/profileImagePath';
 import { Touchable } from '@/ui/press/Touchable';
-
-const { config } = getConfig();
 
 export function ProfileInfo({ member }: { member: UserProfile & { industry?: string } }) {
   const { profileDetails: texts } = useLanguage();

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import type { UserProfile, ZorvMembership } from '@/api/UserProfile';
 import { socialIcon } from '@/editions/socialMedia';
 import { navigationService } from '@/navigation/navigationService';
-import { getConfig } from '@/platform/config';
+import { config } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { SocialIcon } from '@/ui/icons/SocialIcon';
 import { interestText } from '@/ui/people/interestText';
@@ -14,8 +14,6 @@ import { TextLink } from '@/ui/press/TextLink';
 import { dateToString } from '@/ui/words/dateToString';
 import { furtherPositions } from './profileRows';
 import { ProfileItem } from './ProfileItem';
-
-const { config } = getConfig();
 
 /** Shows only units that have confirmed the member. */
 export function ProfileDetailsZorvel({ zorv = [] }: Pick<UserProfile, 'zorv'>) {

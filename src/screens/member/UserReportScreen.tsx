@@ -2,7 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import type { UserProfile } from '@/api/UserProfile';
 import { navigationService } from '@/navigation/navigationService';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { KeyboardScrollView } from '@/platform/fields/KeyboardScrollView';
 import { sendReportRequest } from '@/state/requests/requestsActions';
 import { readOwnRecord } from '@/state/session/ownRecord';
@@ -22,8 +22,6 @@ import { useKept } from '@/ui/fields/useKept';
 import { fullName } from '@/ui/people/fullName';
 import { MemberHeader } from '@/ui/people/MemberHeader';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
-
-const { theme } = getConfig();
 
 const nothing = { ticked: [], message: '' };
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { Criterion } from '@/api/mentoring';
-import { getConfig } from '@/platform/config';
+import { config } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { MultipleModalItem } from '@/ui/fields/MultipleModalItem';
 import { MultipleSelectModal } from '@/ui/fields/MultipleSelectModal';
@@ -20,7 +20,7 @@ export function MentorBranches({ type, options, values, onChange, limit }: Props
   const { mentoring, mentoringScreen, global } = useLanguage();
   const [isOpen, setIsOpen] = useState(false);
   const title = mentoring.profile[type];
-  const isWhole = getConfig().config.APP_NAME === 'telvarime' && values.length > 0 && values.length === options.length;
+  const isWhole = config.APP_NAME === 'telvarime' && values.length > 0 && values.length === options.length;
 
   return (
     <View className="gap-2">

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { IconButton } from '@/ui/press/IconButton';
 
@@ -9,7 +9,7 @@ export function AddButton({ to, onPress, disabled }: { to: string; onPress: () =
   return (
     <View className="items-center">
       <View className="absolute inset-x-0 top-1/2 h-px bg-icon-background" />
-      <IconButton icon="plus-circle" size={36} color={getConfig().theme.BUTTON_PRIMARY} label={`${spoken('add')}: ${to}`} onPress={onPress} disabled={disabled} className="bg-background" />
+      <IconButton icon="plus-circle" size={36} color={theme.BUTTON_PRIMARY} label={`${spoken('add')}: ${to}`} onPress={onPress} disabled={disabled} className="bg-background" />
     </View>
   );
 }

@@ -1,13 +1,11 @@
 import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { TapBeside } from '@/platform/press/TapBeside';
 import { cn } from '@/ui/cn';
 import { fieldBox } from '@/ui/fields/fieldBox';
 import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/press/Touchable';
-
-const { theme } = getConfig();
 
 interface Props<Value> {
   data: readonly { val: Value; vKey: string }[];

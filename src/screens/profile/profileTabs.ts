@@ -1,9 +1,7 @@
-import { getConfig } from '@/platform/config';
+import { config } from '@/platform/config';
 import { selectCommonState } from '@/state/common';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import type { TabsOf } from '@/ui/frame/TopTabs';
-
-const { config } = getConfig();
 
 /** Each tab saves its own part of the record. */
 export const profileTabs = {

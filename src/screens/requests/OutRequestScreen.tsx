@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { KeyboardScrollView } from '@/platform/fields/KeyboardScrollView';
 import { sendRequestRequest } from '@/state/requests/requestsActions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -14,8 +14,6 @@ import { useWayBack } from '@/ui/frame/useWayBack';
 import { Input } from '@/ui/fields/Input';
 import { MemberHeader } from '@/ui/people/MemberHeader';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
-
-const { theme } = getConfig();
 
 export function OutRequestScreen() {
   const { outRequestScreen: texts, profileDetails, btn } = useLanguage();

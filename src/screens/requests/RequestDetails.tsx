@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { useEffect } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { navigationService } from '@/navigation/navigationService';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { shownRequest } from '@/state/requests/requests';
 import { clearRequest, declineRequestRequest, getRequestRequest, handleRequestRequest } from '@/state/requests/requestsActions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -13,8 +13,6 @@ import { Loader } from '@/ui/frame/Loader';
 import { useRouteParams } from '@/ui/frame/useRouteParams';
 import { MemberHeader } from '@/ui/people/MemberHeader';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
-
-const { theme } = getConfig();
 
 export function RequestDetails() {
   const { outRequestScreen, btn } = useLanguage();

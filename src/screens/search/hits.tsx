@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { statisticDocuments, type DocumentRecord } from '@/api/documents';
 import type { FoundValue, GlobalHits, SharedCategory } from '@/api/search';
 import { navigationService } from '@/navigation/navigationService';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useCountries } from '@/ui/fields/useCountries';
 import { documentAddress } from '@/ui/files/documentAddress';
@@ -23,7 +23,6 @@ import { findOccurrences } from './findOccurrences';
 import { HitCard } from './HitCard';
 import { wordsOf } from './wordsOf';
 
-const { theme } = getConfig();
 const grey = theme.ICON_BORDER;
 
 interface Hit<Name extends keyof GlobalHits> {

@@ -1,9 +1,9 @@
-import { getConfig } from '@/platform/config';
+import { config } from '@/platform/config';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { stackOf } from '@/ui/frame/stackOf';
 import type { TabsOf } from '@/ui/frame/TopTabs';
 
-const { APP_NAME, WITH_WORK, WITH_EDUCATION } = getConfig().config;
+const { APP_NAME, WITH_WORK, WITH_EDUCATION } = config;
 const isIn = (...editions: string[]) => editions.includes(APP_NAME);
 
 const people = { screen: lazyScreen(async () => (await import('./PeopleTab')).PeopleTab) };

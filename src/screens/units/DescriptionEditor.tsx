@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { RichText, type TextFormat, type TextTools } from '@/platform/fields/RichText';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
@@ -11,8 +11,6 @@ import type { IconName } from '@/ui/icons/Icon';
 import { cleanHtml } from '@/ui/words/cleanHtml';
 import { HtmlPost } from '@/ui/words/HtmlPost';
 import { partsOf, type DescriptionPart } from './descriptionParts';
-
-const { theme } = getConfig();
 
 const tools = {
   bold: 'format-bold',

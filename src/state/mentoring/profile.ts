@@ -1,6 +1,6 @@
 import type { MentoringProfile } from '@/api/mentoring';
 import type { UserProfile } from '@/api/UserProfile';
-import { getConfig } from '@/platform/config';
+import { config } from '@/platform/config';
 
 export const profileOf = (user: Partial<UserProfile>): MentoringProfile => ({
   isMentor: user.isMentor ?? false,
@@ -12,5 +12,5 @@ export const profileOf = (user: Partial<UserProfile>): MentoringProfile => ({
   mentoringPolicyAccepted: user.mentoringPolicyAccepted ?? false,
 });
 
-export const canSave = ({ isMentor, mentoringRegions, topics, mentoringPolicyAccepted }: MentoringProfile, hasNoTopics = getConfig().config.WUK_MENTORING) =>
+export const canSave = ({ isMentor, mentoringRegions, topics, mentoringPolicyAccepted }: MentoringProfile, hasNoTopics = config.WUK_MENTORING) =>
   mentoringRegions.length > 0 && mentoringPolicyAccepted && (hasNoTopics || !isMentor || topics.length > 0);

@@ -1,5 +1,5 @@
 import type { MentoringRequest, MentoringRequests } from '@/api/mentoring';
-import { getConfig } from '@/platform/config';
+import { config } from '@/platform/config';
 
 /** The number on the menu and on the tab: the first that isn't zero. */
 export const mentoringBadge = ({ incomingRequests, outgoingRequests, mentors }: MentoringRequests) =>
@@ -28,7 +28,7 @@ export function untoldChanges({ incomingRequests, outgoingRequests, mentees, men
 }
 
 /** Why the member can't ask this mentor now: the name of a text, or "asked", which needs none. */
-export function requestLimit({ outgoingRequests, mentors }: MentoringRequests, mentorId: string, onlyOne = getConfig().config.VUD_MENTORING) {
+export function requestLimit({ outgoingRequests, mentors }: MentoringRequests, mentorId: string, onlyOne = config.VUD_MENTORING) {
   const current = mentors.filter((request) => !isFinished(request));
   const isTo = ({ receiver }: MentoringRequest) => receiver._id === mentorId;
   if (current.some(isTo)) return 'maxMentoring';

@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 import { getOwnerProfile } from '@/api/profile';
 import type { UserProfile } from '@/api/UserProfile';
-import { getConfig } from '@/platform/config';
+import { config } from '@/platform/config';
 import { clearUserContacts } from '@/state/contacts';
 import { getKreiseById, getUserKreise } from '@/state/kreise';
 import { getMentoringRequests } from '@/state/mentoring/mentoring';
@@ -51,7 +51,7 @@ async function look() {
  */
 export const readOwnRecord = () => void look().catch(() => {}); // the next time will do
 
-const { VUD_MENTORING, WUK_MENTORING } = getConfig().config;
+const { VUD_MENTORING, WUK_MENTORING } = config;
 
 /** Phones keep an app open for weeks. Meanwhile the member may have been confirmed, let into a circle, or asked to be a mentor. */
 AppState.addEventListener('change', (state) => {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { AnyComment } from '@/api/CommentRecord';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -11,8 +11,6 @@ import { AttachmentsGallery } from '@/ui/files/AttachmentsGallery';
 import { Sender } from '@/ui/posts/Sender';
 import { RoundButton } from '@/ui/press/RoundButton';
 import { LinkedText } from '@/ui/words/LinkedText';
-
-const { theme } = getConfig();
 
 interface Props {
   comment: AnyComment;

@@ -2,7 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Text, View } from 'react-native';
 import { generateSubject } from '@/api/posts';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { selectCommonState } from '@/state/common';
 import { cancelPostEditing, editOwner, resumeEditing } from '@/state/news/editing';
 import { addNews, cancelEditing, getKreiseToPost, renewPost, selectNews, submitEditing } from '@/state/news/news';
@@ -25,8 +25,6 @@ import { findPosted } from './findPosted';
 import { learnTargets } from './learnTargets';
 import { circleLabel, nextStep, type PostAnswers } from './postSteps';
 import { useSuggestion } from './useSuggestion';
-
-const { theme } = getConfig();
 
 const CircleChooser = lazyScreen(async () => (await import('./CircleChooser')).CircleChooser);
 const SubjectModal = lazyScreen(async () => (await import('./SubjectModal')).SubjectModal);

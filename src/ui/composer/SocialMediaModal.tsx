@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { generateSocialText } from '@/api/posts';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { selectCommonState } from '@/state/common';
 import { createSocialMediaPost, setSocialMediaPostInitialState } from '@/state/news/news';
 import type { SocialMediaPostDraft } from '@/state/news/socialMediaPost';
@@ -16,8 +16,6 @@ import { TextLink } from '@/ui/press/TextLink';
 import { TextField } from '@/ui/writing/TextField';
 import { SuggestButton } from './SuggestButton';
 import { useSuggestion } from './useSuggestion';
-
-const { theme } = getConfig();
 
 /** Asks whether the pictures of a new post may be shown on the association's own channels, and with which words. */
 export function SocialMediaModal({ draft }: { draft: SocialMediaPostDraft }) {

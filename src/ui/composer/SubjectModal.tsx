@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -12,8 +12,6 @@ import { TextLink } from '@/ui/press/TextLink';
 import { TextField } from '@/ui/writing/TextField';
 import { SuggestButton } from './SuggestButton';
 import type { Suggestion } from './useSuggestion';
-
-const { theme } = getConfig();
 
 interface Props {
   subject: Suggestion;

@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, Text } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { DialogFrame } from './DialogFrame';
-
-const { theme } = getConfig();
 
 interface Props {
   showModal: boolean;

@@ -1,7 +1,7 @@
 import { useRef, type ReactNode } from 'react';
 import { Keyboard, Pressable, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getConfig } from '@/platform/config';
+import { config, theme } from '@/platform/config';
 import { AboveKeyboard } from '@/platform/fields/AboveKeyboard';
 import { keyboardIsOpen } from '@/platform/fields/keyboard';
 import { DialogLayer } from '@/platform/frame/DialogLayer';
@@ -13,8 +13,6 @@ import { failure } from '@/ui/frame/failure';
 import { IconButton } from '@/ui/press/IconButton';
 import { UITextView } from '@/ui/words/UITextView';
 import { ToastHost } from './ToastHost';
-
-const { theme, config } = getConfig();
 
 interface Props {
   isOpen?: boolean;

@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { UITextView } from '@/ui/words/UITextView';
 import { DialogFrame } from './DialogFrame';
-
-const { theme } = getConfig();
 
 interface Props {
   isOpen: boolean;

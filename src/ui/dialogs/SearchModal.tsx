@@ -1,14 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { MultipleSearchableInput } from '@/ui/fields/MultipleSearchableInput';
 import { Afterwards } from '@/ui/frame/Afterwards';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { DialogFrame } from './DialogFrame';
 import { showToast } from './showToast';
-
-const { theme } = getConfig();
 
 interface Props<Entry> {
   isOpen: boolean;

@@ -1,11 +1,9 @@
 import type { EventRecord } from '@/api/EventRecord';
 import { navigationService } from '@/navigation/navigationService';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { useCanOpen } from '@/ui/frame/useCanOpen';
 import { IconButton } from '@/ui/press/IconButton';
-
-const { theme } = getConfig();
 
 export function EditButton({ event, className }: { event: EventRecord; className?: string }) {
   const spoken = useSpokenNames();

@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import type { EventRecord } from '@/api/EventRecord';
 import { navigationService } from '@/navigation/navigationService';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { isSeries } from '@/state/events/eventCopies';
 import { leave, register } from '@/state/events/registration';
 import { useAppDispatch } from '@/state/store';
@@ -15,8 +15,6 @@ import { BusyContent } from '@/ui/press/BusyContent';
 import { Touchable } from '@/ui/press/Touchable';
 import { isElsewhere } from './attendance';
 import { useRegistration } from './useRegistration';
-
-const { theme } = getConfig();
 
 const ElsewhereNotice = lazyScreen(async () => (await import('./ElsewhereNotice')).ElsewhereNotice);
 

@@ -1,10 +1,8 @@
 import { Text, View, type GestureResponderEvent, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { cn } from '@/ui/cn';
 import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/press/Touchable';
-
-const { theme } = getConfig();
 
 /** Without a label the box needs a name that a screen reader can say. */
 type Named = { label: string; spokenName?: string } | { label?: ''; spokenName: string };

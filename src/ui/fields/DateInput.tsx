@@ -1,9 +1,7 @@
 import { Text, View, type TextInputProps } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { cn } from '@/ui/cn';
 import { EntryField } from './EntryField';
-
-const { theme } = getConfig();
 
 type Props = Omit<TextInputProps, 'style'> & {
   value: string;

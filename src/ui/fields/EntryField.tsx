@@ -1,9 +1,7 @@
 import type { Ref } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { cn } from '@/ui/cn';
-
-const { theme } = getConfig();
 
 /** A bare text field. Other fields add the caption and the error. */
 export const EntryField = ({ className, ...field }: TextInputProps & { ref?: Ref<TextInput> }) => (

@@ -1,14 +1,12 @@
 import { useId, useState, type Ref } from 'react';
 import { Text, View, type TextInput, type TextInputProps } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { cn } from '@/ui/cn';
 import { Icon } from '@/ui/icons/Icon';
 import { EntryField } from './EntryField';
 import { Label } from './Label';
 import { PasswordEye } from './PasswordEye';
 import { tiedError } from './tiedError';
-
-const { theme } = getConfig();
 
 type Props = Omit<TextInputProps, 'style' | 'secureTextEntry'> & {
   value: string;

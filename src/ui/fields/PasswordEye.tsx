@@ -1,8 +1,6 @@
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { IconButton } from '@/ui/press/IconButton';
-
-const { theme } = getConfig();
 
 interface Props {
   hidden?: boolean;

@@ -1,6 +1,6 @@
 import { useId, useState } from 'react';
 import { Text, TextInput, View, type BlurEvent, type FocusEvent } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
 import { Icon } from '@/ui/icons/Icon';
@@ -12,8 +12,6 @@ import { MultipleSearchableInput } from './MultipleSearchableInput';
 import { callingCode, joinNumber, phoneCountries, splitNumber, type SplitNumber } from './phoneNumber';
 import { tiedError } from './tiedError';
 import { useCountries } from './useCountries';
-
-const { theme } = getConfig();
 
 /** Japanese and Chinese keyboards write wide digits. They stay as typed: changed during the typing, they would be doubled. */
 const signsOf = (text: string) => text.replace(/[^\d+()/. \-０-９＋（）．－]/g, '');

@@ -1,13 +1,11 @@
 import { ActivityIndicator, Text, View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { cn } from '@/ui/cn';
 import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/press/Touchable';
 import { formatString } from '@/ui/words/formatString';
 import { fieldBox } from './fieldBox';
 import { Label } from './Label';
-
-const { theme } = getConfig();
 
 interface Props {
   label: string;

@@ -1,11 +1,9 @@
 import type { ReactElement } from 'react';
 import { ScrollView, Text } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { DialogFrame } from '@/ui/dialogs/DialogFrame';
 import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/press/Touchable';
-
-const { theme } = getConfig();
 
 type Entry = string | { label: string; icon?: ReactElement };
 

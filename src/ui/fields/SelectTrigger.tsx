@@ -1,14 +1,12 @@
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { cn } from '@/ui/cn';
 import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/press/Touchable';
 import { fieldBox } from './fieldBox';
 import { Label } from './Label';
 import { useSelectContext } from './SelectContext';
-
-const { theme } = getConfig();
 
 interface Props {
   children: ReactNode;

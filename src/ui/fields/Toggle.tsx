@@ -1,7 +1,5 @@
 import { Switch } from 'react-native';
-import { getConfig } from '@/platform/config';
-
-const { theme } = getConfig();
+import { theme } from '@/platform/config';
 
 /** React Native for browsers has a second colour for a knob that is on. */
 const knob = { activeThumbColor: theme.BACKGROUND };

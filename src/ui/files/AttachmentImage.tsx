@@ -1,11 +1,9 @@
 import type { AttachmentRecord } from '@/api/AttachmentRecord';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { Picture } from '@/platform/pictures/Picture';
 import { Icon } from '@/ui/icons/Icon';
 import { PdfIcon } from '@/ui/icons/PdfIcon';
 import { postImagePath } from './imagePath';
-
-const { theme } = getConfig();
 
 interface Props {
   file: AttachmentRecord;

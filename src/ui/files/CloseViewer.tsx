@@ -1,11 +1,9 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { Touchable } from '@/ui/press/Touchable';
-
-const { theme } = getConfig();
 
 export function CloseViewer({ onPress }: { onPress: () => void }) {
   const spoken = useSpokenNames();

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { ignoreNextTap } from '@/platform/press/ignoreNextTap';
 import { mediaActions, type MediaKind } from '@/state/media/media';
 import { useAppDispatch } from '@/state/store';
@@ -7,8 +7,6 @@ import { useSpokenNames } from '@/texts/spokenNames';
 import { cn } from '@/ui/cn';
 import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/press/Touchable';
-
-const { theme } = getConfig();
 
 interface Props {
   owner: string;

@@ -1,13 +1,11 @@
 import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
 import { API } from '@/api/directRequest';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/press/Touchable';
 import { remoteFile, useLocalCopies, useLocalCopy } from './localCopies';
-
-const { theme } = getConfig();
 
 interface Props {
   url: string;

@@ -1,12 +1,10 @@
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { config } from '@/platform/config';
 import { DialogLayer } from '@/platform/frame/DialogLayer';
 import { ErrorBoundary } from '@/ui/frame/ErrorBoundary';
 import { failure } from '@/ui/frame/failure';
 import { CloseViewer } from './CloseViewer';
-
-const { config } = getConfig();
 
 interface Props {
   name?: string;

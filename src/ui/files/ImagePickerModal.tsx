@@ -1,11 +1,9 @@
 import { Text , ScrollView } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { DialogFrame } from '@/ui/dialogs/DialogFrame';
 import { Icon, type IconName } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/press/Touchable';
-
-const { theme } = getConfig();
 
 export interface SheetRow {
   text: string;

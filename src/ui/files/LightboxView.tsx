@@ -2,7 +2,7 @@ import { Suspense, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { AttachmentRecord } from '@/api/AttachmentRecord';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { DialogLayer } from '@/platform/frame/DialogLayer';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { ErrorBoundary } from '@/ui/frame/ErrorBoundary';
@@ -12,7 +12,6 @@ import { Icon } from '@/ui/icons/Icon';
 import { IconButton } from '@/ui/press/IconButton';
 import { DownloadButton } from './DownloadButton';
 
-const { theme } = getConfig();
 const PicturePager = lazyScreen(async () => (await import('@/platform/pictures/PicturePager')).PicturePager);
 
 const loading = <Loader isLoading color={theme.BUTTON_LIGHT} />;

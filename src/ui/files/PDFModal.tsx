@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { AttachmentRecord } from '@/api/AttachmentRecord';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { DialogLayer } from '@/platform/frame/DialogLayer';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { ErrorBoundary } from '@/ui/frame/ErrorBoundary';
@@ -14,7 +14,6 @@ import { isURIEncoded } from './isURIEncoded';
 import { remoteFile } from './localCopies';
 import { UntilLoaded } from './UntilLoaded';
 
-const { theme } = getConfig();
 const PdfPages = lazyScreen(async () => (await import('@/platform/files/PdfPages')).PdfPages);
 
 interface Props {

@@ -1,6 +1,6 @@
 import { Suspense, useState, type RefObject } from 'react';
 import { ScrollView, Text, View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useMedia } from '@/state/media/useMedia';
 import { useLanguage } from '@/texts/LanguageContext';
 import { ErrorBoundary } from '@/ui/frame/ErrorBoundary';
@@ -10,7 +10,6 @@ import { Touchable } from '@/ui/press/Touchable';
 import { ColumnDocument, ColumnImage, ColumnVideo, RowAttachment } from './attachmentTiles';
 import { DeleteButton } from './DeleteButton';
 
-const { theme } = getConfig();
 const PhotoGrid = lazyScreen(async () => (await import('./PhotoGrid')).PhotoGrid);
 
 interface Props {

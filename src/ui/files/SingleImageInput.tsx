@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { isUploading } from '@/state/media/media';
 import { useMedia } from '@/state/media/useMedia';
 import { useSpokenNames } from '@/texts/spokenNames';
@@ -9,8 +9,6 @@ import { Touchable } from '@/ui/press/Touchable';
 import { AttachmentImage } from './AttachmentImage';
 import { DeleteButton } from './DeleteButton';
 import { TileSpinner } from './TileSpinner';
-
-const { theme } = getConfig();
 
 interface Props {
   owner: string;

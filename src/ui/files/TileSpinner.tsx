@@ -1,8 +1,6 @@
 import { ActivityIndicator, View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
-
-const { theme } = getConfig();
 
 export function TileSpinner({ isLoading }: { isLoading: boolean }) {
   const { init } = useLanguage();

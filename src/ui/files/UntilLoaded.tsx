@@ -1,6 +1,6 @@
 import { Suspense, useState, type ComponentProps, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import type { RemoteFile } from '@/platform/files/downloads';
 import { useLanguage } from '@/texts/LanguageContext';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
@@ -8,7 +8,6 @@ import { Loader } from '@/ui/frame/Loader';
 import { TryAgain } from '@/ui/lists/TryAgain';
 import type { NotShown as Notice } from './NotShown';
 
-const { theme } = getConfig();
 const NotShown = lazyScreen<ComponentProps<typeof Notice>>(async () => (await import('./NotShown')).NotShown);
 
 interface LoadEvents {

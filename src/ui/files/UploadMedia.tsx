@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useToolNames } from '@/texts/toolNames';
 import { cn } from '@/ui/cn';
@@ -10,8 +10,6 @@ import { Touchable } from '@/ui/press/Touchable';
 import { ImagePickerModal, type SheetRow } from './ImagePickerModal';
 import { SingleImageInput } from './SingleImageInput';
 import { usePickedUploads, type UploadSettings } from './usePickedUploads';
-
-const { theme } = getConfig();
 
 interface Props extends Omit<UploadSettings, 'replaces'> {
   /** A button, or a field with one picture. */

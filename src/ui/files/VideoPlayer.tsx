@@ -1,7 +1,7 @@
 import { Suspense, useState } from 'react';
 import { ActivityIndicator, Text, View } from 'react-native';
 import type { AttachmentRecord } from '@/api/AttachmentRecord';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { Picture } from '@/platform/pictures/Picture';
 import { VideoSurface } from '@/platform/pictures/VideoSurface';
 import { useSpokenNames } from '@/texts/spokenNames';
@@ -12,8 +12,6 @@ import { Touchable } from '@/ui/press/Touchable';
 import { DownloadButton } from './DownloadButton';
 import { isURIEncoded } from './isURIEncoded';
 import { mediaBox, type MediaSize } from './mediaSizes';
-
-const { theme } = getConfig();
 
 interface Props {
   video: AttachmentRecord;

@@ -1,5 +1,5 @@
 import { joinAddress } from '@/api/address';
-import { getConfig } from '@/platform/config';
+import { config } from '@/platform/config';
 import { encodePath } from './encodePath';
 import { isFullAddress } from './imagePath';
 import { isURIEncoded } from './isURIEncoded';
@@ -8,5 +8,5 @@ import { isURIEncoded } from './isURIEncoded';
 export function documentAddress(stored: string | undefined) {
   if (!stored?.trim()) return undefined;
   if (isFullAddress(stored)) return isURIEncoded(stored.trim());
-  return joinAddress(getConfig().config.SERVER_PATH, encodePath(stored.replaceAll('%', '%25')));
+  return joinAddress(config.SERVER_PATH, encodePath(stored.replaceAll('%', '%25')));
 }

@@ -1,5 +1,5 @@
 import { joinAddress } from '@/api/address';
-import { getConfig } from '@/platform/config';
+import { config } from '@/platform/config';
 import { encodePath } from './encodePath';
 
 export interface ImageSource {
@@ -15,7 +15,7 @@ function sourceOf(folder: string, stored: unknown): ImageSource | undefined {
   const file = typeof stored === 'object' && stored !== null && 'url' in stored ? stored.url : stored;
   const name = typeof file === 'string' ? file.trim() : '';
   if (!name) return undefined;
-  return { uri: isFullAddress(name) ? name : joinAddress(getConfig().config.SERVER_PATH, folder + encodePath(name)) };
+  return { uri: isFullAddress(name) ? name : joinAddress(config.SERVER_PATH, folder + encodePath(name)) };
 }
 
 export const imagePath = (size: ImageSize, file: string | null | undefined) => sourceOf(size === 'full' ? '/avatars/full/' : '/avatars/', file);

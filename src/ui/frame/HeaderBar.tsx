@@ -1,7 +1,7 @@
 import { Suspense, type ComponentProps, type ReactElement } from 'react';
 import { Keyboard, View } from 'react-native';
 import { navigationService } from '@/navigation/navigationService';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { ignoreNextTap } from '@/platform/press/ignoreNextTap';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
@@ -13,7 +13,6 @@ import { lazyScreen } from './lazyScreen';
 import { ScreenTitle } from './ScreenTitle';
 import { UnreadDot } from './UnreadDot';
 
-const { theme } = getConfig();
 const UploadMedia = lazyScreen<ComponentProps<typeof Upload>>(async () => (await import('@/ui/files/UploadMedia')).UploadMedia);
 
 interface Props {

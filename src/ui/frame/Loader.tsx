@@ -1,5 +1,5 @@
 import { ActivityIndicator, View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
 
@@ -11,8 +11,6 @@ interface Props {
   size?: 'large' | 'small';
   top?: number;
 }
-
-const { theme } = getConfig();
 
 export function Loader({ isLoading, positionRelative = false, color = theme.BUTTON_SECONDARY, size = 'large', top = 0 }: Props) {
   const { init } = useLanguage();

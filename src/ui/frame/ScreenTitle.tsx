@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { Text, type TextProps } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { config } from '@/platform/config';
 import { oncePainted } from '@/platform/device/painted';
 import { nameThePage, screenOpened } from '@/platform/frame/screenOpened';
 
-const { APP_FULL_NAME } = getConfig().config;
+const { APP_FULL_NAME } = config;
 
 interface Props extends Pick<TextProps, 'onPress' | 'numberOfLines'> {
   children?: string;

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, Text, View, type LayoutRectangle } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { ArrowKeys } from '@/platform/press/ArrowKeys';
 import { useAppSelector, type RootState } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -11,8 +11,6 @@ import { Badge } from '@/ui/press/Badge';
 import { IconButton } from '@/ui/press/IconButton';
 import { Touchable } from '@/ui/press/Touchable';
 import type { ScreenEntry } from './ListedScreen';
-
-const { theme } = getConfig();
 
 export interface TabEntry extends ScreenEntry {
   title: (texts: LanguageDictionary) => string;

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { config } from '@/platform/config';
 import { useAppSelector } from '@/state/store';
 import { useCanOpen } from './useCanOpen';
 
-const { WITHOUT_CONTACTS } = getConfig().config;
+const { WITHOUT_CONTACTS } = config;
 
 /** Marks the menu button when something in the menu is new. Comments alone don't count. */
 export function UnreadDot() {

@@ -1,5 +1,5 @@
 import type { InnerName, InnerTable, RouteName, Routes } from '@/navigation/Routes';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { NativeStack } from '@/platform/frame/NativeStack';
 import { ListedScreen, type ScreenEntry, type Screens } from './ListedScreen';
 
@@ -9,7 +9,7 @@ import { ListedScreen, type ScreenEntry, type Screens } from './ListedScreen';
  */
 export function stackOf<Name extends RouteName, Tab extends InnerName<Routes[Name]> = never>(screens: InnerTable<Name, Tab, ScreenEntry>) {
   const Stack = () => (
-    <NativeStack.Navigator screenOptions={{ headerShown: false, fullScreenGestureEnabled: false, contentStyle: { backgroundColor: getConfig().theme.BACKGROUND } }}>
+    <NativeStack.Navigator screenOptions={{ headerShown: false, fullScreenGestureEnabled: false, contentStyle: { backgroundColor: theme.BACKGROUND } }}>
       {Object.entries(screens as Screens).map(([name, entry]) => (
         <NativeStack.Screen key={name} name={name} component={entry.screen} layout={({ children }) => <ListedScreen entry={entry}>{children}</ListedScreen>} />
       ))}

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { navigationService } from '@/navigation/navigationService';
 import type { Destination } from '@/navigation/Routes';
-import { getConfig } from '@/platform/config';
+import { config } from '@/platform/config';
 import { selectCommonState } from '@/state/common';
 import { hideResponse, showResponse } from '@/state/response';
 import { store, useAppDispatch } from '@/state/store';
@@ -11,7 +11,7 @@ import { restrictionTexts, type RestrictionTexts } from '@/texts/restrictionText
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { useCanOpen } from './useCanOpen';
 
-const isDoqresi = getConfig().config.APP_NAME === 'doqresi';
+const isDoqresi = config.APP_NAME === 'doqresi';
 
 /** The text that a guest reads instead of opening the screen. */
 function restriction(route: string, texts: RestrictionTexts) {

@@ -1,5 +1,5 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { hideResponse, showResponse } from '@/state/response';
 import { useAppDispatch } from '@/state/store';
 import { useLanguageContext } from '@/texts/LanguageContext';
@@ -35,7 +35,7 @@ export function useFormWayBack(unsaved: Unsaved | undefined) {
     };
     const options = [
       <ButtonBackground key="save" label={saveLabel} onPress={answer(() => save(leave))} />,
-      <ButtonBackground key="drop" label={unsavedTexts.drop[langId]} background={getConfig().theme.ERROR_PRIMARY} onPress={answer(dropAll)} />,
+      <ButtonBackground key="drop" label={unsavedTexts.drop[langId]} background={theme.ERROR_PRIMARY} onPress={answer(dropAll)} />,
     ];
     dispatch(showResponse({ message: unsavedTexts.question[langId], options }));
   };

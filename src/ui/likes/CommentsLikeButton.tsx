@@ -1,12 +1,10 @@
 import { Text, View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { cn } from '@/ui/cn';
 import { Touchable } from '@/ui/press/Touchable';
 import { LikeThumbIcon } from './LikeThumbIcon';
-
-const { theme } = getConfig();
 
 interface Props {
   liked: boolean;

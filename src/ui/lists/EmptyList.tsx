@@ -1,10 +1,8 @@
 import { Text, View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Icon } from '@/ui/icons/Icon';
 import { SmileIcon } from '@/ui/icons/SmileIcon';
-
-const { theme } = getConfig();
 
 export function EmptyList({ title, icon = 'smile' }: { title?: string; icon?: 'smile' | 'search' }) {
   const { emptyList } = useLanguage();

@@ -1,7 +1,7 @@
 import { RefreshControl as SystemRefreshControl, type RefreshControlProps } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 
-const colour = getConfig().theme.BUTTON_PRIMARY;
+const colour = theme.BUTTON_PRIMARY;
 
 export const RefreshControl = (props: Pick<RefreshControlProps, 'refreshing' | 'onRefresh'>) => (
   <SystemRefreshControl {...props} tintColor={colour} colors={colour ? [colour] : undefined} />

@@ -1,11 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { ActivityIndicator } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { watchPull } from '@/platform/lists/watchPull.web';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Icon } from '@/ui/icons/Icon';
-
-const { theme } = getConfig();
 
 /** How far the finger has to pull. The spinner follows it half of the way. */
 const enough = 120;

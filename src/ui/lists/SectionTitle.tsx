@@ -1,11 +1,9 @@
 import { Text, View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { Icon } from '@/ui/icons/Icon';
 import { IconButton } from '@/ui/press/IconButton';
 import { Touchable } from '@/ui/press/Touchable';
-
-const { theme } = getConfig();
 
 interface Props {
   title: string;

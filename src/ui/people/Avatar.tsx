@@ -1,10 +1,8 @@
 import { View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { cn } from '@/ui/cn';
 import { PictureOr } from '@/ui/files/PictureOr';
 import { Icon } from '@/ui/icons/Icon';
-
-const { theme } = getConfig();
 
 interface Props {
   image?: string;

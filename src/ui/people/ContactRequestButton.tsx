@@ -1,10 +1,8 @@
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { IconButton } from '@/ui/press/IconButton';
 import { fullName } from './fullName';
 import { useContactRequest } from './useContactRequest';
-
-const { theme } = getConfig();
 
 /** Sends a contact request to the member of a row. Hidden where none is possible. */
 export function ContactRequestButton({ member }: { member: Parameters<typeof useContactRequest>[0] & { lastname?: string } }) {

@@ -4,7 +4,7 @@ import { ActivityIndicator, Text, View } from 'react-native';
 import { queryClient } from '@/api/queryClient';
 import type { UserProfile } from '@/api/UserProfile';
 import type { BackRoute } from '@/navigation/Routes';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { Afterwards } from '@/ui/frame/Afterwards';
 import { imagePath } from '@/ui/files/imagePath';
@@ -14,8 +14,6 @@ import { Avatar } from './Avatar';
 import { fullName, leftToRight } from './fullName';
 import { profileImagePath } from './profileImagePath';
 import { useMemberPage } from './useMemberPage';
-
-const { theme } = getConfig();
 
 interface Props {
   sender?: Pick<UserProfile, '_id' | 'name' | 'lastname' | 'photo' | 'zorv'>;

@@ -1,13 +1,11 @@
 import type { UserProfile } from '@/api/UserProfile';
 import { navigationService } from '@/navigation/navigationService';
 import type { BackRoute } from '@/navigation/Routes';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { isMe } from '@/state/session/me';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useCanOpen } from '@/ui/frame/useCanOpen';
 import { RoundButton } from '@/ui/press/RoundButton';
-
-const { theme } = getConfig();
 
 interface Props {
   /** The writer, as a record names him. */

@@ -1,5 +1,5 @@
 import type { UserProfile } from '@/api/UserProfile';
-import { getConfig } from '@/platform/config';
+import { config } from '@/platform/config';
 import { sendRequestRequest } from '@/state/requests/requestsActions';
 import { sendOnce } from '@/state/sending';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -8,7 +8,7 @@ import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { fullName } from './fullName';
 
-const { WITHOUT_CONTACTS } = getConfig().config;
+const { WITHOUT_CONTACTS } = config;
 
 /** The same in every language. */
 const requestMessage = ({ sender, receiver }: { sender: string; receiver: string }) =>

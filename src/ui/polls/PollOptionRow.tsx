@@ -1,12 +1,11 @@
 import { Text, useWindowDimensions, View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { cn } from '@/ui/cn';
 import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/press/Touchable';
 import type { OptionLook } from './pollResults';
 import { ResultBar } from './ResultBar';
 
-const { theme } = getConfig();
 const colors = { chosen: theme.BUTTON_PRIMARY, right: '#3e9a37', wrong: theme.ERROR_PRIMARY, plain: '#cbd5e1', missed: theme.TEXT_SECONDARY };
 
 interface Props {

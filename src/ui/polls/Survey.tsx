@@ -1,6 +1,6 @@
 import { getIn, type FormikErrors, type FormikTouched } from 'formik';
 import { View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Checkbox } from '@/ui/fields/Checkbox';
 import { FormInput } from '@/ui/fields/FormInput';
@@ -11,8 +11,6 @@ import { Button } from '@/ui/press/Button';
 import { RemoveButton } from '@/ui/press/RemoveButton';
 import { Touchable } from '@/ui/press/Touchable';
 import type { SurveyQuestionFormValues } from './initialSurvey';
-
-const { theme } = getConfig();
 
 const types = { post: ['single', 'multi', 'quiz'], eventPart: ['single', 'multi', 'freeText'] } as const;
 

@@ -1,14 +1,12 @@
 import { Text, View } from 'react-native';
 import type { SurveyOption, Vote } from '@/api/PostRecord';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { cn } from '@/ui/cn';
 import { imagePath } from '@/ui/files/imagePath';
 import { Icon } from '@/ui/icons/Icon';
 import { Avatar } from '@/ui/people/Avatar';
 import { Touchable } from '@/ui/press/Touchable';
 import { ResultBar } from './ResultBar';
-
-const { theme } = getConfig();
 
 const photoOf = ({ user }: Vote) => imagePath(undefined, typeof user === 'string' ? undefined : user?.photo)?.uri;
 

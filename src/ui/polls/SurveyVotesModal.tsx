@@ -1,13 +1,11 @@
 import { ActivityIndicator, Text } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { usePagedList } from '@/state/lists/usePagedList';
 import { useLanguage } from '@/texts/LanguageContext';
 import { DataModal } from '@/ui/dialogs/DataModal';
 import { SectionTitle } from '@/ui/lists/SectionTitle';
 import { Like } from '@/ui/likes/Like';
 import { votersInTurn, type GetVoters, type Voter } from './votersInTurn';
-
-const { theme } = getConfig();
 
 interface VotedOption {
   _id: string;

@@ -1,5 +1,5 @@
 import type { PostRecord } from '@/api/PostRecord';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { editPost } from '@/state/news/editing';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -9,7 +9,6 @@ import type { Pinning } from './pinRequest';
 import type { PostRights } from './postRights';
 import { usePostActions } from './usePostActions';
 
-const { theme } = getConfig();
 const icon = (name: IconName) => <Icon name={name} color={theme.BUTTON_PRIMARY} />;
 const { Section, Separator, Button, BoxContainer, BoxButton } = BottomSheetWrapper;
 

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { Text, View } from 'react-native';
 import type { KreisRecord } from '@/api/kreise';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { AboveKeyboard } from '@/platform/fields/AboveKeyboard';
 import type { ListHandle } from '@/platform/lists/WindowedList';
 import { countPosts, emptyFeed, otherPosts, pinnedPosts } from '@/state/news/feed';
@@ -13,8 +13,6 @@ import { AddToolbar } from '@/ui/composer/AddToolbar';
 import { Icon } from '@/ui/icons/Icon';
 import { PaginatedView } from './PaginatedView';
 import { PostCard } from './PostCard';
-
-const { theme } = getConfig();
 
 interface Props {
   /** The part of the state for its posts. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import type { PostRecord } from '@/api/PostRecord';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { editOwner } from '@/state/news/editing';
 import { isSending } from '@/state/sending';
 import { isMe } from '@/state/session/me';
@@ -14,8 +14,6 @@ import { postDate } from './postDate';
 import { RegularPost } from './RegularPost';
 import { Sender } from './Sender';
 import { Toolbar } from './Toolbar';
-
-const { theme } = getConfig();
 
 /** Long posts stay open while others are scrolled through. */
 const expandedPosts = new Set<string>();

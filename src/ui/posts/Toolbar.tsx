@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import type { PostRecord } from '@/api/PostRecord';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { getKreiseAdminPermissions } from '@/state/kreise';
 import { circleOf } from '@/state/news/feed';
 import { renewPost } from '@/state/news/news';
@@ -14,8 +14,6 @@ import { BottomSheetWrapper } from '@/ui/dialogs/BottomSheetWrapper';
 import { Icon } from '@/ui/icons/Icon';
 import { ContextMenu } from './ContextMenu';
 import { postRights } from './postRights';
-
-const { theme } = getConfig();
 
 interface Props {
   post: PostRecord;

@@ -1,11 +1,9 @@
 import type { ReactNode } from 'react';
 import { Text, type StyleProp, type ViewStyle } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { cn } from '@/ui/cn';
 import { BusyContent } from './BusyContent';
 import { Touchable } from './Touchable';
-
-const { theme } = getConfig();
 
 const looks = {
   default: { button: 'items-center bg-active', text: 'text-white', busy: '#fff' },

@@ -1,6 +1,6 @@
 import { useId, type ReactElement } from 'react';
 import { Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
 import { ErrorLabel } from '@/ui/fields/ErrorLabel';
@@ -11,8 +11,6 @@ import { tiedError } from '@/ui/fields/tiedError';
 import { Icon } from '@/ui/icons/Icon';
 import { BusyContent } from './BusyContent';
 import { Touchable } from './Touchable';
-
-const { theme } = getConfig();
 
 const wide = 'min-h-field w-full items-center rounded-field px-5 py-2';
 const field = cn(fieldBox, 'bg-background');

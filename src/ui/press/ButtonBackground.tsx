@@ -1,10 +1,8 @@
 import type { ReactElement } from 'react';
 import { Text, type StyleProp, type ViewStyle } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { BusyContent } from './BusyContent';
 import { Touchable } from './Touchable';
-
-const { theme } = getConfig();
 
 interface Props {
   label: string;

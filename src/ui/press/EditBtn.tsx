@@ -1,4 +1,4 @@
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { RoundButton } from './RoundButton';
@@ -20,7 +20,7 @@ export function EditBtn({ showButton, editMode, size = 36, ...button }: Props) {
       {...button}
       icon={editMode ? 'check' : 'pencil-outline'}
       size={size}
-      background={getConfig().theme.ACTIVE_INPUT}
+      background={theme.ACTIVE_INPUT}
       label={editMode ? btn.saveBtn : spoken('edit')}
     />
   ) : null;

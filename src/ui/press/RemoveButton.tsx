@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { ignoreNextTap } from '@/platform/press/ignoreNextTap';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { IconButton } from './IconButton';
@@ -17,5 +17,5 @@ export function RemoveButton({ of, onPress, ...look }: Props) {
     ignoreNextTap();
     return answer;
   };
-  return <IconButton icon="trash-can-outline" color={getConfig().theme.ERROR_PRIMARY} {...look} label={`${spoken('remove')}: ${of}`} onPress={remove} />;
+  return <IconButton icon="trash-can-outline" color={theme.ERROR_PRIMARY} {...look} label={`${spoken('remove')}: ${of}`} onPress={remove} />;
 }

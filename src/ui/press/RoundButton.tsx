@@ -1,11 +1,9 @@
 import { View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { cn } from '@/ui/cn';
 import { Icon, type IconName } from '@/ui/icons/Icon';
 import { BusyContent } from './BusyContent';
 import { Touchable } from './Touchable';
-
-const { theme } = getConfig();
 
 interface Props {
   icon: IconName;

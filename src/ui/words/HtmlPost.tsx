@@ -1,11 +1,9 @@
 import { Platform, useWindowDimensions, View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { config, theme } from '@/platform/config';
 import { fontSource, htmlFonts } from '@/platform/html/htmlFonts';
 import { HtmlView } from '@/platform/html/HtmlView';
 import { cleanHtml, stylesOf } from './cleanHtml';
 import { openLink } from './openLink';
-
-const { theme, config } = getConfig();
 
 interface Props {
   html: string;

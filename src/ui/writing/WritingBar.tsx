@@ -1,6 +1,6 @@
 import { Suspense, useRef, type ComponentProps, type ReactNode } from 'react';
 import { Text, View, type ScrollView, type TextInput } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { focusAfterKey, leavesFocus } from '@/platform/fields/fieldFocus';
 import { useLanguage } from '@/texts/LanguageContext';
 import { EntryField } from '@/ui/fields/EntryField';
@@ -9,8 +9,6 @@ import { UploadMedia } from '@/ui/files/UploadMedia';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { RoundButton } from '@/ui/press/RoundButton';
 import type { Writing } from './useWriting';
-
-const { theme } = getConfig();
 
 const NotSent = lazyScreen(async () => (await import('./NotSent')).NotSent);
 

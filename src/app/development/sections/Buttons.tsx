@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { longWord, State, wait } from '@/app/development/State';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { Loader } from '@/ui/frame/Loader';
 import { ActionButton } from '@/ui/press/ActionButton';
 import { Badge } from '@/ui/press/Badge';
@@ -10,7 +10,6 @@ import { EditBtn } from '@/ui/press/EditBtn';
 import { IconButton } from '@/ui/press/IconButton';
 import { RoundButton } from '@/ui/press/RoundButton';
 
-const { theme } = getConfig();
 const nothing = () => undefined;
 
 export const Buttons = () => (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { longWord, State } from '@/app/development/State';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { showResponse } from '@/state/response';
 import { useAppDispatch } from '@/state/store';
 import { AlertModal } from '@/ui/dialogs/AlertModal';
@@ -17,7 +17,6 @@ import { UserListItem } from '@/ui/people/UserListItem';
 import { Button } from '@/ui/press/Button';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 
-const { theme } = getConfig();
 const sentence = 'Der Gruppenchat und alle seine Beiträge werden für alle Mitglieder gelöscht. Das lässt sich nicht rückgängig machen.';
 
 function Menu({ onChoice }: { onChoice: (choice: string) => void }) {

@@ -3,7 +3,7 @@ import { longWord, State } from '@/app/development/State';
 import { FallbackScreen } from '@/app/FallbackScreen';
 import { Initialization } from '@/app/Initialization';
 import { navigationService } from '@/navigation/navigationService';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { Conditions } from '@/screens/account/Conditions';
 import { RenderAttachments } from '@/ui/files/RenderAttachments';
 import { BackButton } from '@/ui/frame/BackButton';
@@ -11,8 +11,6 @@ import { failure } from '@/ui/frame/failure';
 import { HeaderBar } from '@/ui/frame/HeaderBar';
 import { Button } from '@/ui/press/Button';
 import { IconButton } from '@/ui/press/IconButton';
-
-const { theme } = getConfig();
 
 export const Frame = () => (
   <>

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { longWord, State, wait } from '@/app/development/State';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { CommentBody } from '@/ui/comments/CommentBody';
 import { AppScreens } from '@/ui/frame/useCanOpen';
 import { Icon } from '@/ui/icons/Icon';
@@ -13,7 +13,6 @@ import { ReportButton } from '@/ui/people/ReportButton';
 import { UserListItem } from '@/ui/people/UserListItem';
 import { IconButton } from '@/ui/press/IconButton';
 
-const { theme } = getConfig();
 const remove = <IconButton icon="trash-can-outline" label="Entfernen" color={theme.ERROR_PRIMARY} onPress={wait} />;
 const longName = 'Maximiliane-Charlotte Freifrau von Hohenstein-Wackerbarth';
 const anna = { _id: 'anna', name: 'Anna', lastname: 'Müller', photo: 'anna.webp', wohnort: 'Berlin', zorv: [{ _id: 'berlin', status: 'aktiv', zorvelname: 'Bezirk Berlin' }] };

@@ -1,15 +1,13 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { State } from '@/app/development/State';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { isUploading, mediaActions, trimMedia } from '@/state/media/media';
 import { useMedia } from '@/state/media/useMedia';
 import { useAppDispatch } from '@/state/store';
 import { RenderAttachments } from '@/ui/files/RenderAttachments';
 import { UploadMedia } from '@/ui/files/UploadMedia';
 import { Button } from '@/ui/press/Button';
-
-const { theme } = getConfig();
 
 function Composer() {
   const media = useMedia('kit');

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { deleteAccount } from '@/state/auth/deleteAccount';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -44,7 +44,7 @@ export function DeleteAccount() {
         />
         <View className="mt-4 flex-row justify-center gap-2.5">
           <ButtonBackground label={asAnswer(appInfo.deleteUserTitle)} buttonWidth={140} containerStyle={narrow} disabled={busy} onPress={deleteUser} />
-          <ButtonBackground label={logoutAlert.dismiss} buttonWidth={140} containerStyle={narrow} background={getConfig().theme.BUTTON_SECONDARY} onPress={close} />
+          <ButtonBackground label={logoutAlert.dismiss} buttonWidth={140} containerStyle={narrow} background={theme.BUTTON_SECONDARY} onPress={close} />
         </View>
       </AlertModal>
     </InfoSection>

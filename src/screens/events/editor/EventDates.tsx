@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
 import { ErrorLabel } from '@/ui/fields/ErrorLabel';
@@ -13,7 +13,6 @@ import { setTime } from '@/ui/words/setTime';
 import { DateTimePicker, type DateTimeSelection, type Wheel } from './DateTimePicker';
 import { firstEnd } from './eventForm';
 
-const { theme } = getConfig();
 const icons: Record<Wheel['mode'], IconName> = { date: 'calendar-month-outline', time: 'clock-outline' };
 
 interface Props extends DateTimeSelection {

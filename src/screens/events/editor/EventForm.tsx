@@ -3,7 +3,7 @@ import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
 import { Text, View, type ScrollView } from 'react-native';
 import type { EventRecord } from '@/api/EventRecord';
 import type { UserProfile } from '@/api/UserProfile';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { painted } from '@/platform/device/painted';
 import { AboveKeyboard } from '@/platform/fields/AboveKeyboard';
 import { KeyboardScrollView } from '@/platform/fields/KeyboardScrollView';
@@ -47,8 +47,6 @@ import { PartForm } from './PartForm';
 import { SubmitEvent } from './SubmitEvent';
 import { useEventFiles } from './useEventFiles';
 import { useSaving } from './useSaving';
-
-const { theme } = getConfig();
 
 interface Props {
   /** Without one, a new event is made. */

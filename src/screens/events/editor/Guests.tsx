@@ -1,12 +1,10 @@
 import { View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { FormInput } from '@/ui/fields/FormInput';
 import { MultipleModalItem } from '@/ui/fields/MultipleModalItem';
 import { IconButton } from '@/ui/press/IconButton';
-
-const { theme } = getConfig();
 
 interface Props {
   typed: string;

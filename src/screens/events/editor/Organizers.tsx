@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { isMe } from '@/state/session/me';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
@@ -11,8 +11,6 @@ import { UserListItem } from '@/ui/people/UserListItem';
 import { IconButton } from '@/ui/press/IconButton';
 import { RemoveButton } from '@/ui/press/RemoveButton';
 import type { EventFormValues } from './eventForm';
-
-const { theme } = getConfig();
 
 type Organizer = EventFormValues['organizers'][number];
 

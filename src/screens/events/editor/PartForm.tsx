@@ -1,6 +1,6 @@
 import { getIn, type FormikErrors, type FormikProps, type FormikTouched } from 'formik';
 import { Text, View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { selectCommonState } from '@/state/common';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -13,8 +13,6 @@ import { ActionButton } from '@/ui/press/ActionButton';
 import { EventDates } from './EventDates';
 import { fiveMinutesLater, formatCurrency, type EventFormValues, type EventPartFormValues } from './eventForm';
 import { FormPlace } from './FormPlace';
-
-const { theme } = getConfig();
 
 interface Props extends Pick<FormikProps<EventFormValues>, 'handleChange' | 'handleBlur' | 'setFieldValue'> {
   idx: number;

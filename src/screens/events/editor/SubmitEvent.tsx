@@ -1,12 +1,10 @@
 import { useWindowDimensions, View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useMedia } from '@/state/media/useMedia';
 import { useLanguage } from '@/texts/LanguageContext';
 import { RenderAttachments } from '@/ui/files/RenderAttachments';
 import { UploadMedia } from '@/ui/files/UploadMedia';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
-
-const { theme } = getConfig();
 
 /** On a small phone, both buttons fit without breaking a word. */
 const narrow = { paddingHorizontal: 8 };

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { weekdayArray } from '@/texts/recurrence/RecurrenceTexts';
 import { shortWeekday } from '@/texts/recurrence/shortWeekday';
@@ -18,8 +18,6 @@ import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { IconButton } from '@/ui/press/IconButton';
 import { Touchable } from '@/ui/press/Touchable';
 import { configDate } from '@/ui/words/configDate';
-
-const { theme } = getConfig();
 
 const presets = ['SINGLE', 'DAILY', 'WEEKLY', 'MONTHLY', 'YEARLY', 'CUSTOM'] as const;
 const rhythms = ['DAILY', 'WEEKLY', 'MONTHLY', 'YEARLY'] as const;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { uploadDocument } from '@/api/uploads';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { chooseDocument } from '@/platform/files/pickFiles';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
@@ -9,7 +9,6 @@ import { PDFModal } from '@/ui/files/PDFModal';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { IconButton } from '@/ui/press/IconButton';
 
-const { theme } = getConfig();
 /** Less striking than the button that saves the page. */
 const light = { background: theme.BUTTON_LIGHT, color: theme.BUTTON_PRIMARY };
 

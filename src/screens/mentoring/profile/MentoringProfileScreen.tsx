@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import type { Criterion, MentoringData, MentoringProfile } from '@/api/mentoring';
 import type { UserProfile } from '@/api/UserProfile';
 import { navigationService } from '@/navigation/navigationService';
-import { getConfig } from '@/platform/config';
+import { config, theme } from '@/platform/config';
 import { KeyboardScrollView } from '@/platform/fields/KeyboardScrollView';
 import { selectCommonState } from '@/state/common';
 import { getUserKreise } from '@/state/kreise';
@@ -28,8 +28,6 @@ import { MentorBranches } from '../MentorBranches';
 import { MentorPdf } from './MentorPdf';
 import { PolicyBox } from './PolicyBox';
 import { RoleSelect } from './RoleSelect';
-
-const { config, theme } = getConfig();
 
 export function MentoringProfileScreen() {
   const user = useAppSelector(selectUser);

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ActivityIndicator, Text, View } from 'react-native';
 import type { MentoringRequest } from '@/api/mentoring';
 import { navigationService } from '@/navigation/navigationService';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { changeRequest, getMentoringRequests } from '@/state/mentoring/mentoring';
 import { isOver } from '@/state/mentoring/requests';
 import { useAppDispatch } from '@/state/store';
@@ -12,8 +12,6 @@ import { confirm } from '@/ui/dialogs/confirm';
 import { fullName } from '@/ui/people/fullName';
 import { UserListItem } from '@/ui/people/UserListItem';
 import { ActionButton } from '@/ui/press/ActionButton';
-
-const { theme } = getConfig();
 
 /** A request or mentorship, shown by the name of the other side. */
 export function MenteeSearchItem({ request, isMentor }: { request: MentoringRequest; isMentor: boolean }) {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import type { MentoringMember, MentoringRequest } from '@/api/mentoring';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { changeRequest } from '@/state/mentoring/mentoring';
 import { sendReasons } from '@/state/mentoring/sendReasons';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -11,8 +11,6 @@ import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { TextField } from '@/ui/writing/TextField';
 import { useClose } from './useClose';
 import { useLetter } from './useLetter';
-
-const { theme } = getConfig();
 
 interface Props {
   mentee: MentoringMember;

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { mentoringSendRequest, type MentoringMember } from '@/api/mentoring';
-import { getConfig } from '@/platform/config';
+import { config, theme } from '@/platform/config';
 import { getMentoringRequests, selectMentoringRequests } from '@/state/mentoring/mentoring';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -11,8 +11,6 @@ import { TextField } from '@/ui/writing/TextField';
 import { Advice } from '../Advice';
 import { useClose } from './useClose';
 import { useLetter } from './useLetter';
-
-const { config, theme } = getConfig();
 
 export function NewRequest({ mentor, mentoringRegions }: { mentor: MentoringMember; mentoringRegions?: string[] }) {
   const { mentoring: { requests: texts }, mentoringScreen, btn } = useLanguage();

@@ -1,5 +1,5 @@
 import { mentoringRepetEmail, type MentoringRequest } from '@/api/mentoring';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { changeRequest } from '@/state/mentoring/mentoring';
 import { showResponse } from '@/state/response';
 import { sendOnce } from '@/state/sending';
@@ -9,8 +9,6 @@ import { confirm } from '@/ui/dialogs/confirm';
 import { leaveAsSent } from '@/ui/dialogs/leaveAsSent';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { useClose } from './useClose';
-
-const { theme } = getConfig();
 
 export function OwnRequest({ request }: { request: MentoringRequest }) {
   const { mentoring: { requests: texts }, mentoringScreen, btn } = useLanguage();

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -12,8 +12,6 @@ import { useMentorRequest } from '@/ui/people/useMentorRequest';
 import { Button } from '@/ui/press/Button';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { Touchable } from '@/ui/press/Touchable';
-
-const { theme } = getConfig();
 
 export function MentoringProfileDetailsScreen() {
   const { mentoring: { profile: names, requests }, mentoringScreen, global, btn } = useLanguage();

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { mentoringFindMentor, type Criterion, type MentoringData, type MentoringSearchCriteria } from '@/api/mentoring';
 import { queryClient } from '@/api/queryClient';
-import { getConfig } from '@/platform/config';
+import { config } from '@/platform/config';
 import type { ListHandle } from '@/platform/lists/WindowedList';
 import { selectCommonState } from '@/state/common';
 import { wholeAnswer } from '@/state/lists/wholeAnswer';
@@ -17,7 +17,6 @@ import { EmptyProfile } from '../EmptyProfile';
 import { MentorBranches } from '../MentorBranches';
 import { MentorSearchItem } from './MentorSearchItem';
 
-const { config } = getConfig();
 const nothing: MentoringSearchCriteria = { mentoringRegions: [], topics: [], departments: [] };
 
 const useMentors = (asked?: MentoringSearchCriteria) =>

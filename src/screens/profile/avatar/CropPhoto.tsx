@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { Image, useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { CropZoom, type CropZoomRefType } from 'react-native-zoom-toolkit';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useAppDispatch } from '@/state/store';
 import { editOwnerAvatarRequest } from '@/state/users/usersActions';
 import { answered } from '@/state/watch';
@@ -41,7 +41,7 @@ export function CropPhoto({ photo, onClose }: { photo: Photo; onClose: () => voi
       </GestureHandlerRootView>
       <View className="px-4">
         <ButtonBackground label={texts.chooseLabel} onPress={choose} />
-        <ButtonBackground label={texts.cancelLabel} background={getConfig().theme.BUTTON_SECONDARY} onPress={onClose} />
+        <ButtonBackground label={texts.cancelLabel} background={theme.BUTTON_SECONDARY} onPress={onClose} />
       </View>
     </DialogFrame>
   );

@@ -1,7 +1,7 @@
 import { Suspense, useState, type ComponentProps } from 'react';
 import { ActivityIndicator, Text, View } from 'react-native';
 import type { UserProfile } from '@/api/UserProfile';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { captureException } from '@/platform/device/crash';
 import type { PickedFile } from '@/platform/files/PickedFile';
 import { chooseFromGallery, takePhoto } from '@/platform/files/pickFiles';
@@ -19,7 +19,6 @@ import { useBusyPress } from '@/ui/press/useBusyPress';
 import type { CropPhoto as Crop } from './CropPhoto';
 import type { Photo } from './photo';
 
-const { theme } = getConfig();
 const CropPhoto = lazyScreen<ComponentProps<typeof Crop>>(async () => (await import('./CropPhoto')).CropPhoto);
 
 const photoFrom = async (file: PickedFile) => (await import('./photo')).readPhoto(file);

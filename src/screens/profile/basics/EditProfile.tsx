@@ -2,7 +2,7 @@ import { FormikProvider } from 'formik';
 import { View } from 'react-native';
 import type { UserProfile } from '@/api/UserProfile';
 import { navigationService } from '@/navigation/navigationService';
-import { getConfig } from '@/platform/config';
+import { config, theme } from '@/platform/config';
 import { selectCommonState } from '@/state/common';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -19,7 +19,6 @@ import { storedDay, storeDay } from '@/ui/words/storedDay';
 import { owner, useBasicDataForm } from './useBasicDataForm';
 import { useNewValue } from './useNewValue';
 
-const { config, theme } = getConfig();
 const isEdition = (...names: string[]) => names.includes(config.APP_NAME);
 const withStreet = config.WITH_ADRESS || isEdition('quendalivar', 'wuy');
 

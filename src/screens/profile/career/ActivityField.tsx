@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { activityType } from '@/editions/activityType';
 import { isChosen, toggleOption } from '@/editions/chosenOptions';
-import { getConfig } from '@/platform/config';
+import { config } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { CountriesModal } from '@/ui/fields/CountriesModal';
 import { MultipleSearchableInput } from '@/ui/fields/MultipleSearchableInput';
@@ -10,7 +10,7 @@ import { SelectFieldInput } from '@/ui/fields/SelectFieldInput';
 
 const labels = activityType.map(({ label }) => label);
 /** One edition has too many to scroll through. */
-const withSearch = getConfig().config.APP_NAME === 'iyq';
+const withSearch = config.APP_NAME === 'iyq';
 
 export function ActivityField({ chosen, onChange }: { chosen: string[]; onChange: (chosen: string[]) => void }) {
   const { activityLabel } = useLanguage().profileProfession;

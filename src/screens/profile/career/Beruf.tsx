@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { branchType } from '@/editions/branchType';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Input } from '@/ui/fields/Input';
 import { RemoveButton } from '@/ui/press/RemoveButton';
@@ -22,7 +22,7 @@ export function Beruf({ beruf, onChange, onRemove }: Props) {
   const change = (news: Partial<FurtherPosition>) => onChange(_id, news);
   return (
     <View className="w-full gap-6 border-t border-icon-background pt-2">
-      <RemoveButton icon="close" of={name || texts.itemNameLabel} color={getConfig().theme.BUTTON_SECONDARY} onPress={() => onRemove(_id)} className="z-10 -mb-16 self-end" />
+      <RemoveButton icon="close" of={name || texts.itemNameLabel} color={theme.BUTTON_SECONDARY} onPress={() => onRemove(_id)} className="z-10 -mb-16 self-end" />
       <View className="px-11"><BerufHeading title={profileBerufScreen.furtherActivity} /></View>
       <Input placeholder={texts.itemNameLabel} value={name} autoCapitalize="none" onChangeText={(text) => change({ name: text })} />
       {asksFurtherFor('description') && <Input placeholder={texts.activityDescLabel} value={description} onChangeText={(text) => change({ description: text })} />}

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { socialMedia } from '@/editions/socialMedia';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Input } from '@/ui/fields/Input';
 import { SocialIcon } from '@/ui/icons/SocialIcon';
@@ -21,7 +21,7 @@ export function SocialLink({ link: { label, value, custom }, error, onChange, on
   const { socialMediaPlattform, socialMediaLink } = useLanguage().profileOther;
   return (
     <View className="w-full gap-6">
-      <RemoveButton icon="close" of={custom || label || socialMediaLink} color={getConfig().theme.BUTTON_SECONDARY} onPress={onRemove} className="-mb-6 self-end" />
+      <RemoveButton icon="close" of={custom || label || socialMediaLink} color={theme.BUTTON_SECONDARY} onPress={onRemove} className="-mb-6 self-end" />
       {label === otherNetwork ? (
         <Input placeholder={socialMediaPlattform} value={custom} autoCapitalize="none" onChangeText={(text) => onChange({ custom: text })} />
       ) : (

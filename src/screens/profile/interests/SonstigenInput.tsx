@@ -1,5 +1,5 @@
 import { TextInput, View } from 'react-native';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { RemoveButton } from '@/ui/press/RemoveButton';
 
@@ -14,7 +14,7 @@ export function SonstigenInput({ value, onChangeHandler, onRemoveItem }: Props) 
   return (
     <View className="w-full flex-row items-center border-b border-border">
       <TextInput aria-label={hobbiesLabel} value={value} onChangeText={onChangeHandler} className="min-h-field min-w-0 flex-1 px-1 font-regular text-[1rem] text-text" />
-      <RemoveButton icon="close" of={value} color={getConfig().theme.BUTTON_SECONDARY} onPress={onRemoveItem} />
+      <RemoveButton icon="close" of={value} color={theme.BUTTON_SECONDARY} onPress={onRemoveItem} />
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import type { ZorvelToEnter } from '@/api/zorvel';
-import { getConfig } from '@/platform/config';
+import { config, theme } from '@/platform/config';
 import { selectCommonState } from '@/state/common';
 import { useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -18,8 +18,6 @@ import { dateToString } from '@/ui/words/dateToString';
 import { storedDay, storeDay } from '@/ui/words/storedDay';
 import { PickerField } from '../PickerField';
 import { isLocked, offeredFunctions, type EditedMembership } from './memberships';
-
-const { config, theme } = getConfig();
 
 interface Props {
   zorvel: EditedMembership;

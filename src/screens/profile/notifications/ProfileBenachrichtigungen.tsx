@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { MailingNotifyOptions } from '@/api/UserProfile';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { selectCommonState } from '@/state/common';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
@@ -69,7 +69,7 @@ export function ProfileBenachrichtigungen() {
         modalTitle={messages.areYouSure}
         message={asking === 'comments' ? messages.commentsWarning1 : messages.commentsWarning2}
       >
-        <ButtonBackground label={messages.turnOff} background={getConfig().theme.BUTTON_SECONDARY} onPress={turnOff} />
+        <ButtonBackground label={messages.turnOff} background={theme.BUTTON_SECONDARY} onPress={turnOff} />
         <ButtonBackground label={messages.maybeLater} onPress={() => setAsking(undefined)} />
       </AlertModal>
       <AlertModal

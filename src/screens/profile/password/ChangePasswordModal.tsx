@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { TextInput, View } from 'react-native';
 import { navigationService } from '@/navigation/navigationService';
-import { getConfig } from '@/platform/config';
+import { theme } from '@/platform/config';
 import { KeyboardScrollView } from '@/platform/fields/KeyboardScrollView';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { updateUserPasswordRequest } from '@/state/users/usersActions';
@@ -55,7 +55,7 @@ export function ChangePasswordModal() {
         {field('confirmedPassword', changePassword.repeatPasswordLabel)}
         <View className="mt-2">
           <ButtonBackground label={changePassword.changePasswordLabel} disabled={!isRight} onPress={save} />
-          <ButtonBackground label={btn.cancelBtn} background={getConfig().theme.BUTTON_SECONDARY} onPress={() => navigationService.navigate('Profile')} />
+          <ButtonBackground label={btn.cancelBtn} background={theme.BUTTON_SECONDARY} onPress={() => navigationService.navigate('Profile')} />
         </View>
       </KeyboardScrollView>
       <Loader isLoading={userPasswordIsLoading} />

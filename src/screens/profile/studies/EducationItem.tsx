@@ -1,14 +1,13 @@
 import { View } from 'react-native';
 import type { EducationEntry } from '@/api/UserProfile';
 import { educationLevel } from '@/editions/educationLevel';
-import { getConfig } from '@/platform/config';
+import { config, theme } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
 import { AutocompleteInput } from '@/ui/fields/AutocompleteInput';
 import { Input } from '@/ui/fields/Input';
 import { RemoveButton } from '@/ui/press/RemoveButton';
 
-const { config, theme } = getConfig();
 const degrees = educationLevel.map(({ label }) => ({ value: label, label }));
 const withUniversity = config.APP_NAME !== 'marovintel';
 const withDegree = withUniversity && config.APP_NAME !== 'doqresi';
