@@ -1,11 +1,9 @@
 import { Text } from 'react-native';
 import { theme } from '@/platform/config';
-import { selectCommonState } from '@/state/common';
-import { showResponse } from '@/state/response';
+import { refuseGuest } from '@/state/refuseGuest';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectIsGuest } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
-import { restrictionTexts } from '@/texts/restrictionTexts';
 import { cn } from '@/ui/cn';
 import { DrawerIcon } from '@/ui/icons/DrawerIcon';
 import { Badge } from '@/ui/press/Badge';
@@ -20,16 +18,15 @@ interface Props {
 
 /** A row of the menu. For guests, rows of member features are grey and say why. */
 export function DrawerLabel({ row, isCurrent, onPress }: Props) {
-  const language = useLanguage();
+  const { drawer } = useLanguage();
   const dispatch = useAppDispatch();
-  const { restrictions } = useAppSelector(selectCommonState);
   const isOff = useAppSelector(selectIsGuest) && row.membersOnly;
   const count = useAppSelector((state) => row.count?.(state));
   const badge = useAppSelector((state) => row.badgeCount?.(state));
   const colour = isOff ? 'text-border' : isCurrent ? 'text-button' : 'text-text';
 
   const press = () => {
-    if (isOff) dispatch(showResponse({ message: restrictionTexts(language, restrictions).overall }));
+    if (isOff) dispatch(refuseGuest('overall'));
     else onPress(row);
   };
 
@@ -42,7 +39,7 @@ export function DrawerLabel({ row, isCurrent, onPress }: Props) {
     >
       <DrawerIcon name={row.iconName} fill={isCurrent ? theme.BUTTON_PRIMARY : theme.TEXT_SECONDARY} />
       <Text selectable className={cn('shrink font-heading text-sm', colour)}>
-        {language.drawer[row.label]}
+        {drawer[row.label]}
       </Text>
       {count !== undefined && <Text className={cn('font-regular text-sm', colour)}>({count})</Text>}
       <Badge count={badge} />

@@ -4,12 +4,10 @@ import { joinEventPart, leaveEventPart } from '@/api/events';
 import { navigationService } from '@/navigation/navigationService';
 import { theme } from '@/platform/config';
 import { changePart } from '@/state/events/changePart';
-import { selectCommonState } from '@/state/common';
-import { showResponse } from '@/state/response';
+import { refuseGuest } from '@/state/refuseGuest';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectIsGuest } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
-import { restrictionTexts } from '@/texts/restrictionTexts';
 import { cn } from '@/ui/cn';
 import { organizes } from '@/ui/events/attendance';
 import { Fact } from '@/ui/events/Fact';
@@ -26,12 +24,10 @@ interface Props {
 
 /** A part of an event that is registered for on its own. */
 export function EventPart({ part, event }: Props) {
-  const language = useLanguage();
   const dispatch = useAppDispatch();
   const isGuest = useAppSelector(selectIsGuest);
-  const { restrictions } = useAppSelector(selectCommonState);
   const canOpen = useCanOpen();
-  const { eventLabels: texts, global } = language;
+  const { eventLabels: texts, global } = useLanguage();
   const { _id, title, description, location, start, end, price, members = [], maxMembers = 0, questions = [] } = part;
   const { registered, active, press, label } = useRegistration({
     event,
@@ -44,7 +40,7 @@ export function EventPart({ part, event }: Props) {
   });
 
   const toMembers = () => {
-    if (isGuest) return void dispatch(showResponse({ message: restrictionTexts(language, restrictions).participantsList }));
+    if (isGuest) return void dispatch(refuseGuest('participantsList'));
     navigationService.navigate('Calendar', { screen: 'PartParticipants', params: { event, preunfolded: _id, backRoute: navigationService.here() } });
   };
 

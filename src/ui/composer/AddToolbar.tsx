@@ -6,13 +6,12 @@ import { theme } from '@/platform/config';
 import { selectCommonState } from '@/state/common';
 import { cancelPostEditing, editOwner, resumeEditing } from '@/state/news/editing';
 import { addNews, cancelEditing, getKreiseToPost, renewPost, selectNews, submitEditing } from '@/state/news/news';
-import { showResponse } from '@/state/response';
+import { refuseGuest } from '@/state/refuseGuest';
 import { waitingText } from '@/state/sending';
 import { ownId } from '@/state/session/me';
 import { store, useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
-import { restrictionTexts } from '@/texts/restrictionTexts';
 import { LateDialog } from '@/ui/dialogs/LateDialog';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import type { SurveyQuestionFormValues } from '@/ui/polls/initialSurvey';
@@ -41,8 +40,7 @@ interface Props {
 
 /** The composer under a feed: new posts, and changes of those that are out. */
 export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
-  const language = useLanguage();
-  const { post: texts, global, btn } = language;
+  const { post: texts, global, btn } = useLanguage();
   const dispatch = useAppDispatch();
   const isOpen = useIsFocused();
   const navigation = useNavigation();
@@ -115,7 +113,7 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
   };
 
   const send = async () => {
-    if (user?.isGuest) return dispatch(showResponse({ message: restrictionTexts(language, settings.restrictions).post }));
+    if (user?.isGuest) return dispatch(refuseGuest('post'));
     // A second tap would send the new post that was begun.
     if (edited) return sendEdit(edited);
     if (!kreiseId) await dispatch(learnTargets());

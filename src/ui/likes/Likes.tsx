@@ -1,11 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { selectCommonState } from '@/state/common';
-import { showResponse } from '@/state/response';
+import { refuseGuest } from '@/state/refuseGuest';
 import { store, useAppDispatch } from '@/state/store';
 import { selectIsGuest } from '@/state/users/users';
-import { useLanguage } from '@/texts/LanguageContext';
-import { restrictionTexts } from '@/texts/restrictionTexts';
 import { LateDialog } from '@/ui/dialogs/LateDialog';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { CommentsLikeButton } from './CommentsLikeButton';
@@ -25,14 +22,12 @@ interface Props {
 
 /** A button to like a post or comment, and the list of who does. */
 export function Likes({ kind, record, titleOf = usualTitle, tinted }: Props) {
-  const language = useLanguage();
   const dispatch = useAppDispatch();
   const { count, ...like } = useLike(kind, record);
   const [isOpen, setIsOpen] = useState(false);
 
   const showModalHandler = () => {
-    const state = store.getState();
-    if (selectIsGuest(state)) dispatch(showResponse({ message: restrictionTexts(language, selectCommonState(state).restrictions).likes }));
+    if (selectIsGuest(store.getState())) dispatch(refuseGuest('likes'));
     else setIsOpen(true);
   };
 

@@ -25,9 +25,9 @@ import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { Advice } from '../Advice';
 import { BaseData } from '../BaseData';
 import { MentorBranches } from '../MentorBranches';
+import { Dropdown } from './Dropdown';
 import { MentorPdf } from './MentorPdf';
 import { PolicyBox } from './PolicyBox';
-import { RoleSelect } from './RoleSelect';
 
 export function MentoringProfileScreen() {
   const user = useAppSelector(selectUser);
@@ -83,7 +83,7 @@ function Profile({ user, data }: { user: UserProfile; data: MentoringData }) {
           disabled={Boolean(user.mentoringPolicyAccepted && user.mentoringRegions?.length)}
         />
       )}
-      <RoleSelect isMentor={isMentor} onChange={changeRole} disabled={!allow_mentoring_edit} />
+      <Dropdown isMentor={isMentor} onChange={changeRole} disabled={!allow_mentoring_edit} />
       {isMentor ? (
         <>
           <View className="min-h-touch flex-row items-center gap-3">

@@ -13,7 +13,8 @@ interface Props {
   disabled: boolean;
 }
 
-export function RoleSelect({ isMentor, onChange, disabled }: Props) {
+/** Mentor or mentee. */
+export function Dropdown({ isMentor, onChange, disabled }: Props) {
   const { mentoringScreen: texts, btn } = useLanguage();
   const [isOpen, setIsOpen] = useState(false);
   const wrapper = useRef<View>(null);
