@@ -11,7 +11,8 @@ export function ProfileScale() {
   const percent = checkProgressValue(useAppSelector(selectUser));
   const text = (colour: string) => (
     <Text className={cn('text-center font-heading-bold text-sm', colour)}>
-      {profileCompletedLabel} {percent}% {profileCompletedGLabel}
+      {/* One piece: a page translated by the browser can't take back an empty one. */}
+      {`${profileCompletedLabel} ${percent}% ${profileCompletedGLabel}`.trim()}
     </Text>
   );
   return (

@@ -53,7 +53,7 @@ export function KreisFeed({ type, kreiseId, kreis }: Props) {
           renderItem={(post) => <PostCard post={post} kreiseId={kreiseId} scrollToTop={() => {}} />}
           getFirstBatch={() => isOwnFeed && dispatch(getPinnedPosts({ id: kreiseId, type, page: pinnedPosts.nextPage(feed) }))}
           getMainBatch={() => isOwnFeed && dispatch(getNewsListById({ kreiseId, type, page: otherPosts.nextPage(feed) }))}
-          refresh={type === 'kreise' ? () => dispatch(refreshFeed({ id: kreiseId, type })) : undefined}
+          refresh={() => dispatch(refreshFeed({ id: kreiseId, type }))}
         />
       </View>
     </AboveKeyboard>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { Platform, Text, View } from 'react-native';
 import { theme } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { weekdayArray } from '@/texts/recurrence/RecurrenceTexts';
@@ -130,6 +130,8 @@ export function RecurringModal({ isOpen, startDate, setConfig, onClose }: Props)
               aria-label={texts.after}
               keyboardType="numeric"
               value={String(count)}
+              // Whoever only passes by with the Tab key hasn't chosen it.
+              tabIndex={Platform.OS === 'web' && endType !== 'count' ? -1 : undefined}
               onFocus={() => change({ endType: 'count' })}
               onChangeText={(typed) => change({ count: countOf(typed) })}
               onBlur={() => Number(count) < 1 && change({ count: 1 })}
