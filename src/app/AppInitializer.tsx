@@ -6,7 +6,7 @@ import { followOtherTabs } from '@/platform/device/otherTabs';
 import { setBadge } from '@/platform/device/push';
 import { onNetworkState } from '@/platform/network/network';
 import { storage } from '@/platform/storage/storage';
-import { getNotificationsRequests } from '@/state/notifications';
+import { getNotificationsRequests } from '@/state/notifications/notifications';
 import { keepDeviceRegistered } from '@/state/session/pushRegistration';
 import { store } from '@/state/store';
 import { checkForUpdates } from './checkForUpdates';

@@ -7,7 +7,7 @@ import { oncePainted } from '@/platform/device/painted';
 import { useDrawerStatus, type DrawerContentComponentProps } from '@/platform/frame/DrawerEl';
 import { holdFocus } from '@/platform/frame/holdFocus';
 import { EditionLogo } from '@/platform/pictures/EditionLogo';
-import { markAsSeen } from '@/state/notifications';
+import { markAsSeen } from '@/state/notifications/notifications';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser, selectUserIsLoading } from '@/state/users/users';
 import { getUserProfileRequest } from '@/state/users/usersActions';

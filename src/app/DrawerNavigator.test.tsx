@@ -6,7 +6,7 @@ import { Drawer } from 'react-native-drawer-layout';
 import { Provider } from 'react-redux';
 import type { PushType } from '@/api/notifications';
 import { navigationService } from '@/navigation/navigationService';
-import { getNotificationsRequests } from '@/state/notifications';
+import { getNotificationsRequests } from '@/state/notifications/notifications';
 import { store } from '@/state/store';
 import { getOwnerProfileSuccess } from '@/state/users/usersActions';
 import { LanguageContextProvider } from '@/texts/LanguageContext';

@@ -2,7 +2,7 @@ import { PUSH_TYPE, type PushType } from '@/api/notifications';
 import type { Destination } from '@/navigation/Routes';
 import { config } from '@/platform/config';
 import { mentoringBadge } from '@/state/mentoring/requests';
-import { feedNotices } from '@/state/notifications';
+import { feedNotices } from '@/state/notifications/notifications';
 import type { RootState } from '@/state/store';
 import type { LanguageDictionary } from '@/texts/LanguageDictionary';
 import type { DrawerIconName } from '@/ui/icons/DrawerIcon';

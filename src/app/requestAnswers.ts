@@ -3,10 +3,10 @@ import { onRequestEvents } from '@/api/requestEvents';
 import { storage } from '@/platform/storage/storage';
 import { deletion } from '@/state/auth/auth';
 import { signOutRequest } from '@/state/auth/authActions';
+import { selectDraft } from '@/state/drafts/writing';
 import { showResponse } from '@/state/response';
 import { serverActions } from '@/state/server';
 import { store } from '@/state/store';
-import { selectDraft } from '@/state/writing';
 
 let probe: Promise<unknown> | undefined;
 let lastTimeOut = 0;

@@ -6,7 +6,7 @@ import * as realtime from '@/platform/network/realtime';
 import { deleteAccount } from '@/state/auth/deleteAccount';
 import { signInRequest, signOutRequest, updatePasswordRequest } from '@/state/auth/authActions';
 import { getNewsList, getPinnedPosts } from '@/state/news/news';
-import { getNotificationsRequests } from '@/state/notifications';
+import { getNotificationsRequests } from '@/state/notifications/notifications';
 import { registration } from '@/state/auth/registration';
 import { hideResponse } from '@/state/response';
 import { finishSignOut } from '@/state/session/realtimeSession';

@@ -5,7 +5,7 @@ import { launchLink } from '@/platform/device/links';
 import { listenToPushes } from '@/platform/device/push';
 import { storage } from '@/platform/storage/storage';
 import { getAppValues } from '@/state/common';
-import { isOfOpenDialog } from '@/state/dismissNotificationsForDialog';
+import { isOfOpenDialog } from '@/state/notifications/dismissNotificationsForDialog';
 import { memberRequests } from '@/state/session/memberRequests';
 import { finishSignOut } from '@/state/session/realtimeSession';
 import { store } from '@/state/store';

@@ -1,5 +1,5 @@
 import type { AttachmentRecord } from '@/api/AttachmentRecord';
-import { classicAction } from './classicAction';
+import { classicAction } from './actions/classicAction';
 import type { RootState } from './store';
 
 /** Where files were kept before `media`. No screen reads it. */

@@ -5,7 +5,7 @@ import type { CommentEntity, EventCommentEntity, ReplyEntity } from '@/api/comme
 import { isGone } from '@/api/gone';
 import { likeCommentSuccess, likeEventCommentSuccess, unlikeCommentSuccess, unlikeEventCommentSuccess } from './likes/likesActions';
 import { pagesOf, startOfPaging } from './lists/pagedList';
-import { newest } from './newest';
+import { newest } from './records/newest';
 import type { AppThunk, RootState } from './store';
 
 export const commentPages = pagesOf({

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { isLeftBehind } from '@/api/noAnswer';
 import type { PlainRoute } from '@/navigation/Routes';
 import { isFault } from '@/platform/device/crash';
-import { classicAction } from './classicAction';
+import { classicAction } from './actions/classicAction';
 import type { AppThunk } from './store';
 
 /** The content of the global message dialog, and what closing it does. */

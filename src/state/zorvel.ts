@@ -5,9 +5,9 @@ import { isRecord, type ResponseEnvelope } from '@/api/ResponseEnvelope';
 import type { FoundMember } from '@/api/search';
 import * as api from '@/api/zorvel';
 import type { ZorvelNameEntry, ZorvelRecord } from '@/api/zorvel';
+import { quietly, watchAlways } from './actions/watch';
 import { pagesOf } from './lists/pagedList';
-import { nothingOpen, openRecordOf, type Opening } from './openRecord';
-import { quietly, watchAlways } from './watch';
+import { nothingOpen, openRecordOf, type Opening } from './records/openRecord';
 
 export const shownZorvel = openRecordOf({ record: 'zorvel', opening: 'zorvelOpening' });
 /** The members of the open unit who fit the search. */

@@ -116,3 +116,10 @@ test('members are found by name above the keyboard of a small phone', async ({ p
     await expect(hits).toHaveCount(0);
   }
 });
+
+test('whoever sets up an edition sees all controls in its colours', async ({ page }) => {
+  await page.goto('/?list=Kit');
+  const heading = (name: string) => page.getByRole('heading', { name, exact: true });
+  await expect(heading('Buttons')).toBeVisible();
+  await heading('Writing').scrollIntoViewIfNeeded();
+});

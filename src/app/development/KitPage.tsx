@@ -35,7 +35,7 @@ export function KitPage() {
     <Layout headerComponent={<HeaderBar title="Kit" />}>
       <ScrollView contentContainerClassName="px-4 pb-16" keyboardShouldPersistTaps="handled">
         {Object.entries(sections)
-          .filter(([name]) => !wanted || name === wanted)
+          .filter(([name]) => !(wanted in sections) || name === wanted)
           .map(([name, Section]) => (
             <View key={name}>
               <Text role="heading" className="mb-3 mt-8 font-heading-bold text-2xl text-text">{name}</Text>

@@ -40,14 +40,14 @@ export async function notificationsAreDecided() {
 
 export const askForNotifications = () => Notifications.requestPermissionsAsync();
 
-const inTurn = newQueue();
+const queue = newQueue();
 
 /**
  * Pushes come for as long as the device has the token that they are sent to. The back end may never have heard of a sign-out, so
  * the next member gets another one. Without a network the old one waits for the next try.
  */
 const giveUpToken = () =>
-  inTurn(async () => {
+  queue(async () => {
     if (!storage.getString('pushesLeft')) return;
     await deleteToken(getMessaging());
     storage.delete('pushesLeft');

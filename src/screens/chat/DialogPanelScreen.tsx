@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { UserProfile } from '@/api/UserProfile';
 import { AboveKeyboard } from '@/platform/fields/AboveKeyboard';
 import { sendMessageRequest } from '@/state/chat/chatActions';
-import { takeDraft } from '@/state/sending';
+import { emptyBar } from '@/state/drafts/sending';
 import { ownId } from '@/state/session/me';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { shownMember } from '@/state/users/users';
@@ -64,7 +64,7 @@ function AddMessage({ id, partnerId }: { id: string; partnerId?: string }) {
   const isClosed = Boolean(writing.text) && closedFor === writing.text;
 
   const send = () => {
-    const draft = partnerId && dispatch(takeDraft(writing.owner));
+    const draft = partnerId && dispatch(emptyBar(writing.owner));
     if (!draft) return;
     const { text, documents, videos, images } = draft;
     const notification = {

@@ -6,7 +6,7 @@ import { navigationService } from '@/navigation/navigationService';
 import { oncePainted } from '@/platform/device/painted';
 import { selectChatUsers, selectChatUsersIsLoading } from '@/state/chat/chat';
 import { getChatUsersRequest, type ChatUser } from '@/state/chat/chatActions';
-import { seenNotificationsRequests } from '@/state/notifications';
+import { seenNotificationsRequests } from '@/state/notifications/notifications';
 import { store, useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { useLanguage, useLanguageContext } from '@/texts/LanguageContext';

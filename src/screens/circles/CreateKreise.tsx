@@ -5,7 +5,7 @@ import { getUserKreise } from '@/api/kreise';
 import type { FoundMember } from '@/api/search';
 import { navigationService } from '@/navigation/navigationService';
 import { theme } from '@/platform/config';
-import { createKreise } from '@/state/kreisMembership';
+import { createKreise } from '@/state/kreise/kreisMembership';
 import { isMe, ownId } from '@/state/session/me';
 import { readOwnRecord } from '@/state/session/ownRecord';
 import { useAppDispatch, useAppSelector } from '@/state/store';

@@ -4,7 +4,7 @@ import { shallowEqual } from 'react-redux';
 import type { KreisRecord } from '@/api/kreise';
 import { navigationService } from '@/navigation/navigationService';
 import { theme } from '@/platform/config';
-import { getKreise, getKreiseById, getUserKreise, otherKreise, ownKreise, selectKreisLists, sendKreiseRequest } from '@/state/kreise';
+import { getKreise, getKreiseById, getUserKreise, otherKreise, ownKreise, selectKreisLists, sendKreiseRequest } from '@/state/kreise/kreise';
 import { oneAfterOther } from '@/state/lists/oneAfterOther';
 import { showResponse } from '@/state/response';
 import { readOwnRecord } from '@/state/session/ownRecord';

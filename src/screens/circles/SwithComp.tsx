@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import type { KreisNotificationKey, KreisRecord } from '@/api/kreise';
+import { answered } from '@/state/actions/watch';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { changeKreiseSettingsRequest } from '@/state/users/usersActions';
-import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { SelectWrapper } from '@/ui/fields/SelectWrapper';
 import { useNow } from '@/ui/words/useNow';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { KreisRecord } from '@/api/kreise';
 import { ignoreNextTap } from '@/platform/press/ignoreNextTap';
-import { editKreise } from '@/state/kreise';
+import { editKreise } from '@/state/kreise/kreise';
 import { selectMediaState, trimMedia } from '@/state/media/media';
 import { useChangedFiles } from '@/state/media/useChangedFiles';
 import { store, useAppDispatch } from '@/state/store';

@@ -6,7 +6,7 @@ import { selectCommonState } from '@/state/common';
 import { withoutDoubles } from '@/state/lists/pagedList';
 import { usePull } from '@/state/lists/usePull';
 import { wholeAnswer } from '@/state/lists/wholeAnswer';
-import { sendOnce } from '@/state/sending';
+import { sendOnce } from '@/state/drafts/sending';
 import { isMe } from '@/state/session/me';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';

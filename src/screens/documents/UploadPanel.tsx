@@ -1,9 +1,9 @@
 import { ScrollView, View } from 'react-native';
 import { uploadDocuments, type DocumentRecord } from '@/api/documents';
 import { theme } from '@/platform/config';
+import { sendOnce } from '@/state/drafts/sending';
 import { isUploading, mediaActions, trimMedia } from '@/state/media/media';
 import { useMedia } from '@/state/media/useMedia';
-import { sendOnce } from '@/state/sending';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { getEventComments, type CommentNotificationType } from '@/api/comments';
 import type { EventRecord } from '@/api/EventRecord';
 import { addEventComment, clearEventComments } from '@/state/comments';
-import { reloadPlaces } from '@/state/events/registration';
+import { reloadPlaces } from '@/state/events/places';
 import { isMe, ownId } from '@/state/session/me';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';

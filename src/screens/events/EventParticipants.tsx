@@ -5,7 +5,7 @@ import { exportParticipants, getEventMembers, getEventWaitList, removeEventParti
 import { deviceHeaders, sessionHeaders } from '@/api/requestHeaders';
 import { config, theme } from '@/platform/config';
 import { dateOf, isSameTime, isSeries, memberLeft } from '@/state/events/eventCopies';
-import { reloadPlaces } from '@/state/events/registration';
+import { reloadPlaces } from '@/state/events/places';
 import { usePagedList } from '@/state/lists/usePagedList';
 import { isMe } from '@/state/session/me';
 import { useAppDispatch } from '@/state/store';

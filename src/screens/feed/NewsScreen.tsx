@@ -6,7 +6,7 @@ import { AboveKeyboard } from '@/platform/fields/AboveKeyboard';
 import type { ListHandle } from '@/platform/lists/WindowedList';
 import { countPosts, otherPosts, pinnedPosts } from '@/state/news/feed';
 import { getNewsList, getPinnedPosts, refreshFeed, selectNews } from '@/state/news/news';
-import { feedNotices, markAsSeen } from '@/state/notifications';
+import { feedNotices, markAsSeen } from '@/state/notifications/notifications';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectIsGuest } from '@/state/users/users';

@@ -1,10 +1,10 @@
 import { Fragment } from 'react';
 import { Text } from 'react-native';
+import { answered } from '@/state/actions/watch';
 import { selectCommonState } from '@/state/common';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { updateBasicDataRequest } from '@/state/users/usersActions';
-import { answered } from '@/state/watch';
 import { useLanguage, useLanguageContext } from '@/texts/LanguageContext';
 import { AlertModal } from '@/ui/dialogs/AlertModal';
 import { Checkbox } from '@/ui/fields/Checkbox';

@@ -7,7 +7,7 @@ import { config } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { SocialIcon } from '@/ui/icons/SocialIcon';
 import { interestText } from '@/ui/people/interestText';
-import { functionsOf } from '@/ui/people/truncateArrayWithCount';
+import { functionsOf } from '@/ui/people/functionsOf';
 import { useZorvelPage } from '@/ui/people/useZorvelPage';
 import { PlaceLink } from '@/ui/press/PlaceLink';
 import { TextLink } from '@/ui/press/TextLink';

@@ -9,7 +9,7 @@ import { readOwnRecord } from '@/state/session/ownRecord';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { updateUserRequest } from '@/state/users/usersActions';
-import { answered } from '@/state/watch';
+import { answered } from '@/state/actions/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { BackButton } from '@/ui/frame/BackButton';
 import { Layout } from '@/ui/frame/Layout';

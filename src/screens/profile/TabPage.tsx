@@ -4,7 +4,7 @@ import { KeyboardScrollView } from '@/platform/fields/KeyboardScrollView';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser, selectUserIsLoading } from '@/state/users/users';
 import { renewOwnRecord } from '@/state/users/renewOwnRecord';
-import { answered } from '@/state/watch';
+import { answered } from '@/state/actions/watch';
 import { Loader } from '@/ui/frame/Loader';
 import { TryAgain } from '@/ui/lists/TryAgain';
 import { ProfileScale } from './ProfileScale';

@@ -1,9 +1,9 @@
 import type { FormikErrors, FormikValues } from 'formik';
 import type { ProfileChanges, UserProfile } from '@/api/UserProfile';
+import { answered } from '@/state/actions/watch';
 import { store, useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { updateUserRequest } from '@/state/users/usersActions';
-import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { changedIn, useKeptForm } from '@/ui/fields/useKeptForm';
 

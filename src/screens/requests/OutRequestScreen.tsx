@@ -5,7 +5,7 @@ import { KeyboardScrollView } from '@/platform/fields/KeyboardScrollView';
 import { sendRequestRequest } from '@/state/requests/requestsActions';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
-import { answered } from '@/state/watch';
+import { answered } from '@/state/actions/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { BackButton } from '@/ui/frame/BackButton';
 import { Layout } from '@/ui/frame/Layout';

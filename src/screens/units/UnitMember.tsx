@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { FoundMember } from '@/api/search';
 import type { UserProfile } from '@/api/UserProfile';
 import { fullName } from '@/ui/people/fullName';
-import { functionsOf } from '@/ui/people/truncateArrayWithCount';
+import { functionsOf } from '@/ui/people/functionsOf';
 import { useMemberPage } from '@/ui/people/useMemberPage';
 import { UserListItem } from '@/ui/people/UserListItem';
 

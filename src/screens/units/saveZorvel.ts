@@ -13,7 +13,7 @@ interface Saves {
   stored: ZorvelRecord;
   /** The changes that aren't saved yet, by field. */
   open: Map<string, Changes>;
-  inTurn: ReturnType<typeof newQueue>;
+  queue: ReturnType<typeof newQueue>;
   /** Ends with the saves that `saveAhead` has sent. */
   ahead?: Promise<unknown>;
 }
@@ -31,7 +31,7 @@ export const saveZorvel =
   (unit: ZorvelRecord, name: string, changes: Changes): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const { _id: id } = unit;
-    const saves: Saves = savesOf.get(id) ?? { stored: unit, open: new Map(), inTurn: newQueue() };
+    const saves: Saves = savesOf.get(id) ?? { stored: unit, open: new Map(), queue: newQueue() };
     savesOf.set(id, saves);
     if (saves.open.size === 0) saves.stored = unit;
     const sender = storage.getString('userID');
@@ -48,7 +48,7 @@ export const saveZorvel =
       return true;
     };
     try {
-      return await saves.inTurn(save);
+      return await saves.queue(save);
     } finally {
       if (isNewest()) saves.open.delete(name);
     }

@@ -4,7 +4,7 @@ import type { ZorvelRecord } from '@/api/zorvel';
 import { isUploading, mediaActions, selectMediaState } from '@/state/media/media';
 import { uploadsEnded } from '@/state/media/uploads';
 import { useMedia } from '@/state/media/useMedia';
-import { over } from '@/state/over';
+import { over } from '@/state/records/over';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, type AppThunk } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';

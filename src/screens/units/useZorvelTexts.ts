@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { ZorvelRecord } from '@/api/zorvel';
+import { clearDraft, selectDraft, write } from '@/state/drafts/writing';
 import { showResponse } from '@/state/response';
 import { store, useAppDispatch } from '@/state/store';
-import { clearDraft, selectDraft, write } from '@/state/writing';
 import { useLanguage } from '@/texts/LanguageContext';
 import { showToast } from '@/ui/dialogs/showToast';
 import { saveZorvel } from './saveZorvel';

@@ -2,7 +2,7 @@ import { call, put, type ForkEffect } from 'redux-saga/effects';
 import type { AdActivity } from '@/api/ads';
 import { endpoints } from '@/api/endpoints';
 import type { ResponseEnvelope } from '@/api/ResponseEnvelope';
-import { quietly, watchAlways } from '@/state/watch';
+import { quietly, watchAlways } from '@/state/actions/watch';
 import * as ads from './adsActions';
 
 export interface AdvertisementState {

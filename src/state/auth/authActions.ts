@@ -1,4 +1,4 @@
-import { classicAction, failureOf } from '@/state/classicAction';
+import { classicAction, failureOf } from '@/state/actions/classicAction';
 
 /** `redirectTo` is a document to open after the sign-in. */
 export const signInRequest = classicAction('SIGN_IN_REQUEST', (email: string, password: string, redirectTo?: string) => ({ email, password, redirectTo }));

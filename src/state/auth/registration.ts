@@ -3,8 +3,8 @@ import { checkEmail, signIn, signUpWithCode, signUpWithoutCode, type SignUpData 
 import { navigationService } from '@/navigation/navigationService';
 import { captureException } from '@/platform/device/crash';
 import { saveCredentials } from '@/platform/storage/credentials';
+import { sendOnce } from '@/state/drafts/sending';
 import { showResponse } from '@/state/response';
-import { sendOnce } from '@/state/sending';
 import { startMemberRequests } from '@/state/session/memberRequests';
 import { signInFirebase, signOutFirebase } from '@/state/session/realtimeSession';
 import { openSession } from '@/state/session/session';

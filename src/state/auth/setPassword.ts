@@ -3,7 +3,7 @@ import { isUnanswered } from '@/api/noAnswer';
 import type { ResponseEnvelope } from '@/api/ResponseEnvelope';
 import { captureException } from '@/platform/device/crash';
 import { forgetCredentials, saveCredentials, type Credentials } from '@/platform/storage/credentials';
-import { sendOnce } from '@/state/sending';
+import { sendOnce } from '@/state/drafts/sending';
 import type { AppThunk } from '@/state/store';
 import { currentDictionary } from '@/texts/textCatalogue';
 

@@ -2,14 +2,14 @@ import { AppState } from 'react-native';
 import { backEnd } from '../../../tests/backEnd';
 import { device } from '@/platform/device/device';
 import { storage } from '@/platform/storage/storage';
-import { getNotificationsRequests } from '@/state/notifications';
-import { isOfOpenDialog } from '@/state/dismissNotificationsForDialog';
+import { getNotificationsRequests } from '@/state/notifications/notifications';
+import { isOfOpenDialog } from '@/state/notifications/dismissNotificationsForDialog';
 import { hideResponse } from '@/state/response';
 import { sessionEnded } from '@/state/session/session';
 import { store } from '@/state/store';
 import { clearUserSuccess, getOwnerProfileSuccess } from '@/state/users/usersActions';
-import { answered } from '@/state/watch';
-import { selectDraft } from '@/state/writing';
+import { answered } from '@/state/actions/watch';
+import { selectDraft } from '@/state/drafts/writing';
 import { selectChatUsers, selectChatUsersIsLoading, selectDialog, selectDialogIsLoading } from './chat';
 import { getChatUsersRequest, getDialogRequest, sendMessageRequest, type ChatMessage } from './chatActions';
 

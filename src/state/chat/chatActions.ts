@@ -1,7 +1,7 @@
 import type { AttachmentRecord } from '@/api/AttachmentRecord';
 import type { MessageNotification } from '@/api/notifications';
 import type { UserProfile } from '@/api/UserProfile';
-import { classicAction, failureOf } from '@/state/classicAction';
+import { classicAction, failureOf } from '@/state/actions/classicAction';
 
 export type ChatAttachments = Partial<Record<'documents' | 'videos' | 'images', AttachmentRecord[]>>;
 

@@ -4,9 +4,9 @@ import { captureException } from '@/platform/device/crash';
 import { device } from '@/platform/device/device';
 import { takeTurn } from '@/platform/device/otherTabs';
 import { storage } from '@/platform/storage/storage';
-import { inTurn } from '@/state/inTurn';
+import { inTurn } from '@/state/actions/inTurn';
+import { returnToBar } from '@/state/drafts/sending';
 import { showResponse } from '@/state/response';
-import { giveBack } from '@/state/sending';
 import { openRealtime, type Realtime } from '@/state/session/realtimeSession';
 import type { RootState } from '@/state/store';
 import { getOwnerProfileSuccess } from '@/state/users/usersActions';
@@ -114,7 +114,7 @@ export function* sendMessageWorkerSaga(request: ReturnType<typeof actions.sendMe
     }
     yield* deliverOnce(unsent);
   } catch (error) {
-    yield put(giveBack(request.bar, { text: request.message }, request.attachments));
+    yield put(returnToBar(request.bar, { text: request.message }, request.attachments));
     throw error;
   }
 }
@@ -125,7 +125,7 @@ function* deliverAgain(unsent: UnsentMessage) {
     yield* deliverOnce(unsent, true);
   } catch (error) {
     captureException(error);
-    yield put(giveBack(bar, { text }, attachments));
+    yield put(returnToBar(bar, { text }, attachments));
     yield put(showResponse(error));
   }
 }

@@ -1,7 +1,7 @@
 import type { EventRecord } from '@/api/EventRecord';
 import type { AppThunk } from '@/state/store';
 import { eventChanged, isSeries, withoutOrganizers } from './eventCopies';
-import { reloadPlaces } from './registration';
+import { reloadPlaces } from './places';
 
 /** How many answers have come. Each holds all parts of the event: the last to arrive may be an older one. */
 let answers = 0;

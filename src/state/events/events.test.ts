@@ -5,12 +5,12 @@ import { addEventComment, deleteEventComment } from '@/state/comments';
 import { getNewsList } from '@/state/news/news';
 import { sessionEnded } from '@/state/session/session';
 import { store } from '@/state/store';
-import { answered } from '@/state/watch';
+import { answered } from '@/state/actions/watch';
 import { backEnd } from '../../../tests/backEnd';
 import { changePart } from './changePart';
 import { eventKey } from './eventCopies';
 import { shownEvent } from './events';
-import { leave } from './registration';
+import { leave } from './places';
 import { addEventGuestRequest, addEventMemberRequest, getEventByIdRequest, removeEventMemberRequest, removeEventRequest, setEvents } from './eventsActions';
 
 const settle = () => jest.advanceTimersByTimeAsync(20);

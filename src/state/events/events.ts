@@ -1,7 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { EventRecord } from '@/api/EventRecord';
 import { entriesOf } from '@/state/lists/pagedList';
-import { nothingOpen, openRecordOf, type Opening } from '@/state/openRecord';
+import { nothingOpen, openRecordOf, type Opening } from '@/state/records/openRecord';
 import type { RootState } from '@/state/store';
 import { changesCopies, changesLists, copyAfter, eventKey, listAfter } from './eventCopies';
 import * as actions from './eventsActions';

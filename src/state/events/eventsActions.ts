@@ -1,6 +1,6 @@
 import type { EventGuest, EventRecord } from '@/api/EventRecord';
 import type { RecConfig, SeriesRemoval } from '@/api/events';
-import { classicAction, failureOf } from '@/state/classicAction';
+import { classicAction, failureOf } from '@/state/actions/classicAction';
 import type { CalendarParams } from './events';
 
 /** `name` says whether they belong to the month or to the agenda. */

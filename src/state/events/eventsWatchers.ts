@@ -5,14 +5,14 @@ import { endpoints } from '@/api/endpoints';
 import type { EventRecord } from '@/api/EventRecord';
 import type { ResponseEnvelope } from '@/api/ResponseEnvelope';
 import { captureException } from '@/platform/device/crash';
+import { watch } from '@/state/actions/watch';
 import { removePostEvent } from '@/state/news/news';
 import { showResponse } from '@/state/response';
 import { ownId } from '@/state/session/me';
 import type { RootState } from '@/state/store';
-import { watch } from '@/state/watch';
 import { changesCopies, changesLists, eventChanged, eventKey, listAfter, memberLeft, takesPart, withoutOrganizers } from './eventCopies';
 import * as events from './eventsActions';
-import { noteGone } from './registration';
+import { noteGone } from './places';
 
 export function* addEventMemberWorkerSaga({ eventId, recConfig }: ReturnType<typeof events.addEventMemberRequest>) {
   const { Data = {} }: ResponseEnvelope<Partial<EventRecord>> = yield call(endpoints.addEventMember, eventId, ownId(), recConfig);

@@ -1,7 +1,7 @@
 import type { CommentRecord, EventCommentRecord } from '@/api/CommentRecord';
 import type { LikePage } from '@/api/LikeRecord';
 import type { PostRecord } from '@/api/PostRecord';
-import { classicAction, failureOf } from '@/state/classicAction';
+import { classicAction, failureOf } from '@/state/actions/classicAction';
 
 const pageOfLikes = (postId: string, page: number, limit = 10) => ({ postId, page, limit });
 const likes = ({ data, total }: LikePage, page: number) => ({ likes: data, total, page });

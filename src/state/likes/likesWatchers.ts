@@ -3,12 +3,12 @@ import { call, put, race, select, take, takeEvery, type ForkEffect } from 'redux
 import { endpoints } from '@/api/endpoints';
 import type { LikePage, Liker } from '@/api/LikeRecord';
 import type { AcceptedAnswer, ResponseEnvelope } from '@/api/ResponseEnvelope';
+import { inTurn } from '@/state/actions/inTurn';
+import { watch } from '@/state/actions/watch';
 import { renewComments } from '@/state/comments';
-import { inTurn } from '@/state/inTurn';
 import { feedsOf, renewPost } from '@/state/news/news';
 import { idOf } from '@/state/session/me';
 import type { RootState } from '@/state/store';
-import { watch } from '@/state/watch';
 import * as likes from './likesActions';
 
 type AskForLikers = (id: string, page: number, limit: number) => Promise<ResponseEnvelope<LikePage>>;

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { AttachmentRecord } from '@/api/AttachmentRecord';
+import { clearDraft } from '@/state/drafts/writing';
 import { draftsGivenUp } from '@/state/session/session';
 import type { RootState } from '@/state/store';
 
@@ -55,6 +56,10 @@ export const holdsSame = (media: Media, stored: Stored) => !isUploading(media) &
 const loaded = (files: AttachmentRecord[] | null = []) =>
   (files ?? []).filter((file) => file?.url || file?.progress === 0).map((file, index) => ({ ...file, key: file.key ?? `${index} ${file.url}` }));
 
+const remove = (state: MediaState, { payload: owner }: PayloadAction<string>) => {
+  delete state[owner];
+};
+
 const slice = createSlice({
   name: 'media',
   initialState,
@@ -87,11 +92,9 @@ const slice = createSlice({
       if (!media) return;
       for (const type of ['images', 'videos', 'documents'] as const) media[type] = media[type].filter(({ key }) => !keys.includes(key));
     },
-    deleteAllAttachments: (state, { payload: owner }: PayloadAction<string>) => {
-      delete state[owner];
-    },
+    deleteAllAttachments: remove,
   },
-  extraReducers: (builder) => builder.addCase(draftsGivenUp, () => ({})),
+  extraReducers: (builder) => builder.addCase(draftsGivenUp, () => ({})).addCase(clearDraft, remove),
 });
 
 export const media = slice.reducer;

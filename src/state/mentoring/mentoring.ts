@@ -1,9 +1,9 @@
 import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
 import * as api from '@/api/mentoring';
 import type { MentoringData, MentoringRequest, MentoringRequests, MentoringRequestStatus } from '@/api/mentoring';
-import { newest } from '@/state/newest';
-import { nothingOpen, openRecordOf, type Opening } from '@/state/openRecord';
-import { sendOnce } from '@/state/sending';
+import { sendOnce } from '@/state/drafts/sending';
+import { newest } from '@/state/records/newest';
+import { nothingOpen, openRecordOf, type Opening } from '@/state/records/openRecord';
 import type { AppDispatch, AppThunk, RootState } from '@/state/store';
 
 export interface MentoringState {

@@ -1,11 +1,11 @@
 import { backEnd } from '../../../tests/backEnd';
 import type { MentoringMember } from '@/api/mentoring';
 import { storage } from '@/platform/storage/storage';
-import { keptDrafts } from '@/state/keptDrafts';
-import { waitingText } from '@/state/sending';
+import { keptDrafts } from '@/state/drafts/keptDrafts';
+import { waitingText } from '@/state/drafts/sending';
 import { store } from '@/state/store';
 import { updateUserSuccess } from '@/state/users/usersActions';
-import { selectDraft, write } from '@/state/writing';
+import { selectDraft, write } from '@/state/drafts/writing';
 import { sendReasons } from './sendReasons';
 
 const mockDatabase = { written: [] as string[], refuses: false };

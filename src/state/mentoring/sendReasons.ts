@@ -2,11 +2,11 @@ import type { MentoringMember } from '@/api/mentoring';
 import { isLeftBehind } from '@/api/noAnswer';
 import { getUserProfile } from '@/api/profile';
 import { sendMessageRequest } from '@/state/chat/chatActions';
+import { returnToBar } from '@/state/drafts/sending';
+import { isEmpty } from '@/state/drafts/writing';
 import type { Media } from '@/state/media/media';
 import { showResponse } from '@/state/response';
-import { giveBack } from '@/state/sending';
 import type { AppThunk } from '@/state/store';
-import { isEmpty } from '@/state/writing';
 import { reasonsNotSent } from '@/texts/sentences/reasonsNotSent';
 import { currentDictionary } from '@/texts/textCatalogue';
 
@@ -24,7 +24,7 @@ export const sendReasons =
       dispatch(sendMessageRequest(uid, text, notification, media, { bar }));
     } catch (error) {
       if (isLeftBehind(error)) return;
-      dispatch(giveBack(bar, { text }, media));
+      dispatch(returnToBar(bar, { text }, media));
       dispatch(showResponse(error));
     }
   };

@@ -1,6 +1,6 @@
+import { selectDraft, write } from '@/state/drafts/writing';
 import { mediaActions, selectMediaState } from '@/state/media/media';
 import { store } from '@/state/store';
-import { selectDraft, write } from '@/state/writing';
 import { editOwner, editPost } from './editing';
 
 const { dispatch, getState } = store;

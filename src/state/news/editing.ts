@@ -1,9 +1,9 @@
 import type { PostRecord } from '@/api/PostRecord';
-import { forgetKeptDraft } from '@/state/keptDrafts';
+import { forgetKeptDraft } from '@/state/drafts/keptDrafts';
+import { putDraft } from '@/state/drafts/sending';
+import { clearDraft, isEmpty, selectDraft } from '@/state/drafts/writing';
 import { holdsSame, selectMediaState } from '@/state/media/media';
-import { putDraft, removeDraft } from '@/state/sending';
 import type { AppThunk, RootState } from '@/state/store';
-import { isEmpty, selectDraft } from '@/state/writing';
 import { cancelEditing, startEditing } from './news';
 
 /** A changed post has a draft of its own: a new post that was begun stays. */
@@ -42,5 +42,5 @@ export const cancelPostEditing =
   (postId: string): AppThunk =>
   (dispatch) => {
     dispatch(cancelEditing());
-    dispatch(removeDraft(editOwner(postId)));
+    dispatch(clearDraft(editOwner(postId)));
   };

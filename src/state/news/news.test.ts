@@ -1,6 +1,6 @@
 import type { PostRecord } from '@/api/PostRecord';
 import { storage } from '@/platform/storage/storage';
-import { editKreise, getKreiseAdminPermissions } from '@/state/kreise';
+import { editKreise, getKreiseAdminPermissions } from '@/state/kreise/kreise';
 import { clearPostLikes, getPostLikesRequest, likePostRequest, unlikePostRequest } from '@/state/likes/likesActions';
 import { store } from '@/state/store';
 import { backEnd } from '../../../tests/backEnd';

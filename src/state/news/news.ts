@@ -8,9 +8,9 @@ import { addComment, addReply, deleteComment, deleteReply, getComments } from '@
 import { changesCopies, copyAfter } from '@/state/events/eventCopies';
 import { likePostSuccess, unlikePostSuccess } from '@/state/likes/likesActions';
 import { entriesOf } from '@/state/lists/pagedList';
-import { newest } from '@/state/newest';
-import { fieldsOver } from '@/state/over';
-import { nothingOpen, openRecordOf, type Opening } from '@/state/openRecord';
+import { newest } from '@/state/records/newest';
+import { fieldsOver } from '@/state/records/over';
+import { nothingOpen, openRecordOf, type Opening } from '@/state/records/openRecord';
 import type { AppDispatch, AppThunk, RootState } from '@/state/store';
 import { addPosts, circleOf, countPosts, emptyFeed, otherPosts, pinnedPosts, removePost, replacePost, type FeedState } from './feed';
 import { noSocialMediaPost, offerSocialMediaPost, type SocialMediaPostDraft } from './socialMediaPost';

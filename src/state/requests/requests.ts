@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import type { ContactRequest, RequestDetails } from '@/api/requests';
-import { nothingOpen, openRecordOf, type Opening } from '@/state/openRecord';
 import { reasonOf } from '@/state/reasonOf';
+import { nothingOpen, openRecordOf, type Opening } from '@/state/records/openRecord';
 import * as actions from './requestsActions';
 
 type List = 'outRequests' | 'incRequests';

@@ -1,5 +1,5 @@
 import type { ContactRequest, MemberReport, RequestDetails, RequestType } from '@/api/requests';
-import { classicAction, failureOf } from '@/state/classicAction';
+import { classicAction, failureOf } from '@/state/actions/classicAction';
 
 export const getUserRequestsRequest = classicAction('GET_USER_REQUESTS_REQUEST');
 export const getUserRequestsSuccess = classicAction('GET_USER_REQUESTS_SUCCESS', (outRequests: ContactRequest[], incRequests: ContactRequest[]) => ({

@@ -5,7 +5,7 @@ import type { OpenRequests, RequestDetails } from '@/api/requests';
 import { clearUserContacts } from '@/state/contacts';
 import { showResponse } from '@/state/response';
 import { renewOwnRecord } from '@/state/users/renewOwnRecord';
-import { quietly, watch } from '@/state/watch';
+import { quietly, watch } from '@/state/actions/watch';
 import * as requests from './requestsActions';
 
 /** Also after a failure: what got no answer may be done, and what was refused may be over. The own record names contacts and requests, too. */

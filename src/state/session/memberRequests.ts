@@ -2,7 +2,7 @@ import { setS3Prefix } from '@/api/privateFiles';
 import { captureException } from '@/platform/device/crash';
 import { whenCalm } from '@/platform/device/whenCalm';
 import { getChatUsersRequest } from '@/state/chat/chatActions';
-import { getUserKreise } from '@/state/kreise';
+import { getUserKreise } from '@/state/kreise/kreise';
 import { getMentoringRequests } from '@/state/mentoring/mentoring';
 import { getAllAds, getKreiseToPost, getPinnedPosts } from '@/state/news/news';
 import { ownId } from '@/state/session/me';

@@ -1,8 +1,8 @@
 import { backEnd } from '../../../tests/backEnd';
 import type { UserProfile } from '@/api/UserProfile';
 import { storage } from '@/platform/storage/storage';
-import { getKreiseById } from '@/state/kreise';
-import { changeSubscription } from '@/state/kreisMembership';
+import { getKreiseById } from '@/state/kreise/kreise';
+import { changeSubscription } from '@/state/kreise/kreisMembership';
 import { store } from '@/state/store';
 import { getOwnerProfileSuccess } from '@/state/users/usersActions';
 import { readOwnRecord } from './ownRecord';

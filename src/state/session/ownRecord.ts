@@ -3,7 +3,7 @@ import { getOwnerProfile } from '@/api/profile';
 import type { UserProfile } from '@/api/UserProfile';
 import { config } from '@/platform/config';
 import { clearUserContacts } from '@/state/contacts';
-import { getKreiseById, getUserKreise } from '@/state/kreise';
+import { getKreiseById, getUserKreise } from '@/state/kreise/kreise';
 import { getMentoringRequests } from '@/state/mentoring/mentoring';
 import { getKreiseToPost, refreshFeed } from '@/state/news/news';
 import { store } from '@/state/store';

@@ -9,7 +9,7 @@ export const loadRealtime = () => import('@/platform/network/realtime');
 export type Realtime = Awaited<ReturnType<typeof loadRealtime>>;
 
 /** For sign-ins and sign-outs: a slow sign-in would replace the next member's. */
-const inTurn = newQueue();
+const queue = newQueue();
 
 const explain = (error: unknown) => {
   throw isRecord(error) && error.code === 'auth/network-request-failed' ? noConnection() : error;
@@ -17,12 +17,12 @@ const explain = (error: unknown) => {
 
 export async function signInFirebase(email: string, password: string) {
   const realtime = await loadRealtime().catch(() => Promise.reject(noConnection()));
-  await inTurn(() => realtime.signInFirebase(email, password).catch(explain));
+  await queue(() => realtime.signInFirebase(email, password).catch(explain));
 }
 
 export async function signOutFirebase() {
   storage.set('realtimeLeft', 'true');
-  await inTurn(async () => (await loadRealtime()).signOutFirebase());
+  await queue(async () => (await loadRealtime()).signOutFirebase());
   storage.delete('realtimeLeft');
 }
 
@@ -37,7 +37,7 @@ export async function openRealtime(ownId: string) {
   const isSignedIn = async () => (await realtime.signedInToRealtime()) === ownId;
   if (await isSignedIn()) return realtime;
   const { Data = '' } = await getCustomFirebaseToken();
-  await inTurn(async () => {
+  await queue(async () => {
     const isStillHere = storage.getString('firebaseID') === ownId;
     if (isStillHere && !(await isSignedIn())) await realtime.signInWithCustomToken(Data).catch(explain);
   });

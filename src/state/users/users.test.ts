@@ -1,11 +1,11 @@
 import type { UserProfile } from '@/api/UserProfile';
 import { storage } from '@/platform/storage/storage';
-import { getNotificationsRequests, seenNotificationsRequests } from '@/state/notifications';
+import { getNotificationsRequests, seenNotificationsRequests } from '@/state/notifications/notifications';
 import { sessionEnded } from '@/state/session/session';
 import { store } from '@/state/store';
 import { backEnd } from '../../../tests/backEnd';
 import { declineRequestRequest, handleRequestRequest, sendRequestRequest } from '@/state/requests/requestsActions';
-import { answered } from '@/state/watch';
+import { answered } from '@/state/actions/watch';
 import { changeKreiseSettingsRequest, changeMentoringRequest, getOwnerProfileRequest, updateBasicDataRequest, updateUserNotificationsRequest, updateUserRequest, updateUserSuccess } from './usersActions';
 
 jest.mock('@/platform/environment', () => ({

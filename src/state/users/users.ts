@@ -1,7 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { UserProfile } from '@/api/UserProfile';
 import { deleteContacts } from '@/state/contacts';
-import { nothingOpen, openRecordOf, type Opening } from '@/state/openRecord';
+import { nothingOpen, openRecordOf, type Opening } from '@/state/records/openRecord';
 import { reasonOf } from '@/state/reasonOf';
 import type { RootState } from '@/state/store';
 import { declineRequestSuccess, handleRequestSuccess, sendRequestSuccess } from '@/state/requests/requestsActions';

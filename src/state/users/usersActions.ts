@@ -2,7 +2,7 @@ import type { KreisNotificationKey } from '@/api/kreise';
 import type { MentoringProfile } from '@/api/mentoring';
 import type { PasswordChange } from '@/api/profile';
 import type { MailingNotifyOptions, ProfileChanges, UserProfile } from '@/api/UserProfile';
-import { classicAction, failureOf } from '@/state/classicAction';
+import { classicAction, failureOf } from '@/state/actions/classicAction';
 
 /** `quiet` shows no message after a failure, and leaves the present record usable. */
 export const getOwnerProfileRequest = classicAction('GET_OWNER_PROFILE_REQUEST', (id: string, quiet = false) => ({ id, quiet }));

@@ -4,7 +4,7 @@ import type { EventRecord } from '@/api/EventRecord';
 import { navigationService } from '@/navigation/navigationService';
 import { theme } from '@/platform/config';
 import { isSeries } from '@/state/events/eventCopies';
-import { leave, register } from '@/state/events/registration';
+import { leave, register } from '@/state/events/places';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';

@@ -1,6 +1,6 @@
-import { sendOnce } from '@/state/sending';
+import { sendOnce } from '@/state/drafts/sending';
+import { clearDraft, selectDraft, write } from '@/state/drafts/writing';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { clearDraft, selectDraft, write } from '@/state/writing';
 
 /**
  * `useState` for what a member types without a form: `const [text = '', setText] = useKept<string>('report/anna')`. It is there

@@ -1,7 +1,7 @@
 import { useFormik, type FormikConfig, type FormikValues } from 'formik';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { clearDraft, formOwner, same, selectDraft, write } from '@/state/drafts/writing';
 import { store } from '@/state/store';
-import { clearDraft, formOwner, same, selectDraft, write } from '@/state/writing';
 
 interface Typed {
   typed: FormikValues;

@@ -59,11 +59,11 @@ export function usePickedUploads({ owner, addPictureDisabled, addVideoDisabled, 
   };
 
   const upload = (files: PickedFile[], prepare: (file: PickedFile) => PickedFile | Promise<PickedFile>) => {
-    const inTurn = newQueue(); // the pictures are large
+    const queue = newQueue(); // the pictures are large
     files.filter(isSmallEnough).forEach((file, index) => {
       const common = { owner, isPrivate, renderUrl: file.uri };
       if (file.type.includes('video')) return void dispatch(uploadVideo({ ...common, file }));
-      void dispatch(uploadImage({ ...common, file: inTurn(() => prepare(file)).catch(tellUnreadable), replaces: replaces && index === 0 }));
+      void dispatch(uploadImage({ ...common, file: queue(() => prepare(file)).catch(tellUnreadable), replaces: replaces && index === 0 }));
     });
   };
 

@@ -1,10 +1,10 @@
 import type { UserProfile } from '@/api/UserProfile';
 import { config } from '@/platform/config';
+import { answered } from '@/state/actions/watch';
+import { sendOnce } from '@/state/drafts/sending';
 import { sendRequestRequest } from '@/state/requests/requestsActions';
-import { sendOnce } from '@/state/sending';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
-import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { fullName } from './fullName';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { clearDraft, formOwner } from '@/state/drafts/writing';
 import { useAppDispatch } from '@/state/store';
-import { clearDraft, formOwner } from '@/state/writing';
 import { useLanguage } from '@/texts/LanguageContext';
 import { LateDialog } from '@/ui/dialogs/LateDialog';
 import { lazyScreen } from '@/ui/frame/lazyScreen';

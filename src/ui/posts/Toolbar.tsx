@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import type { PostRecord } from '@/api/PostRecord';
 import { theme } from '@/platform/config';
-import { getKreiseAdminPermissions } from '@/state/kreise';
+import { getKreiseAdminPermissions } from '@/state/kreise/kreise';
 import { circleOf } from '@/state/news/feed';
 import { renewPost } from '@/state/news/news';
 import { isMe, ownId } from '@/state/session/me';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
+import { isSending, sendDraft, refillBar, waitingText, type SentDraft } from '@/state/drafts/sending';
+import { isEmpty, selectDraft, write, type Draft } from '@/state/drafts/writing';
 import { isUploading } from '@/state/media/media';
-import { isSending, sendDraft, takeBack, waitingText, type SentDraft } from '@/state/sending';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { isEmpty, selectDraft, write, type Draft } from '@/state/writing';
 import { beginningOf } from '@/ui/words/beginningOf';
 import { useDraftFiles } from './useDraftFiles';
 
@@ -16,11 +16,11 @@ const longest = 20_000;
 export function useWriting<Along = undefined>(owner: string, limit = longest) {
   const dispatch = useAppDispatch();
   const draft = useAppSelector((state) => selectDraft(state, owner)) as Draft<Along>;
-  const { media, hasFiles } = useDraftFiles(owner);
+  const { media, hasFiles } = useDraftFiles(owner, '');
   const waiting = useAppSelector((state) => waitingText(state, owner));
   const isFree = isEmpty(draft, media);
   useEffect(() => {
-    if (isFree && waiting !== undefined) dispatch(takeBack(owner));
+    if (isFree && waiting !== undefined) dispatch(refillBar(owner));
   }, [isFree, waiting, owner, dispatch]);
   return {
     owner,

@@ -1,6 +1,6 @@
 import '../../../src/global.css';
 import { registerRootComponent } from 'expo';
-import { useRef, useState } from 'react';
+import { Suspense, useRef, useState } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -9,6 +9,7 @@ import { ResponseHandler } from '@/app/ResponseHandler';
 import { usePagedList } from '@/state/lists/usePagedList';
 import { store } from '@/state/store';
 import { LanguageContextProvider } from '@/texts/LanguageContext';
+import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { PagedList } from '@/ui/lists/PagedList';
 import { SearchList } from '@/ui/lists/SearchList';
 import { wholeList } from '@/ui/lists/wholeList';
@@ -109,7 +110,20 @@ const Attachments = () => (
   </Provider>
 );
 
-const pages = { Search, Chat, Folders, Members, Attachments };
+const KitApp = lazyScreen(async () => (await import('@/app/development/KitApp')).KitApp);
+
+/** All controls, as /kit shows them in development. */
+const Kit = () => (
+  <Provider store={store}>
+    <ResponseHandler>
+      <Suspense>
+        <KitApp />
+      </Suspense>
+    </ResponseHandler>
+  </Provider>
+);
+
+const pages = { Search, Chat, Folders, Members, Attachments, Kit };
 const Page = Object.entries(pages).find(([name]) => globalThis.location.search === `?list=${name}`)?.[1] ?? Search;
 
 /** The app's own lists with nothing in them but text. */

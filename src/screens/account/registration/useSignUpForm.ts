@@ -6,7 +6,7 @@ import type { ZorvelNameEntry } from '@/api/zorvel';
 import { storage } from '@/platform/storage/storage';
 import { registration } from '@/state/auth/registration';
 import { selectCommonState } from '@/state/common';
-import { newcomer } from '@/state/keptDrafts';
+import { newcomer } from '@/state/drafts/keptDrafts';
 import { showResponse } from '@/state/response';
 import { writerId } from '@/state/session/session';
 import { useAppDispatch, useAppSelector } from '@/state/store';

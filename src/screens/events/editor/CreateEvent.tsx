@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { EventRecord } from '@/api/EventRecord';
 import { getAppValues, lacksSettings } from '@/state/common';
+import { answerTo } from '@/state/drafts/sending';
 import { eventKey } from '@/state/events/eventCopies';
-import { answerTo } from '@/state/sending';
 import { store, useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';

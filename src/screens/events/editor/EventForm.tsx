@@ -39,7 +39,6 @@ import { EventDates } from './EventDates';
 import { movedRule, newEvent, newPart, storedEvent, withoutPeople, type EventFormValues } from './eventForm';
 import { FormPlace, FormPlaces } from './FormPlace';
 import { Guests } from './Guests';
-import { KeptFiles } from './KeptFiles';
 import { OrganizerLine } from './OrganizerLine';
 import { newEventOwner } from './newEvents';
 import { Organizers } from './Organizers';
@@ -214,7 +213,6 @@ export function EventForm({ event, day, user }: Props) {
         </KeyboardScrollView>
         <View onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}><SubmitEvent owner={files.owners.documents} isValid={form.isValid && !files.isUploading} submitHandler={save} showRemoveEvent={remove} /></View>
       </AboveKeyboard>
-      {!event && Object.values(files.owners).map((owner) => <KeptFiles key={owner} owner={owner} />)}
       <Loader isLoading={saving.isBusy || (isChecking && !files.isUploading)} />
       {saving.dialog}
       <RecurringModal

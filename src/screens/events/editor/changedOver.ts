@@ -1,5 +1,5 @@
-import { over } from '@/state/over';
-import { same } from '@/state/writing';
+import { same } from '@/state/drafts/writing';
+import { over } from '@/state/records/over';
 import { ruleOf } from '@/ui/events/recurrence/configRRules';
 import { daysLater, daysUntil } from '../eventDays';
 import type { EventFormValues } from './eventForm';

@@ -1,10 +1,10 @@
 import { nanoid } from '@reduxjs/toolkit';
 import { addEvent, getEvents } from '@/api/events';
 import type { EventRecord } from '@/api/EventRecord';
-import { sendOnce } from '@/state/sending';
+import { sendOnce } from '@/state/drafts/sending';
 import { isMe } from '@/state/session/me';
 import { store } from '@/state/store';
-import { selectDraft } from '@/state/writing';
+import { selectDraft } from '@/state/drafts/writing';
 import { begunForms } from '@/ui/fields/useKeptForm';
 
 const owner = 'event/new';

@@ -1,14 +1,19 @@
 import type { EventRecord } from '@/api/EventRecord';
+import { clearDraft } from '@/state/drafts/writing';
 import { isUploading, selectMediaState, trimMedia, type Media } from '@/state/media/media';
 import { useChangedFiles } from '@/state/media/useChangedFiles';
-import { removeDraft } from '@/state/sending';
 import { store } from '@/state/store';
+import { useDraftFiles } from '@/ui/writing/useDraftFiles';
 
 /** The pictures and the document of an event while it's edited; its films stay as they are. The first picture is the title image. */
-export function useEventFiles(about: string, { images = [], documents = [] }: Partial<EventRecord> = {}) {
+export function useEventFiles(about: string, event?: EventRecord) {
+  const { images = [], documents = [] } = event ?? {};
   const owners = { title: `${about}/title`, documents: `${about}/documents` };
   const title = useChangedFiles(owners.title, { images });
   const papers = useChangedFiles(owners.documents, { documents });
+  // Those of a stored event may be outdated by the next launch.
+  useDraftFiles(owners.title, event ? undefined : '');
+  useDraftFiles(owners.documents, event ? undefined : '');
   const filesOf = (owner: string) => trimMedia(selectMediaState(store.getState(), owner));
 
   return {
@@ -21,6 +26,6 @@ export function useEventFiles(about: string, { images = [], documents = [] }: Pa
       videos,
       documents: papers.hasChanged ? filesOf(owners.documents).documents : documents,
     }),
-    clear: () => Object.values(owners).forEach((owner) => store.dispatch(removeDraft(owner))),
+    clear: () => Object.values(owners).forEach((owner) => store.dispatch(clearDraft(owner))),
   };
 }

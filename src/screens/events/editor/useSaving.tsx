@@ -5,13 +5,13 @@ import type { EventRecord, RecurringModifyType } from '@/api/EventRecord';
 import { leftBehind } from '@/api/noAnswer';
 import { eventKey, isSeries } from '@/state/events/eventCopies';
 import { removeEventRequest, updateEventRequest } from '@/state/events/eventsActions';
-import { noteGone } from '@/state/events/registration';
+import { noteGone } from '@/state/events/places';
 import { reloadCalendar, reloadPosts, showSaved } from '@/state/events/showSaved';
 import { holdsSame, type Media } from '@/state/media/media';
 import { showResponse } from '@/state/response';
-import { sendOnce } from '@/state/sending';
+import { sendOnce } from '@/state/drafts/sending';
 import { useAppDispatch } from '@/state/store';
-import { answered } from '@/state/watch';
+import { answered } from '@/state/actions/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { ruleOf } from '@/ui/events/recurrence/configRRules';
 import { recurringText } from '@/ui/events/recurrence/recurringText';
@@ -30,7 +30,7 @@ import { useQuestion } from './useQuestion';
 const registrationsOf = ({ members = [], acceptedGuests = [], parts = [] }: EventRecord) =>
   [members, acceptedGuests, ...parts.map((part) => part.members ?? [])].reduce((sum, { length }) => sum + length, 0);
 
-/** The owner of its save in `state/sending`. Whoever opens the event again meanwhile waits for the answer. */
+/** The owner of its save in `state/drafts/sending`. Whoever opens the event again meanwhile waits for the answer. */
 export const changedEvent = (event: EventRecord) => `save/${eventKey(event)}`;
 
 interface Given {

@@ -1,8 +1,8 @@
 import { mentoringRepetEmail, type MentoringRequest } from '@/api/mentoring';
 import { theme } from '@/platform/config';
+import { sendOnce } from '@/state/drafts/sending';
 import { changeRequest } from '@/state/mentoring/mentoring';
 import { showResponse } from '@/state/response';
-import { sendOnce } from '@/state/sending';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { confirm } from '@/ui/dialogs/confirm';

@@ -1,7 +1,7 @@
+import { sendOnce } from '@/state/drafts/sending';
+import { write } from '@/state/drafts/writing';
 import { isUploading, trimMedia, type Media } from '@/state/media/media';
-import { sendOnce } from '@/state/sending';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { write } from '@/state/writing';
 import { useDraftFiles } from '@/ui/writing/useDraftFiles';
 
 /** A text with files from one member to another. It begins with `usual`, and is kept for `owner` until it is sent. */

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { UserProfile } from '@/api/UserProfile';
+import { answered } from '@/state/actions/watch';
 import { selectCommonState } from '@/state/common';
 import { holdsSame, selectMediaState, trimMedia } from '@/state/media/media';
 import { uploadsEnded } from '@/state/media/uploads';
@@ -7,7 +8,6 @@ import { useChangedFiles } from '@/state/media/useChangedFiles';
 import { store, useAppSelector } from '@/state/store';
 import { renewOwnRecord } from '@/state/users/renewOwnRecord';
 import { updateBasicDataRequest } from '@/state/users/usersActions';
-import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { changedIn, useKeptForm } from '@/ui/fields/useKeptForm';
 import { editProfileValidations } from '@/ui/fields/validations';

@@ -1,7 +1,7 @@
+import { answered } from '@/state/actions/watch';
 import { store, useAppDispatch } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { updateUserRequest } from '@/state/users/usersActions';
-import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { confirm } from '@/ui/dialogs/confirm';
 import { changedEntry } from '@/ui/lists/changedEntry';

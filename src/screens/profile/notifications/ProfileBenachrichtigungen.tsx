@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import type { MailingNotifyOptions } from '@/api/UserProfile';
 import { theme } from '@/platform/config';
+import { answered } from '@/state/actions/watch';
 import { selectCommonState } from '@/state/common';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { updateUserNotificationsRequest } from '@/state/users/usersActions';
-import { answered } from '@/state/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { AlertModal } from '@/ui/dialogs/AlertModal';
 import { useKeptForm } from '@/ui/fields/useKeptForm';

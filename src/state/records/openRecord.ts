@@ -1,4 +1,4 @@
-import { reasonOf } from './reasonOf';
+import { reasonOf } from '@/state/reasonOf';
 
 /** What the state remembers of the open record, beside the record itself. */
 export interface Opening {

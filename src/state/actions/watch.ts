@@ -1,9 +1,9 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, cancel, put, race, take, takeEvery, type ForkEffect } from 'redux-saga/effects';
 import { captureException } from '@/platform/device/crash';
-import { showResponse } from './response';
-import { sessionEnded } from './session/session';
-import type { AppThunk } from './store';
+import { showResponse } from '@/state/response';
+import { sessionEnded } from '@/state/session/session';
+import type { AppThunk } from '@/state/store';
 
 interface Creator<Request extends Action> {
   (...given: never[]): Request;

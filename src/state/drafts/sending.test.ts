@@ -1,10 +1,10 @@
 import { noAnswer } from '@/api/noAnswer';
 import { storage } from '@/platform/storage/storage';
+import { mediaActions, selectMediaState } from '@/state/media/media';
+import { clearLastSession, closeSession, draftsGivenUp, openSession } from '@/state/session/session';
+import { store } from '@/state/store';
 import { keptDrafts } from './keptDrafts';
-import { mediaActions, selectMediaState } from './media/media';
 import { isSending, sendDraft, sendOnce, waitingText } from './sending';
-import { clearLastSession, closeSession, draftsGivenUp, openSession } from './session/session';
-import { store } from './store';
 import { clearDraft, selectDraft, write } from './writing';
 
 const owner = 'comments/p1';

@@ -1,6 +1,6 @@
 import { isRecord } from '@/api/ResponseEnvelope';
-import { idOf } from './session/me';
-import { same } from './writing';
+import { same } from '@/state/drafts/writing';
+import { idOf } from '@/state/session/me';
 
 type Fields = Record<string, unknown>;
 type Entry = string | { _id?: string; url?: string };

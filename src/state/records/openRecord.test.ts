@@ -1,8 +1,8 @@
-import { backEnd } from '../../tests/backEnd';
+import { backEnd } from '../../../tests/backEnd';
 import type { UserProfile } from '@/api/UserProfile';
-import { store } from './store';
-import { shownMember } from './users/users';
-import { clearCurrentUser, getUserProfileRequest } from './users/usersActions';
+import { store } from '@/state/store';
+import { shownMember } from '@/state/users/users';
+import { clearCurrentUser, getUserProfileRequest } from '@/state/users/usersActions';
 
 const settle = () => jest.advanceTimersByTimeAsync(0);
 const accepted = (_id: string): object => ({ body: { Boolean: true, Data: { _id, name: `${_id}, whole` } } });

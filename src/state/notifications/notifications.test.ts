@@ -1,7 +1,7 @@
-import { backEnd } from '../../tests/backEnd';
+import { backEnd } from '../../../tests/backEnd';
 import { PUSH_TYPE } from '@/api/notifications';
 import { getNotificationsRequests, seenNotificationsRequests } from './notifications';
-import { store } from './store';
+import { store } from '@/state/store';
 
 test('what has been seen stays seen when an answer from before comes late', async () => {
   const message = { type: PUSH_TYPE.MESSAGE, entity: 'bert' };

@@ -2,12 +2,12 @@ import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
 import * as api from '@/api/kreise';
 import type { KreisAdminPermissions, KreisRecord } from '@/api/kreise';
 import { isUnanswered } from '@/api/noAnswer';
+import { pagesOf } from '@/state/lists/pagedList';
+import { circleOf } from '@/state/news/feed';
+import { addNews, clearKreiseNews, getKreiseToPost, nameCircle } from '@/state/news/news';
+import { nothingOpen, openRecordOf, type Opening } from '@/state/records/openRecord';
 import { ownId } from '@/state/session/me';
-import { pagesOf } from './lists/pagedList';
-import { circleOf } from './news/feed';
-import { addNews, clearKreiseNews, getKreiseToPost, nameCircle } from './news/news';
-import { nothingOpen, openRecordOf, type Opening } from './openRecord';
-import type { RootState } from './store';
+import type { RootState } from '@/state/store';
 
 const idOf = ({ id }: KreisRecord) => id;
 /** The own circles that fit the search. */

@@ -1,9 +1,9 @@
 import { nanoid } from '@reduxjs/toolkit';
 import { isUnanswered } from '@/api/noAnswer';
 import { captureException, isFault } from '@/platform/device/crash';
-import { mediaActions, selectMediaState, trimMedia, type Media } from './media/media';
-import { showResponse } from './response';
-import type { AppThunk, RootState } from './store';
+import { mediaActions, selectMediaState, trimMedia, type Media } from '@/state/media/media';
+import { showResponse } from '@/state/response';
+import type { AppThunk, RootState } from '@/state/store';
 import { clearDraft, isEmpty, same, selectDraft, write, type Draft } from './writing';
 
 // Everything that a member sends is a draft until the association has said yes: it tells whether it is on its way, since when,
@@ -13,14 +13,6 @@ import { clearDraft, isEmpty, same, selectDraft, write, type Draft } from './wri
 const answers = new Map<string, Promise<unknown>>();
 
 export const answerTo = (state: RootState, owner: string) => (selectDraft(state, owner).isSending ? answers.get(owner) : undefined);
-
-/** With its files. */
-export const removeDraft =
-  (owner: string): AppThunk =>
-  (dispatch) => {
-    dispatch(clearDraft(owner));
-    dispatch(mediaActions.deleteAllAttachments(owner));
-  };
 
 /**
  * Sends `what`, or the draft that `owner` has already. While it is on its way, a second call waits for the same answer. If none came, the
@@ -41,7 +33,7 @@ export const sendOnce =
     const isLast = () => answerTo(getState(), owner) === answer;
     try {
       const made = await answer;
-      if (isLast()) dispatch(removeDraft(owner));
+      if (isLast()) dispatch(clearDraft(owner));
       return made;
     } catch (failure) {
       // A refusal says nothing about an earlier try, which may have arrived.
@@ -75,11 +67,11 @@ const move =
   (from: string, to: string): AppThunk =>
   (dispatch, getState) => {
     dispatch(putDraft(to, selectDraft(getState(), from), selectMediaState(getState(), from)));
-    dispatch(removeDraft(from));
+    dispatch(clearDraft(from));
   };
 
 /** What wasn't accepted stands in its bar again, as soon as that is empty: two texts never become one. */
-export const takeBack =
+export const refillBar =
   (owner: string): AppThunk =>
   (dispatch, getState) => {
     const waiting = waitingFrom(getState(), owner);
@@ -87,11 +79,11 @@ export const takeBack =
   };
 
 /** For a text that was refused after it had left its bar for good. */
-export const giveBack =
+export const returnToBar =
   (owner: string, draft: Draft, media: Partial<Media>): AppThunk =>
   (dispatch) => {
     dispatch(putDraft(sentFrom(owner) + nanoid(), draft, media));
-    dispatch(takeBack(owner));
+    dispatch(refillBar(owner));
   };
 
 export type SentDraft<Along> = Draft<Along> & Media;
@@ -104,11 +96,11 @@ function written<Along>(state: RootState, owner: string): SentDraft<Along> | und
 }
 
 /** Empties a bar whose text is kept elsewhere from now on, as chat messages are. */
-export const takeDraft =
+export const emptyBar =
   (owner: string): AppThunk<SentDraft<unknown> | undefined> =>
   (dispatch, getState) => {
     const draft = written(getState(), owner);
-    dispatch(removeDraft(owner));
+    dispatch(clearDraft(owner));
     return draft;
   };
 
@@ -131,6 +123,6 @@ export const sendDraft =
       dispatch(showResponse(error));
       return false;
     } finally {
-      dispatch(takeBack(owner));
+      dispatch(refillBar(owner));
     }
   };

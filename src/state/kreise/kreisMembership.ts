@@ -1,10 +1,10 @@
 import * as api from '@/api/kreise';
 import type { KreisRecord } from '@/api/kreise';
+import { getKreiseToPost } from '@/state/news/news';
+import { readOwnRecord } from '@/state/session/ownRecord';
+import type { AppThunk } from '@/state/store';
+import { updateUserSuccess } from '@/state/users/usersActions';
 import { addKreis, deleteKreise, subscribeKreise } from './kreise';
-import { getKreiseToPost } from './news/news';
-import { readOwnRecord } from './session/ownRecord';
-import type { AppThunk } from './store';
-import { updateUserSuccess } from './users/usersActions';
 
 /** The own record names the circles of the member, and those that he administers. */
 const keepInProfile =

@@ -1,8 +1,8 @@
 import { createSlice, type Middleware, type PayloadAction } from '@reduxjs/toolkit';
+import { selectMediaState, type Media } from '@/state/media/media';
+import { draftsGivenUp, sessionEnded } from '@/state/session/session';
+import type { RootState } from '@/state/store';
 import { forgetKeptDrafts, keepDraft } from './keptDrafts';
-import { selectMediaState, type Media } from './media/media';
-import { draftsGivenUp, sessionEnded } from './session/session';
-import type { RootState } from './store';
 
 /** What a member is writing or sending: there until it was accepted or given up, also at the next launch and after an expired session. */
 export interface Draft<Along = unknown> {
@@ -37,7 +37,7 @@ const slice = createSlice({
     write: (state, { payload: { owner, ...change } }: PayloadAction<{ owner: string } & Partial<Draft>>) => {
       state[owner] = { ...(state[owner] ?? nothing), sentAt: undefined, isSending: undefined, ...change };
     },
-    /** Also removes the forms that belong to the draft, such as that of a poll. */
+    /** With its files, and the forms that belong to it, such as that of a poll. */
     clearDraft: (state, { payload: owner }: PayloadAction<string>) => {
       for (const each of Object.keys(state)) if (each === owner || each.startsWith(formOwner(`${owner}/`))) delete state[each];
     },

@@ -4,7 +4,7 @@ import { isGone } from '@/api/gone';
 import { removePostEvent } from '@/state/news/news';
 import { ownId } from '@/state/session/me';
 import type { AppThunk } from '@/state/store';
-import { answered } from '@/state/watch';
+import { answered } from '@/state/actions/watch';
 import { eventChanged, eventKey, isSeries, withoutOrganizers } from './eventCopies';
 import { addEventMemberRequest, getEventByIdFailure, removeEventMemberRequest, removeEventSuccess } from './eventsActions';
 

@@ -1,8 +1,8 @@
 import { storage } from '@/platform/storage/storage';
-import { backEnd } from '../../tests/backEnd';
+import { addNews } from '@/state/news/news';
+import { store } from '@/state/store';
+import { backEnd } from '../../../tests/backEnd';
 import { getKreise, getKreiseById, getUserKreise, otherKreise, subscribeKreise } from './kreise';
-import { addNews } from './news/news';
-import { store } from './store';
 
 const { dispatch, getState } = store;
 const kreis = { id: 'umbau', name: 'Umbau', last_post: { content: 'Hallo' } };

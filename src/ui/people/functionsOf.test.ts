@@ -1,4 +1,4 @@
-import { functionsOf } from './truncateArrayWithCount';
+import { functionsOf } from './functionsOf';
 
 test.each([
   [['a', 'b', 'c', 'd', 'e', 'f', 'g', 'h'], 'a, b, c, d, e, f (+2)'],

@@ -1,13 +1,13 @@
-import * as ads from './ads/adsActions';
-import { clearAttachmentsRequest } from './attachments';
-import * as auth from './auth/authActions';
-import * as chat from './chat/chatActions';
+import * as ads from '@/state/ads/adsActions';
+import { clearAttachmentsRequest } from '@/state/attachments';
+import * as auth from '@/state/auth/authActions';
+import * as chat from '@/state/chat/chatActions';
+import * as events from '@/state/events/eventsActions';
+import * as likes from '@/state/likes/likesActions';
+import * as requests from '@/state/requests/requestsActions';
+import { hideResponse, showResponse } from '@/state/response';
+import * as users from '@/state/users/usersActions';
 import { typesOf } from './classicAction';
-import * as events from './events/eventsActions';
-import * as likes from './likes/likesActions';
-import * as requests from './requests/requestsActions';
-import { hideResponse, showResponse } from './response';
-import * as users from './users/usersActions';
 
 export const actionTypes = {
   ...typesOf(auth),

@@ -1,6 +1,6 @@
 import { PUSH_TYPE, readPushValue } from '@/api/notifications';
 import { dismissNotifications, type PushNotificationData } from '@/platform/device/push';
-import type { RootState } from './store';
+import type { RootState } from '@/state/store';
 
 /** `uid` is the sender's id in the realtime database. */
 const isMessageFrom = (uid: string, { type, params }: PushNotificationData) => type === PUSH_TYPE.MESSAGE && readPushValue<{ uid?: unknown }>(params)?.uid === uid;

@@ -1,7 +1,7 @@
 import { draftStore } from '@/platform/storage/draftStore';
 import { storage } from '@/platform/storage/storage';
-import { isUploading, trimMedia, type Media, type MediaState } from './media/media';
-import { writerId } from './session/session';
+import { isUploading, trimMedia, type Media, type MediaState } from '@/state/media/media';
+import { writerId } from '@/state/session/session';
 import type { Draft, WritingState } from './writing';
 
 // Page and app may end at any moment: what is being written stands on the device until it was sent, given up, or forgotten here.

@@ -1,7 +1,7 @@
 import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
 import { getNotification, PUSH_TYPE, seenNotification, type PushType, type UnreadNotification } from '@/api/notifications';
-import { newest } from './newest';
-import type { AppThunk } from './store';
+import { newest } from '@/state/records/newest';
+import type { AppThunk } from '@/state/store';
 
 /** The list that each kind belongs to. Likes and circles count only on the app's icon. */
 const lists = [
