@@ -1,14 +1,18 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { AppState } from 'react-native';
+import { config } from '@/platform/config';
 import { device } from '@/platform/device/device';
 import { onLink } from '@/platform/device/links';
 import { followOtherTabs } from '@/platform/device/otherTabs';
 import { setBadge } from '@/platform/device/push';
 import { onNetworkState } from '@/platform/network/network';
 import { storage } from '@/platform/storage/storage';
+import { getMentoringRequests } from '@/state/mentoring/mentoring';
 import { getNotificationsRequests } from '@/state/notifications/notifications';
 import { keepDeviceRegistered } from '@/state/session/pushRegistration';
 import { store } from '@/state/store';
+import { renewOwnRecord } from '@/state/users/renewOwnRecord';
+import { selectUser } from '@/state/users/users';
 import { checkForUpdates } from './checkForUpdates';
 import { Initialization } from './Initialization';
 import { LoadingOverlay } from './LoadingOverlay';
@@ -40,8 +44,14 @@ function useReachability() {
 const launch = Promise.all([startUp(), prepareScreens()]);
 /** The launch doesn't wait for it: some networks block the app's store. Whoever comes back without the update is told again. */
 let lacksUpdate = checkForUpdates();
+/** Phones keep an app open for weeks. Meanwhile the member may have been confirmed, let into a circle, or asked to be a mentor. */
 AppState.addEventListener('change', async (state) => {
-  if (state === 'active' && (await lacksUpdate)) lacksUpdate = checkForUpdates();
+  if (state !== 'active') return;
+  if (selectUser(store.getState())) {
+    store.dispatch(renewOwnRecord());
+    if (config.VUD_MENTORING || config.WUK_MENTORING) void store.dispatch(getMentoringRequests());
+  }
+  if (await lacksUpdate) lacksUpdate = checkForUpdates();
 });
 
 let hadWindow = false;

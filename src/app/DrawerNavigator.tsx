@@ -41,15 +41,12 @@ function leadsBack(state?: NavigationState | PartialState<NavigationState>): boo
   return (type === 'stack' && index > 0) || leadsBack(routes[index]?.state);
 }
 
-const loadOwnRecord = () => void import('@/state/session/ownRecord').catch(() => {});
-
 /** All screens of a signed-in member. Guests have fewer, so that nothing can lead them there. */
 export function DrawerNavigator({ routes = drawerRoutes, rows = drawerRows }: Props) {
   const isGuest = useAppSelector(selectIsGuest);
   const spoken = useSpokenNames();
   const isCalm = useCalm();
   useEffect(growFields, []);
-  useEffect(() => whenCalm(loadOwnRecord, 2000), []);
   const shown = Object.entries<DrawerRoute>(routes).filter(([, { membersOnly }]) => !(isGuest && membersOnly));
   const offer = { all: routes, own: Object.fromEntries(shown) };
   return (

@@ -98,7 +98,7 @@ export const store = configureStore({
     defaults({
       immutableCheck: { warnAfter: 164 },
       // Messages hold buttons and functions, requests a callback or an AbortController.
-      serializableCheck: { warnAfter: 164, isSerializable: (value: unknown) => isPlain(value) || value instanceof Date, ignoredPaths: ['response'], ignoredActionPaths: ['response', 'callback', 'meta.arg', 'error'] },
+      serializableCheck: { warnAfter: 164, isSerializable: (value: unknown) => isPlain(value) || value instanceof Date, ignoredPaths: ['response'], ignoredActionPaths: ['response', 'callback', 'meta.arg', 'error', 'user', 'fields', 'changes', 'mailingNotifyOptions'] },
     }).prepend(dropLateAnswers, endUploads, watchers).concat(keepDrafts),
 });
 watchers.run(rootSaga);

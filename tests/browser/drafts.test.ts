@@ -174,7 +174,7 @@ test("a unit's text that was still on its way when the page closed is there at t
 
   // It has arrived, but the answer hasn't. What somebody else writes after that stays.
   await button(page, 'Bearbeiten').click();
-  await loseAnswer(page, '/api/zorvel/berlin');
+  await loseAnswer(page, '/api/zorvel/berlin', 'PATCH');
   await field(page, 'Treffpunkt:').fill('Gasthaus zum Hirsch');
   await expect.poll(async () => (await unit.get('berlin')).locationName).toBe('Gasthaus zum Hirsch');
   await page.reload();

@@ -27,11 +27,11 @@ export async function handleFirst(page: Page, path: string, handle: (route: Rout
 }
 
 /** The association takes the next such request, and the page never hears of it. */
-export const loseAnswer = (page: Page, path: string) =>
+export const loseAnswer = (page: Page, path: string, method?: string) =>
   handleFirst(page, path, async (route) => {
     await route.fetch();
     await route.abort();
-  });
+  }, method);
 
 interface Frame {
   d?: { a?: string; r?: number; b?: { p?: string } };

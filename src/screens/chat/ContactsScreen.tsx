@@ -1,12 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useState } from 'react';
 import type { UserProfile } from '@/api/UserProfile';
 import { theme } from '@/platform/config';
 import { clearUserContacts, contactPages, getUserContactsRequest, removeContact } from '@/state/contacts';
 import { usePull } from '@/state/lists/usePull';
 import { ownId } from '@/state/session/me';
-import { readOwnRecord } from '@/state/session/ownRecord';
 import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useOwnRecord } from '@/state/users/useOwnRecord';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { AlertModal } from '@/ui/dialogs/AlertModal';
@@ -27,7 +26,7 @@ export function ContactsScreen() {
   const contacts = useAppSelector((state) => state.contacts);
   const [searchkey, setSearchkey] = useState('');
   const [chosen, setChosen] = useState<UserProfile>();
-  useFocusEffect(readOwnRecord); // whoever has accepted a request since is a contact, too
+  useOwnRecord(); // whoever has accepted a request since is a contact, too
 
   const ask = (page: number, text = searchkey) => dispatch(getUserContactsRequest({ userId: ownId(), page, limit: 20, searchkey: text }));
   const search = (text: string) => {

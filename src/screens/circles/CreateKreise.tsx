@@ -7,8 +7,8 @@ import { navigationService } from '@/navigation/navigationService';
 import { theme } from '@/platform/config';
 import { createKreise } from '@/state/kreise/kreisMembership';
 import { isMe, ownId } from '@/state/session/me';
-import { readOwnRecord } from '@/state/session/ownRecord';
 import { useAppDispatch, useAppSelector } from '@/state/store';
+import { renewOwnRecord } from '@/state/users/renewOwnRecord';
 import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
@@ -44,7 +44,7 @@ export function CreateKreise() {
     const find = async () => {
       const { Data: own = [] } = await getUserKreise(ownId(), 1, 10, name);
       const made = own.find((kreis) => kreis.name === name && isMe(kreis.creator));
-      if (made) readOwnRecord(); // the list would lack the new circle, too
+      if (made) dispatch(renewOwnRecord()); // the list would lack the new circle, too
       return made?.id;
     };
     const kreiseId = await send(() => dispatch(createKreise(entries)), find);

@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import type { KreisRecord } from '@/api/kreise';
@@ -7,8 +7,8 @@ import { theme } from '@/platform/config';
 import { getKreise, getKreiseById, getUserKreise, otherKreise, ownKreise, selectKreisLists, sendKreiseRequest } from '@/state/kreise/kreise';
 import { oneAfterOther } from '@/state/lists/oneAfterOther';
 import { showResponse } from '@/state/response';
-import { readOwnRecord } from '@/state/session/ownRecord';
 import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useOwnRecord } from '@/state/users/useOwnRecord';
 import { useLanguage } from '@/texts/LanguageContext';
 import { AlertModal } from '@/ui/dialogs/AlertModal';
 import { HeaderBar } from '@/ui/frame/HeaderBar';
@@ -38,7 +38,7 @@ export function KreiseList() {
   const [asked, setAsked] = useState<KreisRecord>();
   const own = { ...ownKreise.read(state), loadMore: () => void dispatch(getUserKreise({ page: ownKreise.nextPage(state), query })) };
   const others = { ...otherKreise.read(state), loadMore: () => void dispatch(getKreise({ page: otherKreise.nextPage(state), query })) };
-  useFocusEffect(readOwnRecord); // others add members, and remove circles
+  useOwnRecord(); // others add members, and remove circles
   useEffect(() => void OpenKreis.prepare(), []);
 
   const search = (text: string) => {

@@ -1,13 +1,14 @@
 import { useState } from 'react';
-import type { KreisRecord } from '@/api/kreise';
+import { getKreiseById, type KreisRecord } from '@/api/kreise';
 import { ignoreNextTap } from '@/platform/press/ignoreNextTap';
 import { editKreise } from '@/state/kreise/kreise';
-import { selectMediaState, trimMedia } from '@/state/media/media';
+import { selectMediaState } from '@/state/media/media';
 import { useChangedFiles } from '@/state/media/useChangedFiles';
+import { changedIn } from '@/state/records/over';
 import { store, useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { showToast } from '@/ui/dialogs/showToast';
-import { begunForms, changedIn, useKeptForm } from '@/ui/fields/useKeptForm';
+import { begunForms, useKeptForm } from '@/ui/fields/useKeptForm';
 import { photosOf } from '@/ui/files/photosOf';
 import { useFormWayBack } from '@/ui/frame/useFormWayBack';
 
@@ -25,9 +26,9 @@ export function useKreisForm(kreis: KreisRecord, isAdmin: boolean) {
     enableReinitialize: true,
     validate: (typed) => (typed.name.trim() ? {} : { name: invalidInputs.fieldRequired }),
     onSubmit: async (typed) => {
-      const { images: photo } = trimMedia(selectMediaState(store.getState(), owner));
-      // Unchanged fields aren't sent: another administrator may have changed them.
-      const payload = { ...changedIn({ name, description }, typed), ...(pictures.hasChanged && { photo }) };
+      // Unchanged fields aren't sent, and the pictures are stored as a whole: another administrator may have changed them.
+      const latest = pictures.hasChanged && (await getKreiseById(id)).Data;
+      const payload = { ...changedIn({ name, description }, typed), ...(latest && { photo: pictures.read({ images: photosOf(latest) }).images }) };
       if (Object.keys(payload).length > 0) await dispatch(editKreise({ kreiseId: id, payload })).unwrap();
       showToast({ type: 'success', text: messages.changesSaved });
     },

@@ -1,13 +1,12 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import type { UserProfile } from '@/api/UserProfile';
 import { navigationService } from '@/navigation/navigationService';
 import { theme } from '@/platform/config';
 import { KeyboardScrollView } from '@/platform/fields/KeyboardScrollView';
 import { sendReportRequest } from '@/state/requests/requestsActions';
-import { readOwnRecord } from '@/state/session/ownRecord';
-import { useAppDispatch, useAppSelector } from '@/state/store';
-import { selectUser } from '@/state/users/users';
+import { useAppDispatch } from '@/state/store';
+import { useOwnRecord } from '@/state/users/useOwnRecord';
 import { updateUserRequest } from '@/state/users/usersActions';
 import { answered } from '@/state/actions/watch';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -51,13 +50,12 @@ export function UserReportScreen() {
 function Report({ user, leave }: { user: UserProfile; leave: () => void }) {
   const { report: { notBelongLabel, reasonsLabel }, reportScreen: texts, btn } = useLanguage();
   const dispatch = useAppDispatch();
-  const own = useAppSelector(selectUser);
+  const own = useOwnRecord();
   const [{ ticked, message } = nothing, setReport, sendKept] = useKept<{ ticked: readonly number[]; message: string }>(`report/${user._id}`);
 
   // Their order is fixed: the association knows them by number.
   const reasons = [notBelongLabel, texts.fakeProfile, texts.violations1, texts.violations2, texts.violations3, texts.violations4, texts.violations5];
-  const muteList = own?.muteList ?? [];
-  useFocusEffect(readOwnRecord);
+  const isHidden = Boolean(own?.muteList?.includes(user._id));
 
   const send = async () => {
     const reasonsdesc = ticked.map((reason) => reasons[reason] ?? '');
@@ -69,7 +67,7 @@ function Report({ user, leave }: { user: UserProfile; leave: () => void }) {
     leave();
   };
   const hideOrShow = async () => {
-    await dispatch(answered(updateUserRequest({ muteList: toggled(muteList, user._id) })));
+    await dispatch(answered(updateUserRequest(({ muteList = [] }) => ({ muteList: [...muteList.filter((id) => id !== user._id), ...(isHidden ? [] : [user._id])] }))));
     leave();
   };
 
@@ -85,7 +83,7 @@ function Report({ user, leave }: { user: UserProfile; leave: () => void }) {
         <ButtonBackground label={btn.sendBtn} disabled={ticked.length === 0 || message === ''} onPress={send} />
         <ButtonBackground label={btn.cancelBtn} background={theme.BUTTON_SECONDARY} onPress={giveUp} />
         <ButtonBackground
-          label={muteList.includes(user._id) ? texts.showContent : texts.hideContent}
+          label={isHidden ? texts.showContent : texts.hideContent}
           disabled={!own?.name}
           background={theme.BUTTON_ICON}
           onPress={hideOrShow}

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { readOwnRecord } from '@/state/session/ownRecord';
+import { useOwnRecord } from '@/state/users/useOwnRecord';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Afterwards } from '@/ui/frame/Afterwards';
 import { HeaderBar } from '@/ui/frame/HeaderBar';
@@ -9,7 +8,7 @@ import { profileTabs } from './profileTabs';
 
 export function ProfileTabNavigatorView() {
   const { drawer } = useLanguage();
-  useFocusEffect(readOwnRecord);
+  useOwnRecord();
   return (
     <Layout headerComponent={<HeaderBar title={drawer.profile} />}>
       <Afterwards><TopTabs tabs={profileTabs} /></Afterwards>

@@ -1,11 +1,12 @@
 import type { FormikErrors, FormikValues } from 'formik';
 import type { ProfileChanges, UserProfile } from '@/api/UserProfile';
 import { answered } from '@/state/actions/watch';
+import { changedIn, over } from '@/state/records/over';
 import { store, useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { updateUserRequest } from '@/state/users/usersActions';
 import { useLanguage } from '@/texts/LanguageContext';
-import { changedIn, useKeptForm } from '@/ui/fields/useKeptForm';
+import { useKeptForm } from '@/ui/fields/useKeptForm';
 
 interface Part<Values> {
   /** Fills the form. */
@@ -36,7 +37,8 @@ export function useProfileForm<Values extends FormikValues>(tab: string, { read,
       if (!user?.name) throw { message: noUserLabel };
       const message = refusal?.(values);
       if (message) throw { message };
-      await dispatch(answered(updateUserRequest(changedIn(write(read(user)), write(values)), false, notices?.(values))));
+      const change = (own: UserProfile) => changedIn(write(read(own)), write(over(read(own), values, read(user))));
+      await dispatch(answered(updateUserRequest(change, false, notices?.(values))));
       const rest = leftOver?.(values, read(selectUser(store.getState())));
       if (rest) await setValues(rest);
     },

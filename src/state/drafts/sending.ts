@@ -2,9 +2,10 @@ import { nanoid } from '@reduxjs/toolkit';
 import { isUnanswered } from '@/api/noAnswer';
 import { captureException, isFault } from '@/platform/device/crash';
 import { mediaActions, selectMediaState, trimMedia, type Media } from '@/state/media/media';
+import { same } from '@/state/records/over';
 import { showResponse } from '@/state/response';
 import type { AppThunk, RootState } from '@/state/store';
-import { clearDraft, isEmpty, same, selectDraft, write, type Draft } from './writing';
+import { clearDraft, isEmpty, selectDraft, write, type Draft } from './writing';
 
 // Everything that a member sends is a draft until the association has said yes: it tells whether it is on its way, since when,
 // and whether it may have arrived.

@@ -1,5 +1,7 @@
 import { createSlice, type Middleware, type PayloadAction } from '@reduxjs/toolkit';
+import type { PostRecord } from '@/api/PostRecord';
 import { selectMediaState, type Media } from '@/state/media/media';
+import { same } from '@/state/records/over';
 import { draftsGivenUp, sessionEnded } from '@/state/session/session';
 import type { RootState } from '@/state/store';
 import { forgetKeptDrafts, keepDraft } from './keptDrafts';
@@ -7,8 +9,10 @@ import { forgetKeptDrafts, keepDraft } from './keptDrafts';
 /** What a member is writing or sending: there until it was accepted or given up, also at the next launch and after an expired session. */
 export interface Draft<Along = unknown> {
   text: string;
-  /** What goes with the text: a poll, the comment that is answered, the post that is changed. */
+  /** What goes with the text: a poll, or the comment that is answered. */
   along?: Along;
+  /** What it changes, as that was when the change was begun. */
+  opened?: Partial<PostRecord>;
   /** The app has ended before all its files were stored, and they are gone. */
   lacksFiles?: boolean;
   /** When it was first sent, unless it was refused: without an answer it may have arrived. Whoever changes it sends another one. */
@@ -53,8 +57,6 @@ const slice = createSlice({
 export const writing = slice.reducer;
 export const { write, clearDraft } = slice.actions;
 export const selectDraft = ({ writing }: RootState, owner: string) => writing[owner] ?? nothing;
-
-export const same = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 export const isEmpty = ({ text, along }: Draft, media: Media) => !text && same(along ?? {}, {}) && Object.values(media).flat().length === 0;
 

@@ -1,8 +1,8 @@
 import * as api from '@/api/kreise';
 import type { KreisRecord } from '@/api/kreise';
 import { getKreiseToPost } from '@/state/news/news';
-import { readOwnRecord } from '@/state/session/ownRecord';
 import type { AppThunk } from '@/state/store';
+import { renewOwnRecord } from '@/state/users/renewOwnRecord';
 import { updateUserSuccess } from '@/state/users/usersActions';
 import { addKreis, deleteKreise, subscribeKreise } from './kreise';
 
@@ -25,7 +25,7 @@ export const changeSubscription =
     try {
       await dispatch(subscribeKreise({ kreis, is_subscribed })).unwrap();
     } catch (failure) {
-      readOwnRecord(); // without an answer it may be done
+      dispatch(renewOwnRecord()); // without an answer it may be done
       throw failure;
     }
     dispatch(keepInProfile(kreis.id, is_subscribed));

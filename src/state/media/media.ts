@@ -54,7 +54,7 @@ export const holdsSame = (media: Media, stored: Stored) => !isUploading(media) &
 
 /** Older records may lack a file: no upload will bring it any more. */
 const loaded = (files: AttachmentRecord[] | null = []) =>
-  (files ?? []).filter((file) => file?.url || file?.progress === 0).map((file, index) => ({ ...file, key: file.key ?? `${index} ${file.url}` }));
+  (files ?? []).filter((file) => file?.url || file?.progress !== undefined).map((file, index) => ({ ...file, key: file.key ?? `${index} ${file.url}` }));
 
 const remove = (state: MediaState, { payload: owner }: PayloadAction<string>) => {
   delete state[owner];

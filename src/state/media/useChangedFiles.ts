@@ -1,9 +1,13 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
-import { useAppDispatch, useAppSelector } from '@/state/store';
-import { holdsSame, mediaActions, type Media } from './media';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { over, same } from '@/state/records/over';
+import { store, useAppDispatch, useAppSelector } from '@/state/store';
+import { holdsSame, mediaActions, trimMedia, type Media } from './media';
 import { useMedia } from './useMedia';
 
-/** The files of a record that is being edited. They follow the record until they are changed. Changes outlive the screen until they are cleared. */
+/** The files that each owner has begun with. */
+const opened = new Map<string, Partial<Media>>();
+
+/** The files of a record that is being edited. What isn't changed follows the record. Changes outlive the screen until they are cleared. */
 export function useChangedFiles(owner: string, stored: Partial<Media>, isEditing = true) {
   const dispatch = useAppDispatch();
   const media = useMedia(owner);
@@ -11,10 +15,10 @@ export function useChangedFiles(owner: string, stored: Partial<Media>, isEditing
   const hasChanged = isLoaded && !holdsSame(media, stored);
   const clear = () => void dispatch(mediaActions.deleteAllAttachments(owner));
 
-  const followed = useRef(stored);
   const follow = useEffectEvent(() => {
-    if (!isLoaded || holdsSame(media, followed.current)) dispatch(mediaActions.setEditingAttachments({ owner, ...stored }));
-    followed.current = stored;
+    if (isLoaded && same(stored, opened.get(owner))) return;
+    dispatch(mediaActions.setEditingAttachments({ owner, ...(isLoaded ? over(stored, media, opened.get(owner)) : stored) }));
+    opened.set(owner, stored);
   });
   const version = JSON.stringify(stored);
   useLayoutEffect(() => {
@@ -25,5 +29,11 @@ export function useChangedFiles(owner: string, stored: Partial<Media>, isEditing
   });
   useEffect(() => (isEditing ? () => end() : undefined), [isEditing]);
 
-  return { media, hasChanged, clear };
+  /** The latest files of the record with what was changed here, unless that was given up by signing out. */
+  const read = (latest: Partial<Media>) => {
+    const changed = store.getState().media[owner];
+    return trimMedia(changed ? over(latest, changed, opened.get(owner)) : latest);
+  };
+
+  return { media, hasChanged, clear, read };
 }

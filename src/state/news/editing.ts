@@ -9,6 +9,9 @@ import { cancelEditing, startEditing } from './news';
 /** A changed post has a draft of its own: a new post that was begun stays. */
 export const editOwner = (postId: string) => `edit/${postId}`;
 
+/** What the composer changes of a post. */
+export const contentOf = ({ content = '', images, videos, documents, questions }: PostRecord) => ({ content, images, videos, documents, questions });
+
 /** The draft holds no changes. */
 const isUnchanged = (state: RootState, post: PostRecord) => {
   const { text, along } = selectDraft(state, editOwner(post._id));
@@ -24,7 +27,8 @@ export const editPost =
     // A draft without changes would hide later changes of the post.
     if (editingPost && isUnchanged(getState(), editingPost)) dispatch(cancelPostEditing(editingPost._id));
     if (isEmpty(selectDraft(getState(), owner), selectMediaState(getState(), owner))) {
-      dispatch(putDraft(owner, { text: post.content ?? '' }, { images: post.images, videos: post.videos, documents: post.documents }));
+      const opened = contentOf(post);
+      dispatch(putDraft(owner, { text: opened.content, opened }, opened));
       forgetKeptDraft(owner); // the device needn't keep it yet
     }
     dispatch(startEditing({ post, feedId }));

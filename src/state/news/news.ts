@@ -9,7 +9,7 @@ import { changesCopies, copyAfter } from '@/state/events/eventCopies';
 import { likePostSuccess, unlikePostSuccess } from '@/state/likes/likesActions';
 import { entriesOf } from '@/state/lists/pagedList';
 import { newest } from '@/state/records/newest';
-import { fieldsOver } from '@/state/records/over';
+import { over } from '@/state/records/over';
 import { nothingOpen, openRecordOf, type Opening } from '@/state/records/openRecord';
 import type { AppDispatch, AppThunk, RootState } from '@/state/store';
 import { addPosts, circleOf, countPosts, emptyFeed, otherPosts, pinnedPosts, removePost, replacePost, type FeedState } from './feed';
@@ -118,12 +118,13 @@ export const addNews = createAsyncThunk('news/addNews', async ({ postEntity, pos
 });
 type PostChange = Partial<Parameters<typeof api.editPost>[0]> & { _id: string };
 
-/** Changes the newest version of the post, which others may have changed since it was `opened`. */
+/** Sends the newest version of the post, with what was changed since it was `opened`. */
 export const submitEditing = createAsyncThunk(
   'news/submitEditing',
-  async ({ postEntity, opened, type }: { postEntity: PostChange; opened?: PostRecord; type: FeedType }) => {
+  async ({ postEntity, opened, type }: { postEntity: PostChange; opened?: Partial<PostRecord>; type: FeedType }) => {
     const { Data: latest } = await api.getNewsById(postEntity._id);
-    return { post: await api.editPost({ ...latest, ...fieldsOver(latest, postEntity, opened) }), type };
+    const post: PostChange = over(latest ?? postEntity, postEntity, opened);
+    return { post: { ...post, ...(await api.editPost(post)) }, type };
   },
 );
 
@@ -153,13 +154,16 @@ export const getAllAds = createAsyncThunk('news/getAllAds', async () => shuffle(
 
 export const shownPost = openRecordOf({ record: 'currentNews', opening: 'currentNewsOpening' });
 
-/** An answer leaves out what is empty by now, such as the pictures. */
-const whole = (post: PostRecord): PostRecord => ({ content: undefined, images: undefined, videos: undefined, documents: undefined, questions: undefined, liked_users: undefined, ...post });
-
 /** A post may stand in three feeds. */
 function changeEverywhere(state: NewsState, id: string, changes: Partial<PostRecord>) {
   for (const feed of feedsOf(state)) otherPosts.change(feed, id, changes);
   shownPost.change(state, id, changes);
+}
+
+/** What the whole post leaves out is empty by now. A pinned one would have to move. */
+function replaceEverywhere(state: NewsState, post: PostRecord) {
+  for (const feed of feedsOf(state)) replacePost(feed, { ...post, pinToTop: entriesOf(feed.news).find(({ _id }) => _id === post._id)?.pinToTop });
+  shownPost.take(state, post._id, post);
 }
 
 function countComments(state: NewsState, postId: string, more: number) {
@@ -260,8 +264,7 @@ const slice = createSlice({
       .addCase(postGone, (state, { payload: id }) => {
         for (const feed of feedsOf(state)) removePost(feed, id);
       })
-      // A pinned post would have to move.
-      .addCase(postRenewed, (state, { payload: { pinToTop, ...post } }) => changeEverywhere(state, post._id, whole(post)))
+      .addCase(postRenewed, (state, { payload: post }) => replaceEverywhere(state, post))
       .addCase(deleteNews.fulfilled, (state, { meta }) => {
         for (const feed of feedsOf(state)) removePost(feed, meta.arg.postId);
         if (state.editingPost?._id === meta.arg.postId) state.editingPost = null;
@@ -272,7 +275,7 @@ const slice = createSlice({
         state.socialMediaPost = offerSocialMediaPost(created, meta.arg.postEntity) ?? state.socialMediaPost;
       })
       .addCase(submitEditing.fulfilled, (state, { payload: { post } }) => {
-        changeEverywhere(state, post._id, whole(post));
+        replaceEverywhere(state, post);
         // The composer keeps its text. Only who sees the post may have changed.
         if (state.editingPost?._id === post._id) state.editingPost.showToGuests = post.showToGuests;
       })

@@ -1,38 +1,51 @@
 import { isRecord } from '@/api/ResponseEnvelope';
-import { same } from '@/state/drafts/writing';
-import { idOf } from '@/state/session/me';
+
+// Several people, and one member's devices, change the same records. Whoever saves lays his own change over the newest record.
 
 type Fields = Record<string, unknown>;
-type Entry = string | { _id?: string; url?: string };
 
-/** What tells the entries of a list apart. */
-const keyOf = (entry: unknown) => idOf(entry as Entry) ?? (isRecord(entry) && entry.url) ?? JSON.stringify(entry);
+export const same = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
-const textOf = (value: unknown = '') => String(value);
+/** The fields that differ from the record. */
+export const changedIn = <Values extends object>(record: object, values: Values) =>
+  Object.fromEntries(Object.entries(values).filter(([name, value]) => !same(value, (record as Fields)[name]))) as Partial<Values>;
+
+/** What tells the entries of a list apart. A file is what stands at its address: the rest of its record goes with it. */
+const keyOf = (entry: unknown) => (isRecord(entry) ? entry.url ?? entry._id ?? entry.id : entry) ?? JSON.stringify(entry);
+
+const isUnchanged = (typed: unknown, opened: unknown) => same(typed, opened) || (isRecord(typed) && isRecord(opened) && typed.url !== undefined && typed.url === opened.url);
+
+const textOf = (value: unknown = '') => String(value).trim();
+
+/** Whether a new entry is already there, from a try whose answer got lost. The association has given it an id of its own. */
+const hasArrived = (entry: unknown, stored: unknown) =>
+  same(valueOver(stored, isRecord(entry) && isRecord(stored) ? { ...entry, _id: stored._id } : entry), stored);
 
 function listOver(latest: unknown[] = [], typed: unknown[], opened: unknown[] = []) {
   const find = (list: unknown[], entry: unknown) => list.find((each) => keyOf(each) === keyOf(entry));
   const added = latest.filter((entry) => !find(opened, entry));
   const own = typed.flatMap((entry) => {
     const [now, before] = [find(latest, entry), find(opened, entry)];
-    if (now) return [before ? over(now, entry, before) : now];
-    if (before && same(entry, before)) return []; // others have removed it
-    return [added.find((each) => same(over(each, entry), each)) ?? entry]; // an earlier try may have arrived
+    if (now) return [before ? valueOver(now, entry, before) : now];
+    if (before && isUnchanged(entry, before)) return []; // others have removed it
+    return [added.find((each) => hasArrived(entry, each)) ?? entry];
   });
   return [...own, ...added.filter((entry) => !own.includes(entry))];
 }
 
-/** The fields of a record that a form has, laid over the latest ones. */
-export const fieldsOver = <Typed extends object>(latest: object = {}, typed: Typed, opened: object = {}) =>
-  Object.fromEntries(Object.entries(typed).map(([name, value]) => [name, over((latest as Fields)[name], value, (opened as Fields)[name])])) as Typed;
+const recordOver = (latest: Fields = {}, typed: Fields, opened: Fields = {}) =>
+  Object.fromEntries(Object.keys({ ...latest, ...typed }).map((name) => [name, valueOver(latest[name], typed[name], opened[name])]));
 
-/**
- * The latest value with what was changed since it was `opened`: what others have changed stays. The same as `latest` if that holds all
- * changes: the association leaves out what is empty, and writes numbers its own way.
- */
-export function over(latest: unknown, typed: unknown, opened?: unknown): unknown {
-  if (same(typed, opened)) return latest;
+function valueOver(latest: unknown, typed: unknown, opened?: unknown): unknown {
+  if (isUnchanged(typed, opened)) return latest;
   if (Array.isArray(typed)) return listOver(latest as unknown[], typed, opened as unknown[]);
-  if (isRecord(typed) && !(typed instanceof Date)) return { ...(latest as Fields), ...fieldsOver(latest as Fields, typed, opened as Fields) };
+  if (isRecord(typed) && !(typed instanceof Date)) return recordOver(latest as Fields, typed, opened as Fields);
   return textOf(typed) === textOf(latest) ? latest : typed;
 }
+
+/**
+ * The latest record with what was changed since it was `opened`: what others have changed stays. Lists are laid over each other entry by
+ * entry; of a text, the last one counts. It's the same as `latest` if that holds all changes: the association leaves out what is empty, and
+ * writes numbers its own way.
+ */
+export const over = valueOver as <Value>(latest: Value, typed: NoInfer<Value>, opened?: Partial<NoInfer<Value>>) => Value;

@@ -1,6 +1,7 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { UserProfile } from '@/api/UserProfile';
 import { deleteContacts } from '@/state/contacts';
+import { same } from '@/state/records/over';
 import { nothingOpen, openRecordOf, type Opening } from '@/state/records/openRecord';
 import { reasonOf } from '@/state/reasonOf';
 import type { RootState } from '@/state/store';
@@ -56,7 +57,7 @@ export const users = createReducer(initialState, (builder) =>
     .addCase(actions.getUserProfileSuccess, (state, { user, id }) => shownMember.take(state, id, user))
     .addCase(actions.getUserProfileFailure, (state, { error, id }) => shownMember.fail(state, id, error))
     .addMatcher(isAnyOf(actions.getOwnerProfileSuccess, actions.updateUserSuccess), (state, { user }) => {
-      state.user = user;
+      if (!same(state.user, user)) state.user = user; // an equal record would have every card of the feed drawn again
     })
     .addMatcher(
       isAnyOf(actions.editOwnerAvatarRequest, actions.updateUserRequest, actions.updateBasicDataRequest, actions.updateUserNotificationsRequest),

@@ -18,8 +18,11 @@ export const editOwnerAvatarRequest = classicAction('EDIT_OWNER_AVATAR_REQUEST',
 export const editOwnerAvatarSuccess = classicAction('EDIT_OWNER_AVATAR_SUCCESS', (photo: string) => ({ photo }));
 export const editOwnerAvatarFailure = failureOf('EDIT_OWNER_AVATAR_FAILURE');
 
+/** What a save changes: fields of the own record, or what it makes of the newest one, which others may have changed. */
+export type Change<Fields extends object> = Fields | ((own: UserProfile) => Fields);
+
 /** Stores a part of the own record. `notices` are shown below the answer's text. */
-export const updateUserRequest = classicAction('UPDATE_USER_REQUEST', (user: ProfileChanges, withoutMessage = false, notices: string[] = []) => ({
+export const updateUserRequest = classicAction('UPDATE_USER_REQUEST', (user: Change<ProfileChanges>, withoutMessage = false, notices: string[] = []) => ({
   user,
   withoutMessage,
   notices,
@@ -28,11 +31,11 @@ export const updateUserSuccess = classicAction('UPDATE_USER_SUCCESS', (user: Use
 export const updateUserFailure = failureOf('UPDATE_USER_FAILURE');
 
 /** Some fields need a confirmation by mail first. The answer names them in `unverifiedFields`. */
-export const updateBasicDataRequest = classicAction('UPDATE_BASIC_DATA_REQUEST', (fields: Partial<UserProfile>) => ({ fields }));
+export const updateBasicDataRequest = classicAction('UPDATE_BASIC_DATA_REQUEST', (fields: Change<Partial<UserProfile>>) => ({ fields }));
 
 type MentoringCall = 'mentoringUpdateProfile' | 'mentoringDeleteProfile' | 'becomeMentor' | 'becomeMentee';
 /** The mentoring programme stores its part of the own record by calls of its own. Fields that `changes` leaves out stay. */
-export const changeMentoringRequest = classicAction('CHANGE_MENTORING_REQUEST', (name: MentoringCall, changes: Partial<MentoringProfile>) => ({ name, changes }));
+export const changeMentoringRequest = classicAction('CHANGE_MENTORING_REQUEST', (name: MentoringCall, changes: Change<Partial<MentoringProfile>>) => ({ name, changes }));
 
 /** Sets how a circle notifies the member. A number mutes it for so many months. */
 export const changeKreiseSettingsRequest = classicAction('CHANGE_KREISE_SETTINGS_REQUEST', (kreiseId: string, key: KreisNotificationKey, value: string | number) => ({
@@ -45,9 +48,8 @@ export const updateUserPasswordRequest = classicAction('UPDATE_USER_PASSWORD_REQ
 export const updateUserPasswordSuccess = classicAction('UPDATE_USER_PASSWORD_SUCCESS');
 export const updateUserPasswordFailure = classicAction('UPDATE_USER_PASSWORD_FAILURE');
 
-const withOptions = (mailingNotifyOptions: MailingNotifyOptions) => ({ mailingNotifyOptions });
-export const updateUserNotificationsRequest = classicAction('UPDATE_USER_NOTIFICATIONS_REQUEST', withOptions);
-export const updateUserNotificationsSuccess = classicAction('UPDATE_USER_NOTIFICATIONS_SUCCESS', withOptions);
+export const updateUserNotificationsRequest = classicAction('UPDATE_USER_NOTIFICATIONS_REQUEST', (mailingNotifyOptions: Change<MailingNotifyOptions>) => ({ mailingNotifyOptions }));
+export const updateUserNotificationsSuccess = classicAction('UPDATE_USER_NOTIFICATIONS_SUCCESS', (mailingNotifyOptions: MailingNotifyOptions) => ({ mailingNotifyOptions }));
 export const updateUserNotificationsFailure = failureOf('UPDATE_USER_NOTIFICATIONS_FAILURE');
 
 export const clearUserRequest = classicAction('CLEAR_USER_REQUEST');

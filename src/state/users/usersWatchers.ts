@@ -12,48 +12,48 @@ import { inTurn } from '@/state/actions/inTurn';
 import { watch } from '@/state/actions/watch';
 import { setPassword } from '@/state/auth/setPassword';
 import { profileOf } from '@/state/mentoring/profile';
-import { newest } from '@/state/records/newest';
-import { fieldsOver } from '@/state/records/over';
 import { showResponse } from '@/state/response';
 import type { RootState } from '@/state/store';
 import type { LanguageDictionary } from '@/texts/LanguageDictionary';
 import { keepLanguage } from '@/texts/storedLanguage';
 import { loadDictionary } from '@/texts/textCatalogue';
+import { followOwnRecord } from './followOwnRecord';
 import { renewOwnRecord } from './renewOwnRecord';
+import { selectUser } from './users';
 import * as users from './usersActions';
 
-/** How often the own record has been stored. */
-let saves = 0;
-
 /** One after another: else each save would send the record without what the others have just stored. */
-const saving = <Request>(worker: (request: Request, opened: UserProfile | undefined) => Generator) =>
+const saving = <Request>(worker: (request: Request) => Generator) =>
   function* (request: Request) {
-    const { users: { user: opened } }: RootState = yield select(); // what the change was made from
     try {
-      yield* inTurn('own record', worker(request, opened ?? undefined));
+      yield* inTurn('own record', worker(request));
     } catch (failure) {
       yield put(renewOwnRecord()); // without an answer it may be stored
       throw failure;
     }
   };
 
-function* loadOwnRecord() {
-  const { Data: user }: AcceptedAnswer<UserProfile> = yield call(newest, () => saves, endpoints.getOwnerProfile);
-  return user;
+const madeOf = <Fields extends object>(own: UserProfile, change: users.Change<Fields>) => (typeof change === 'function' ? change(own) : change);
+
+/** The newest own record. An answer that a change has overtaken would undo it. */
+function* loadOwnRecord(): Generator<unknown, UserProfile, unknown> {
+  const before = yield select(selectUser);
+  const { Data: user } = (yield call(endpoints.getOwnerProfile)) as AcceptedAnswer<UserProfile>;
+  return before === (yield select(selectUser)) ? user : yield* loadOwnRecord();
 }
 
 function* takeOwnRecord() {
   const user = yield* loadOwnRecord();
-  const { users: { user: before } }: RootState = yield select();
+  const before: UserProfile | null = yield select(selectUser);
   keepLanguage(user);
   // The chat needs it, and the answer to a registration lacks it.
   if (user.firebaseID) storage.set('firebaseID', user.firebaseID);
-  if (user.askForBirthday) {
+  if (user.askForBirthday && !before) {
     const message = 'Bitte überprüfe, ob dein Geburtstag korrekt gesetzt ist. Diese Nachricht verschwindet, wenn du dein Profil speicherst.';
     yield put(showResponse({ title: 'Geburtstag prüfen', message }, 'Profile'));
   }
   yield put(users.getOwnerProfileSuccess(user));
-  if (before) import('@/state/session/ownRecord').then(({ renewRest }) => renewRest(before, user)).catch(captureException);
+  if (before) yield put(followOwnRecord(before, user));
   if (user.cookie) getCookies(user.cookie).catch(captureException);
 }
 
@@ -86,15 +86,13 @@ export function* clearUserWorkerSaga() {
 
 export function* editOwnerAvatarWorkerSaga({ fullphoto, photo }: ReturnType<typeof users.editOwnerAvatarRequest>) {
   const { Data: stored }: AcceptedAnswer<string> = yield call(endpoints.editOwnerAvatar, fullphoto, photo);
-  saves += 1;
   yield put(users.editOwnerAvatarSuccess(stored));
 }
 
-export function* updateUserWorkerSaga({ user: part, withoutMessage, notices }: ReturnType<typeof users.updateUserRequest>, opened?: UserProfile) {
+export function* updateUserWorkerSaga({ user: part, withoutMessage, notices }: ReturnType<typeof users.updateUserRequest>) {
   const own = yield* loadOwnRecord(); // the whole record is sent: an old one would undo what others have saved
-  const record = trimValues({ ...own, ...fieldsOver(own, part, opened), password: '' });
+  const record = trimValues({ ...own, ...madeOf(own, part), password: '' });
   const answer: AcceptedAnswer<UserProfile> = yield call(endpoints.updateUser, record);
-  saves += 1;
   yield put(users.updateUserSuccess(answer.Data));
   keepLanguage(answer.Data);
   if (withoutMessage) return;
@@ -104,26 +102,24 @@ export function* updateUserWorkerSaga({ user: part, withoutMessage, notices }: R
   yield put(showResponse({ message: [text, ...notices].join('\n\n') }));
 }
 
-export function* updateBasicDataWorkerSaga({ fields }: ReturnType<typeof users.updateBasicDataRequest>, opened?: UserProfile) {
-  const own = fields.attachments ? yield* loadOwnRecord() : opened; // the files are stored as a whole
-  const stored: UserProfile = yield call(updateProfileBasic, trimValues(fieldsOver(own, fields, opened)));
-  const { users: { user } }: RootState = yield select();
-  saves += 1;
-  yield put(users.updateUserSuccess({ ...user, ...stored }));
+export function* updateBasicDataWorkerSaga({ fields }: ReturnType<typeof users.updateBasicDataRequest>) {
+  const changes = typeof fields === 'function' ? fields(yield* loadOwnRecord()) : fields;
+  const stored: UserProfile = yield call(updateProfileBasic, trimValues(changes));
+  const user: UserProfile | null = yield select(selectUser);
+  yield put(users.updateUserSuccess({ ...user, ...changes, ...stored }));
 }
 
 /** What a call of its own has stored goes into the own record as it is by now, which is then loaded anew. */
 function* changeOwnRecord(change: (user: UserProfile) => Partial<UserProfile>) {
-  const { users: { user } }: RootState = yield select();
+  const user: UserProfile | null = yield select(selectUser);
   if (!user) return;
-  saves += 1;
   yield put(users.updateUserSuccess({ ...user, ...change(user) }));
   yield put(renewOwnRecord());
 }
 
 export function* changeMentoringWorkerSaga({ name, changes }: ReturnType<typeof users.changeMentoringRequest>) {
   const own = yield* loadOwnRecord();
-  const profile = { ...profileOf(own), ...changes };
+  const profile = { ...profileOf(own), ...madeOf(own, changes) };
   yield call(endpoints[name], profile);
   yield* changeOwnRecord(() => profile);
 }
@@ -136,7 +132,7 @@ export function* changeKreiseSettingsWorkerSaga({ kreiseId, key, value }: Return
 }
 
 export function* updateUserPasswordWorkerSaga({ payload }: ReturnType<typeof users.updateUserPasswordRequest>) {
-  const { users: { user } }: RootState = yield select();
+  const user: UserProfile | null = yield select(selectUser);
   const credentials = { email: user?.email ?? '', password: payload.newPassword };
   const { Status: message }: ResponseEnvelope = yield putResolve(setPassword('password', credentials, () => endpoints.updateUserPassword(payload)));
   yield put(users.updateUserPasswordSuccess());
@@ -144,8 +140,7 @@ export function* updateUserPasswordWorkerSaga({ payload }: ReturnType<typeof use
 }
 
 export function* updateUserNotificationsWorkerSaga({ mailingNotifyOptions }: ReturnType<typeof users.updateUserNotificationsRequest>) {
-  const { Data: stored }: AcceptedAnswer<MailingNotifyOptions> = yield call(endpoints.updateUserNotifications, mailingNotifyOptions);
-  saves += 1;
+  const { Data: stored }: AcceptedAnswer<MailingNotifyOptions> = yield call(endpoints.updateUserNotifications, madeOf(yield* loadOwnRecord(), mailingNotifyOptions));
   yield put(users.updateUserNotificationsSuccess(stored));
   const { responseHandler }: LanguageDictionary = yield call(loadDictionary);
   yield put(showResponse({ message: responseHandler.profileUpdated }));

@@ -1,14 +1,13 @@
 import { useFormik, type FormikConfig, type FormikValues } from 'formik';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { clearDraft, formOwner, same, selectDraft, write } from '@/state/drafts/writing';
+import { clearDraft, formOwner, selectDraft, write } from '@/state/drafts/writing';
+import { changedIn, over, same } from '@/state/records/over';
 import { store } from '@/state/store';
 
 interface Typed {
   typed: FormikValues;
   /** The values of the record that it replaces. */
   over: FormikValues;
-  /** What was sent and got no yes: it may have arrived. */
-  sent?: FormikValues[];
   at: number;
 }
 
@@ -22,23 +21,9 @@ const drafts = {
 export const begunForms = () =>
   Object.keys(store.getState().writing).flatMap((owner) => (owner.startsWith(formOwner('')) ? owner.slice(formOwner('').length) : []));
 
-/** The fields that differ from the record. A save that sends them alone undoes no change of somebody else. */
-export const changedIn = <Values extends FormikValues>(record: FormikValues, values: Values) =>
-  Object.fromEntries(Object.entries(values).filter(([name, value]) => !same(value, record[name]))) as Partial<Values>;
-
 /** Passwords aren't remembered. */
 const typedInto = (record: FormikValues, values: FormikValues) =>
   Object.fromEntries(Object.entries(changedIn(record, values)).filter(([name]) => !/password/i.test(name)));
-
-const typedOver = (record: FormikValues, typed: FormikValues): Typed => ({
-  typed,
-  over: Object.fromEntries(Object.keys(typed).map((name) => [name, record[name]])),
-  at: Date.now(),
-});
-
-/** Leaves out the fields that have changed in the record since. */
-const renewed = ({ typed, over, sent = [] }: Typed, record: FormikValues) =>
-  Object.fromEntries(Object.entries(typed).filter(([name]) => [over, ...sent].some((own) => same(own[name], record[name]))));
 
 /** Whether all that was typed stands in the sent values. */
 const isPartOf = (sent: FormikValues, typed: FormikValues = {}) => Object.entries(typed).every(([name, value]) => same(value, sent[name]));
@@ -55,7 +40,7 @@ interface Config<Values> extends Omit<FormikConfig<Values>, 'onReset'> {
 /**
  * `useFormik` for a form that finds again what was typed into it, whatever took the screen away. `about` names the form and
  * what it is about: `event/${event._id}`. The draft is gone once `onSubmit` has ended well, which waits for the server's yes,
- * or when it is given up by `resetForm()`.
+ * or when it is given up by `resetForm()`. With `enableReinitialize`, what wasn't changed here follows the record.
  */
 export function useKeptForm<Values extends FormikValues>(about: string, config: Config<Values>) {
   const { initialValues, enableReinitialize, onSubmit, isNew = false, goOn, longest, ...rest } = config;
@@ -68,8 +53,6 @@ export function useKeptForm<Values extends FormikValues>(about: string, config: 
       try {
         await onSubmit(values, helpers);
       } catch (refusal) {
-        const draft = drafts.get(about);
-        if (draft) drafts.set(about, { ...draft, sent: [...(draft.sent ?? []), typedInto(initialValues, values)] });
         return refusal; // Formik swallows what is thrown once the form has gone
       }
       if (isPartOf(values, drafts.get(about)?.typed)) drafts.delete(about);
@@ -82,8 +65,7 @@ export function useKeptForm<Values extends FormikValues>(about: string, config: 
     form.resetForm({ values: initialValues });
     if (!draft || (longest && draft.at < Date.now() - longest)) return;
     // The form's own save has changed the record: what was typed during it stands.
-    const typed = form.isSubmitting || isNew ? draft.typed : renewed(draft, initialValues);
-    drafts.set(about, typedOver(initialValues, typed));
+    const typed = form.isSubmitting || isNew ? draft.typed : over<FormikValues>(initialValues, draft.typed, draft.over);
     void form.setValues({ ...initialValues, ...(goOn?.(typed as Partial<Values>) ?? typed) });
   });
   const record = enableReinitialize ? JSON.stringify(initialValues) : '';
@@ -99,9 +81,8 @@ export function useKeptForm<Values extends FormikValues>(about: string, config: 
 
   const keep = useEffectEvent(() => {
     const typed = typedInto(form.initialValues, form.values);
-    if (Object.keys(typed).length > 0) {
-      drafts.set(about, { ...typedOver(form.initialValues, isNew ? typedInto({}, form.values) : typed), sent: drafts.get(about)?.sent });
-    } else drafts.delete(about);
+    if (Object.keys(typed).length === 0) drafts.delete(about);
+    else drafts.set(about, { typed: isNew ? typedInto({}, form.values) : typed, over: changedIn(form.values, form.initialValues), at: Date.now() });
   });
   useEffect(() => keep(), [form.values]);
 

@@ -1,5 +1,4 @@
-import { same } from '@/state/drafts/writing';
-import { over } from '@/state/records/over';
+import { over, same } from '@/state/records/over';
 import { ruleOf } from '@/ui/events/recurrence/configRRules';
 import { daysLater, daysUntil } from '../eventDays';
 import type { EventFormValues } from './eventForm';
@@ -9,12 +8,12 @@ type Dates = Pick<EventFormValues, 'startDate' | 'endDate'>;
 
 /** Day and time are laid over each other on their own: one organiser may move an event while another one lets it end later. */
 function datesOver(latest: Dates, typed: Dates, opened: Dates): Dates {
-  const day = over(daysUntil(latest.startDate), daysUntil(typed.startDate), daysUntil(opened.startDate)) as number;
+  const day = over(daysUntil(latest.startDate), daysUntil(typed.startDate), daysUntil(opened.startDate));
   const onThatDay = ({ startDate, endDate }: Dates): Dates => {
     const days = day - daysUntil(startDate);
     return { startDate: daysLater(startDate, days), endDate: endDate && daysLater(endDate, days) };
   };
-  const { startDate, endDate } = over(onThatDay(latest), onThatDay(typed), onThatDay(opened)) as Dates;
+  const { startDate, endDate } = over(onThatDay(latest), onThatDay(typed), onThatDay(opened));
   return { startDate, endDate: endDate && endDate < startDate ? startDate : endDate };
 }
 

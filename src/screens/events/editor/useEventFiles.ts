@@ -1,6 +1,6 @@
 import type { EventRecord } from '@/api/EventRecord';
 import { clearDraft } from '@/state/drafts/writing';
-import { isUploading, selectMediaState, trimMedia, type Media } from '@/state/media/media';
+import { isUploading, type Media } from '@/state/media/media';
 import { useChangedFiles } from '@/state/media/useChangedFiles';
 import { store } from '@/state/store';
 import { useDraftFiles } from '@/ui/writing/useDraftFiles';
@@ -14,18 +14,13 @@ export function useEventFiles(about: string, event?: EventRecord) {
   // Those of a stored event may be outdated by the next launch.
   useDraftFiles(owners.title, event ? undefined : '');
   useDraftFiles(owners.documents, event ? undefined : '');
-  const filesOf = (owner: string) => trimMedia(selectMediaState(store.getState(), owner));
 
   return {
     owners,
     hasChanged: title.hasChanged || papers.hasChanged,
     isUploading: isUploading(title.media) || isUploading(papers.media),
-    /** The present files. Those that weren't changed here are taken from the latest event. */
-    read: ({ images = [], videos = [], documents = [] }: Partial<Media> = {}): Media => ({
-      images: title.hasChanged ? filesOf(owners.title).images : images,
-      videos,
-      documents: papers.hasChanged ? filesOf(owners.documents).documents : documents,
-    }),
+    /** Those of the latest event, with what was changed here. */
+    read: ({ images, videos = [], documents }: Partial<Media> = {}): Media => ({ images: title.read({ images }).images, videos, documents: papers.read({ documents }).documents }),
     clear: () => Object.values(owners).forEach((owner) => store.dispatch(clearDraft(owner))),
   };
 }

@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { Text, View } from 'react-native';
 import type { Criterion, MentoringData, MentoringProfile } from '@/api/mentoring';
 import type { UserProfile } from '@/api/UserProfile';
@@ -10,10 +10,10 @@ import { selectCommonState } from '@/state/common';
 import { getUserKreise } from '@/state/kreise/kreise';
 import { canSave, profileOf } from '@/state/mentoring/profile';
 import { getKreiseToPost } from '@/state/news/news';
+import { over } from '@/state/records/over';
 import { showResponse } from '@/state/response';
-import { readOwnRecord } from '@/state/session/ownRecord';
 import { useAppDispatch, useAppSelector } from '@/state/store';
-import { selectUser } from '@/state/users/users';
+import { useOwnRecord } from '@/state/users/useOwnRecord';
 import { changeMentoringRequest } from '@/state/users/usersActions';
 import { useLanguage } from '@/texts/LanguageContext';
 import { confirm } from '@/ui/dialogs/confirm';
@@ -30,8 +30,7 @@ import { MentorPdf } from './MentorPdf';
 import { PolicyBox } from './PolicyBox';
 
 export function MentoringProfileScreen() {
-  const user = useAppSelector(selectUser);
-  useFocusEffect(readOwnRecord);
+  const user = useOwnRecord();
   return <BaseData>{(data) => (user ? <Profile user={user} data={data} /> : <Loader isLoading />)}</BaseData>;
 }
 
@@ -50,7 +49,7 @@ function Profile({ user, data }: { user: UserProfile; data: MentoringData }) {
     initialValues: { ...choices, mentoringPolicyAccepted: config.WUK_MENTORING || choices.mentoringPolicyAccepted },
     enableReinitialize: true,
     onSubmit: async (chosen) => {
-      await change('mentoringUpdateProfile', chosen);
+      await change('mentoringUpdateProfile', (own) => over<Partial<MentoringProfile>>(profileOf(own), chosen, choices));
       dispatch(showResponse({ title: mentoringScreen.mentoringProfile, message: mentoringScreen.profileUpdated }));
     },
   });

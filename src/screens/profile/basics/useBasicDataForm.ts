@@ -2,14 +2,14 @@ import { useEffect, useEffectEvent } from 'react';
 import type { UserProfile } from '@/api/UserProfile';
 import { answered } from '@/state/actions/watch';
 import { selectCommonState } from '@/state/common';
-import { holdsSame, selectMediaState, trimMedia } from '@/state/media/media';
 import { uploadsEnded } from '@/state/media/uploads';
 import { useChangedFiles } from '@/state/media/useChangedFiles';
+import { changedIn } from '@/state/records/over';
 import { store, useAppSelector } from '@/state/store';
 import { renewOwnRecord } from '@/state/users/renewOwnRecord';
 import { updateBasicDataRequest } from '@/state/users/usersActions';
 import { useLanguage } from '@/texts/LanguageContext';
-import { changedIn, useKeptForm } from '@/ui/fields/useKeptForm';
+import { useKeptForm } from '@/ui/fields/useKeptForm';
 import { editProfileValidations } from '@/ui/fields/validations';
 import { profileFormValues, type ProfileFormValues } from './profileFormValues';
 import { useTellSaved } from './useTellSaved';
@@ -19,22 +19,23 @@ export const owner = 'profile';
 
 const { dispatch, getState } = store;
 
+const filesOf = ({ attachments: { image: images, video: videos, pdf: documents } = {} }: UserProfile) => ({ images, videos, documents });
+
 export function useBasicDataForm(user: UserProfile) {
   const { invalidInputs, key } = useLanguage();
   const { allow_link: withLink } = useAppSelector(selectCommonState);
   const tellSaved = useTellSaved();
-  const { image: images, video: videos, pdf: documents } = user.attachments ?? {};
-  const stored = { images, videos, documents };
-  useChangedFiles(owner, stored);
+  const files = useChangedFiles(owner, filesOf(user));
 
   const save = async (values: ProfileFormValues) => {
     await uploadsEnded(owner);
-    const media = selectMediaState(getState(), owner);
-    const { images: image, videos: video, documents: pdf } = trimMedia(media);
-    const files = holdsSame(media, stored) ? {} : { image, video, pdf };
-    const { attachments = files, ...changed } = changedIn(profileFormValues(user), values);
-    const hasAttachments = Object.keys(attachments).length > 0;
-    await dispatch(answered(updateBasicDataRequest({ ...changed, ...(hasAttachments && { attachments: { ...files, ...attachments } }) })));
+    const { attachments, ...changed } = changedIn(profileFormValues(user), values);
+    /** Link and files are stored as a whole. */
+    const withAttachments = (own: UserProfile) => {
+      const { images: image, videos: video, documents: pdf } = files.read(filesOf(own));
+      return { ...changed, attachments: { ...own.attachments, ...attachments, image, video, pdf } };
+    };
+    await dispatch(answered(updateBasicDataRequest(attachments || files.hasChanged ? withAttachments : changed)));
     const saved = getState().users.user;
     if (saved) tellSaved(saved);
     dispatch(renewOwnRecord());

@@ -30,9 +30,8 @@ export function ProfileBeruf() {
     if (!(await confirm({ title: texts.deleteConfirm, confirm: btn.ok, dismiss: btn.cancelBtn }))) return;
     const user = selectUser(store.getState());
     const isStored = readCareer(user).further.some(({ _id }) => _id === id);
-    const rest = user && isStored ? withoutPosition(user, id) : undefined;
-    if (rest) await dispatch(answered(updateUserRequest(rest)));
-    await setValues({ ...values, further: further.filter(({ _id }) => _id !== id) });
+    if (user && isStored && withoutPosition(user, id)) await dispatch(answered(updateUserRequest((own) => withoutPosition(own, id) ?? {})));
+    await setValues((career) => ({ ...career, further: career.further.filter(({ _id }) => _id !== id) }));
   };
 
   return (

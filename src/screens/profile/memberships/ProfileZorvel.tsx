@@ -57,9 +57,9 @@ export function ProfileZorvel() {
   const remove = async ({ _id, zorvelname = '' }: EditedMembership) => {
     if (storedMemberships().some((entry) => entry._id === _id)) {
       if (!(await confirm({ title: messages.deleteConfirm(zorvelname), confirm: btn.ok, dismiss: btn.cancelBtn }))) return;
-      await dispatch(answered(updateUserRequest({ zorv: storedMemberships().filter((entry) => entry._id !== _id) })));
+      await dispatch(answered(updateUserRequest((own) => ({ zorv: own.zorv?.filter((entry) => entry._id !== _id) }))));
     }
-    await setValues({ zorv: zorv.filter((entry) => entry._id !== _id) });
+    await setValues((all) => ({ zorv: all.zorv.filter((entry) => entry._id !== _id) }));
   };
 
   return (

@@ -3,6 +3,7 @@ import type { MailingNotifyOptions } from '@/api/UserProfile';
 import { theme } from '@/platform/config';
 import { answered } from '@/state/actions/watch';
 import { selectCommonState } from '@/state/common';
+import { over } from '@/state/records/over';
 import { showResponse } from '@/state/response';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
@@ -28,10 +29,11 @@ export function ProfileBenachrichtigungen() {
   const [asking, setAsking] = useState<Warned>();
   const [warning, setWarning] = useState<Warned>();
 
+  const stored = mailOptions(user?.mailingNotifyOptions, ownPosts);
   const { values, setFieldValue, submitForm } = useKeptForm<MailingNotifyOptions>('profile/notifications', {
-    initialValues: mailOptions(user?.mailingNotifyOptions, ownPosts),
+    initialValues: stored,
     enableReinitialize: true,
-    onSubmit: (options) => dispatch(answered(updateUserNotificationsRequest(options))),
+    onSubmit: (options) => dispatch(answered(updateUserNotificationsRequest((own) => over(mailOptions(own.mailingNotifyOptions, ownPosts), options, stored)))),
   });
 
   const notificationHandler = (name: keyof MailingNotifyOptions, enabled: boolean) => setFieldValue(name, { enabled });

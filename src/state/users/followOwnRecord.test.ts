@@ -4,8 +4,8 @@ import { storage } from '@/platform/storage/storage';
 import { getKreiseById } from '@/state/kreise/kreise';
 import { changeSubscription } from '@/state/kreise/kreisMembership';
 import { store } from '@/state/store';
-import { getOwnerProfileSuccess } from '@/state/users/usersActions';
-import { readOwnRecord } from './ownRecord';
+import { renewOwnRecord } from './renewOwnRecord';
+import { getOwnerProfileSuccess } from './usersActions';
 
 const { dispatch, getState } = store;
 let stored: UserProfile;
@@ -18,7 +18,7 @@ beforeEach(() => {
 
 async function comeBack() {
   backEnd.asked = [];
-  readOwnRecord();
+  dispatch(renewOwnRecord());
   await jest.advanceTimersByTimeAsync(0);
   return backEnd.asked.map(({ call }) => call);
 }
