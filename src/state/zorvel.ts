@@ -72,7 +72,7 @@ export const zorvSlice = createSlice({
       })
       .addCase(getZorvel.fulfilled, (state, { meta, payload }) => shownZorvel.take(state, meta.arg.groupId, payload._id ? payload : null))
       .addCase(getZorvel.rejected, (state, { meta, error }) => shownZorvel.fail(state, meta.arg.groupId, error))
-      .addCase(editZorvel.fulfilled, (state, { meta, payload }) => shownZorvel.change(state, meta.arg.id, payload))
+      .addCase(editZorvel.fulfilled, (state, { meta, payload }) => shownZorvel.take(state, meta.arg.id, payload))
       .addCase(getZorvMembers.pending, (state, { meta: { requestId, arg } }) => zorvMemberPages.ask(state, requestId, arg.page, arg.query))
       .addCase(getZorvMembers.fulfilled, (state, { meta, payload: { list, total, page } }) =>
         zorvMemberPages.take(state, meta.requestId, { items: list, total, page, replace: page === 1 }))

@@ -137,7 +137,7 @@ test('who signs out while editing leaves the rest unsaved: neither do photos go,
   first.letThrough();
   await answer;
   await page.waitForTimeout(300); // nothing happens
-  expect(await unit.get('berlin')).toEqual({ ...before, geo: { location: { ...before.geo?.location, city: '+Berlin' } } });
+  expect(await unit.get('berlin')).toEqual({ ...before, geo: { location: { ...before.geo?.location, city: '++Berlin' } } });
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 

@@ -57,7 +57,7 @@ function Unit({ unit }: { unit: ZorvelRecord }) {
   const [isPicking, setPicking] = useState(false);
   const [isDragging, setDragging] = useState(false);
   const texts = useZorvelTexts(unit);
-  const photos = useZorvelPhotos(unit, isEditing && rights.photos);
+  const photoOwner = useZorvelPhotos(unit, isEditing && rights.photos);
   useSwipeLock(isEditing);
 
   const ask = (page: number, query = text) => void dispatch(getZorvMembers({ entity: id, page, query }));
@@ -74,7 +74,6 @@ function Unit({ unit }: { unit: ZorvelRecord }) {
   };
 
   const begin = () => {
-    photos.begin();
     texts.begin();
     ignoreNextTap(); // the same button ends it
     setEditing(true);
@@ -95,7 +94,7 @@ function Unit({ unit }: { unit: ZorvelRecord }) {
           <>
             {/* During a search, the members stand alone. */}
             {(isEditing || !text) && (
-              <ZorvelBlock unit={unit} texts={texts} rights={rights} isEditing={isEditing} onEdit={toEditMode} photoOwner={photos.owner} onDrag={setDragging} />
+              <ZorvelBlock unit={unit} texts={texts} rights={rights} isEditing={isEditing} onEdit={toEditMode} photoOwner={photoOwner} onDrag={setDragging} />
             )}
             <SectionTitle title={kreiseSettings.subscribers} onAdd={isEditing ? () => setPicking(true) : undefined} />
           </>

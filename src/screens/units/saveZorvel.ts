@@ -9,8 +9,8 @@ import { editZorvel } from '@/state/zorvel';
 type Changes = (stored: ZorvelRecord) => Partial<ZorvelRecord> | undefined;
 
 interface Saves {
-  /** The record as the last answer left it. */
-  stored: ZorvelRecord;
+  /** The newest record. */
+  stored?: ZorvelRecord;
   /** The changes that aren't saved yet, by field. */
   open: Map<string, Changes>;
   queue: ReturnType<typeof newQueue>;
@@ -18,22 +18,19 @@ interface Saves {
   ahead?: Promise<unknown>;
 }
 
-/** Photos and address are stored as a whole: an old one would undo what others have saved. */
-const isWhole = /^(photo|address|zipCode|city|country)$/;
-
 const savesOf = new Map<string, Saves>();
 
 /**
- * Saves go out one after another, so that the last one stays, and each builds on the answer to the one before. `name` says what
- * is saved: what is still waiting under the same name is skipped. Ends with whether this one went out.
+ * Saves go out one after another, so that the last one stays. The first one reads the record, which others may have changed, and each
+ * further one builds on the answer before. `name` says what is saved: what is still waiting under the same name is skipped. Ends with
+ * whether this one went out.
  */
 export const saveZorvel =
-  (unit: ZorvelRecord, name: string, changes: Changes): AppThunk<Promise<boolean>> =>
+  (id: string, name: string, changes: Changes): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const { _id: id } = unit;
-    const saves: Saves = savesOf.get(id) ?? { stored: unit, open: new Map(), queue: newQueue() };
+    const saves: Saves = savesOf.get(id) ?? { open: new Map(), queue: newQueue() };
     savesOf.set(id, saves);
-    if (saves.open.size === 0) saves.stored = unit;
+    if (saves.open.size === 0) saves.stored = undefined;
     const sender = storage.getString('userID');
     // What waits when its member signs out would go out in the name of the next one.
     const ownChanges: Changes = (stored) => (sender && sender === storage.getString('userID') ? changes(stored) : undefined);
@@ -41,8 +38,9 @@ export const saveZorvel =
     const isNewest = () => saves.open.get(name) === ownChanges;
     const save = async () => {
       await saves.ahead;
-      if (isNewest() && isWhole.test(name)) saves.stored = await api.getZorvel(id);
-      const payload = isNewest() ? ownChanges(saves.stored) : undefined;
+      if (!isNewest()) return false;
+      saves.stored ??= await api.getZorvel(id);
+      const payload = isNewest() && ownChanges(saves.stored);
       if (!payload) return false;
       saves.stored = await dispatch(editZorvel({ id, payload })).unwrap();
       return true;
@@ -56,7 +54,9 @@ export const saveZorvel =
 
 /** Sends all changes at once when the app is left: a closed page would never send those that wait for their turn. */
 function saveAhead(id: string, saves: Saves) {
-  const payload = [...saves.open.values()].reduce<Partial<ZorvelRecord>>((all, changes) => ({ ...all, ...changes({ ...saves.stored, ...all }) }), {});
+  const { stored } = saves;
+  if (!stored) return; // what was typed comes back at the next visit
+  const payload = [...saves.open.values()].reduce<Partial<ZorvelRecord>>((all, changes) => ({ ...all, ...changes({ ...stored, ...all }) }), {});
   if (Object.keys(payload).length === 0) return;
   const saving = api.editZorvel(id, payload, { keepalive: true, quiet: true }).then(
     (stored) => void (saves.stored = stored),

@@ -46,7 +46,7 @@ export function useZorvelTexts(unit: ZorvelRecord) {
       if (newest) keep(field, newest.text, [storedText(stored, field), text]); // if no answer comes, either text may be stored
       return changeOf(stored, field, text);
     };
-    const isSaved = await dispatch(saveZorvel(unit, field, changes));
+    const isSaved = await dispatch(saveZorvel(unit._id, field, changes));
     if (isSaved && unsaved()[field]?.text === text) forget(field);
     return isSaved;
   };
