@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { image } from '../../demo/data/attachments';
 import type { Member } from '../../demo/data/members';
 import type { Post } from '../../demo/data/posts';
 import { expect, test } from './demo';
@@ -198,10 +199,20 @@ test('an edit goes on from what was changed on another device', async ({ page, d
   await page.getByRole('button', { name: 'Beitrag bearbeiten' }).click();
   const field = page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' });
   await expect(field).toHaveValue('Berichtigt');
+  await posts.change('umfrage', { images: [image('lake'), image('bridge')] });
   await field.fill('Berichtigt und ergänzt');
   await page.getByRole('button', { name: 'Senden' }).click();
   await expect(card(page, 'Berichtigt und ergänzt')).toBeVisible();
-  expect(await posts.get('umfrage')).toMatchObject({ content: 'Berichtigt und ergänzt', showToGuests: 'no' });
+  expect(await posts.get('umfrage')).toMatchObject({ content: 'Berichtigt und ergänzt', showToGuests: 'no', images: [{}, {}] });
+
+  // What was taken out there doesn't come back.
+  await demo.data('posts').change('umfrage', { images: null });
+  await edit(page, 'Berichtigt');
+  await field.fill('Ohne Bilder');
+  await page.getByRole('button', { name: 'Senden' }).click();
+  await expect(card(page, 'Ohne Bilder')).toBeVisible();
+  await expect(card(page, 'Ohne Bilder').getByRole('img', { name: /lake|bridge/ })).toHaveCount(0);
+  expect((await posts.get('umfrage')).images ?? []).toEqual([]);
 });
 
 test('late suggestions replace no own words, neither in the subject nor in what is published elsewhere', async ({ page, demo }) => {

@@ -1,5 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import type { DemoAssociation } from '../DemoAssociation';
+import { pdf } from '../../demo/data/attachments';
 import type { Comment } from '../../demo/data/comments';
 import type { Folder } from '../../demo/data/documents';
 import type { Event } from '../../demo/data/events';
@@ -9,6 +10,7 @@ import type { Post } from '../../demo/data/posts';
 import { expect, test } from './demo';
 import { handleFirst, holdBack, loseAnswer } from './holdBack';
 import { signIn, signOut } from './session';
+import { openPanel, openTab } from './tabs';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
 
@@ -135,10 +137,20 @@ test('two who save at once keep what each of them has changed', async ({ page, d
   await page.goto('/');
   await press(page, 'Menü');
   await press(page, 'Profil');
-  await change('Nachname');
-  await members.change('anna', { wohnort: 'Kiel' });
+  await page.getByRole('textbox', { name: 'Link' }).fill('https://neu.example.org');
+  const { attachments } = await members.get('anna');
+  await members.change('anna', { wohnort: 'Kiel', attachments: { ...attachments, pdf: [pdf('herbst', 'Programm.pdf'), pdf('protokolle', 'Protokoll.pdf')] } });
   await press(page, 'Speichern');
-  await expect.poll(() => members.get('anna')).toMatchObject({ lastname: 'Neu', wohnort: 'Kiel' });
+  await expect.poll(() => members.get('anna')).toMatchObject({ wohnort: 'Kiel', attachments: { link: 'https://neu.example.org', image: [{}], pdf: [{}, {}] } });
+  await press(page, 'OK');
+
+  await openTab(page, 'Interessen');
+  await press(page, 'Hinzufügen: Interessen');
+  await openPanel(page).getByRole('textbox', { name: 'Interessen' }).last().fill('Obstbäume');
+  const { interessen = [] } = await members.get('anna');
+  await members.change('anna', { interessen: [...interessen.slice(1), { _id: 'chor', titel: 'Chor' }] });
+  await press(page, 'Speichern');
+  await expect.poll(async () => (await members.get('anna')).interessen).toMatchObject([{ titel: 'Radverkehr' }, { titel: 'Obstbäume' }, { titel: 'Chor' }]);
 });
 
 test('whoever sends a report again whose answer got lost decides himself whether it goes out twice', async ({ page, demo }) => {

@@ -98,16 +98,16 @@ test('what was typed last is stored, also when the page closes before the first 
   await expect.poll(berlin).toMatchObject({ locationName: 'Gasthaus zur Post', geo: { location: { zipCode: '10827' } } });
 });
 
-test('photos of others stay, and one that is refused is saved with the next try', async ({ page, demo }) => {
+test('photos and address of others stay, and a photo that is refused is saved with the next try', async ({ page, demo }) => {
   const unit = demo.data<Zorvel>('zorvel');
   const names = async () => (await unit.get('berlin')).photo?.map((each) => (typeof each === 'string' ? each : each.url)?.split('/').pop());
   const before = (await unit.get('berlin')).photo ?? [];
   await demo.signIn(page, 'anna');
   await openUnit(page, 'Regionalgruppe Berlin');
   await button(page, 'Bearbeiten').click();
-  await unit.change('berlin', { photo: [...before, `${demo.address}/files/feeds/night.webp`] });
+  await unit.change('berlin', { photo: [...before, `${demo.address}/files/feeds/night.webp`], geo: { location: { city: 'Potsdam' } } });
   await page.getByRole('textbox', { name: 'PLZ' }).fill('12345');
-  await expect.poll(async () => (await unit.get('berlin')).geo?.location?.zipCode).toBe('12345');
+  await expect.poll(async () => (await unit.get('berlin')).geo?.location).toEqual({ city: 'Potsdam', zipCode: '12345' });
 
   const chooser = page.waitForEvent('filechooser');
   await button(page, 'Foto hinzufügen').click();
