@@ -37,9 +37,11 @@ const madeOf = <Fields extends object>(own: UserProfile, change: users.Change<Fi
 
 /** The newest own record. An answer that a change has overtaken would undo it. */
 function* loadOwnRecord(): Generator<unknown, UserProfile, unknown> {
-  const before = yield select(selectUser);
+  const before = (yield select(selectUser)) as UserProfile | null;
   const { Data: user } = (yield call(endpoints.getOwnerProfile)) as AcceptedAnswer<UserProfile>;
-  return before === (yield select(selectUser)) ? user : yield* loadOwnRecord();
+  if (before !== (yield select(selectUser))) return yield* loadOwnRecord();
+  if (before) yield put(followOwnRecord(before, user));
+  return user;
 }
 
 function* takeOwnRecord() {
@@ -53,7 +55,6 @@ function* takeOwnRecord() {
     yield put(showResponse({ title: 'Geburtstag prüfen', message }, 'Profile'));
   }
   yield put(users.getOwnerProfileSuccess(user));
-  if (before) yield put(followOwnRecord(before, user));
   if (user.cookie) getCookies(user.cookie).catch(captureException);
 }
 
