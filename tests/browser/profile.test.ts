@@ -151,11 +151,14 @@ test('half a position stands there whatever is looked at and saved elsewhere, is
   await answer(page);
   expect(await stored()).toMatchObject({ interessen: { length: 3 }, beruf: [{}, {}, {}, { name: 'Gärtnermeisterin', company: 'Baumschule' }] });
 
+  await openPanel(page).getByRole('button', { name: 'Hinzufügen: Weitere Tätigkeit' }).click();
+  await openPanel(page).getByRole('textbox', { name: 'Beruf', exact: true }).last().fill('Försterin');
   await openPanel(page).getByRole('button', { name: 'Entfernen: Werkstudentin' }).click();
   await answer(page);
+  await expect(openPanel(page).getByRole('button', { name: 'Entfernen: Werkstudentin' })).toHaveCount(0);
   await save(page);
   await answer(page);
-  expect(await stored()).toMatchObject({ beruf: [{}, { name: 'Gärtnerin' }, { name: 'Gärtnermeisterin' }] });
+  expect(await stored()).toMatchObject({ beruf: [{}, { name: 'Gärtnerin' }, { name: 'Gärtnermeisterin' }, { name: 'Försterin' }] });
 });
 
 test('a wrong login code can be corrected, a mistaken entry and the only study taken back, and interests stay the texts that they were', async ({ page, demo }) => {
