@@ -115,8 +115,12 @@ test('whoever created an event takes a participant off the list, and the first o
   const remove = page.getByRole('button', { name: 'Entfernen', exact: true });
   await remove.click();
   await page.getByRole('button', { name: 'OK' }).click();
+  await loseAnswer(page, '/guest/remove');
+  await remove.click();
+  await page.getByRole('button', { name: 'OK' }).click();
   await remove.click();
   await expect(page.getByRole('tab', { name: 'Warteliste (0)' })).toBeVisible();
+  expect(await demo.mails()).toHaveLength(1);
   await expect(page.getByRole('button', { name: first })).toHaveCount(0);
   const sent = (await demo.requests('/api/events/jahrestagung/guest/remove')).at(-1);
   expect(sent?.body).toMatchObject({ informUser: true });
