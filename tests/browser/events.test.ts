@@ -325,8 +325,13 @@ test('whoever looks at what he has promised while his yes is on its way finds th
 });
 
 test('who comments on an event says who hears of it', async ({ page, demo }) => {
+  await demo.data('comments').remove('radtour-c0');
+  await demo.rule({ path: '/api/events/radtour/comments*', status: 500, body: {} });
   await demo.signIn(page, 'bert');
   await page.goto(`${demo.address}/calendar/radtour`);
+  await expect(shown(page, 'Aktualisieren')).toBeAttached();
+  await expect(page.getByRole('heading', { name: 'Kommentare', exact: true })).toBeAttached();
+  await demo.removeRules();
   const send = async (text: string) => {
     await page.getByRole('textbox', { name: 'Kommentar eingeben' }).fill(text);
     await shown(page, 'Senden').click();
