@@ -97,10 +97,15 @@ test('a series on three weekdays moves to another time, and a new rhythm is for 
   await button(page, 'Speichern').click();
   await field(page, 'Ort').fill('Schleuse');
   await saveOnTheWayBack(page);
+  await expect(page.getByText('Alle Termine')).toBeVisible();
+  await button(page, 'Abbrechen').click();
+  await expect(field(page, 'Ort')).toHaveValue('Schleuse');
+  await saveOnTheWayBack(page);
   await confirmAllDates(page);
   await expect(page.getByText('Änderung & Benachrichtigung')).toBeVisible();
   await button(page, 'Schließen').click();
   await expect(field(page, 'Ort')).toHaveValue('Schleuse');
+  expect(await demo.requests('/api/events')).toHaveLength(0);
   await saveOnTheWayBack(page);
   await confirmAllDates(page);
   await button(page, 'Speichern & Schließen').click();
@@ -126,6 +131,13 @@ test('a series on three weekdays moves to another time, and a new rhythm is for 
   await expect(page.getByText('Wird jeden 2. Tag wiederholt.').filter({ visible: true })).toBeVisible();
   const series = (await demo.data<Event>('events').all()).filter(({ title }) => title === 'Lauftreff am Kanal');
   expect(series.map((each) => each.recurringConfig?.freq).sort()).toEqual([2, 3]);
+
+  await edit(page);
+  await demo.data<Event>('events').change('lauftreff', { startDate: new Date().toISOString() }); // by another organiser
+  await button(page, 'Löschen').click();
+  await choose(page, 'Diesen und alle folgenden');
+  await button(page, 'Speichern').click();
+  await expect(page.getByText('Diesen Termin gibt es nicht mehr.')).toBeVisible();
 });
 
 test('an organiser corrects an event of which others take part, reminds the rest and calls it off', async ({ page, demo }) => {
