@@ -97,10 +97,15 @@ test('a series on three weekdays moves to another time, and a new rhythm is for 
   await button(page, 'Speichern').click();
   await field(page, 'Ort').fill('Schleuse');
   await saveOnTheWayBack(page);
+  await expect(page.getByText('Alle Termine')).toBeVisible();
+  await button(page, 'Abbrechen').click();
+  await expect(field(page, 'Ort')).toHaveValue('Schleuse');
+  await saveOnTheWayBack(page);
   await confirmAllDates(page);
   await expect(page.getByText('Änderung & Benachrichtigung')).toBeVisible();
   await button(page, 'Schließen').click();
   await expect(field(page, 'Ort')).toHaveValue('Schleuse');
+  expect(await demo.requests('/api/events')).toHaveLength(0);
   await saveOnTheWayBack(page);
   await confirmAllDates(page);
   await button(page, 'Speichern & Schließen').click();
@@ -126,6 +131,13 @@ test('a series on three weekdays moves to another time, and a new rhythm is for 
   await expect(page.getByText('Wird jeden 2. Tag wiederholt.').filter({ visible: true })).toBeVisible();
   const series = (await demo.data<Event>('events').all()).filter(({ title }) => title === 'Lauftreff am Kanal');
   expect(series.map((each) => each.recurringConfig?.freq).sort()).toEqual([2, 3]);
+
+  await edit(page);
+  await demo.data<Event>('events').change('lauftreff', { startDate: new Date().toISOString() }); // by another organiser
+  await button(page, 'Löschen').click();
+  await choose(page, 'Diesen und alle folgenden');
+  await button(page, 'Speichern').click();
+  await expect(page.getByText('Diesen Termin gibt es nicht mehr.')).toBeVisible();
 });
 
 test('an organiser corrects an event of which others take part, reminds the rest and calls it off', async ({ page, demo }) => {
@@ -355,9 +367,32 @@ test('a new event that is on its way is not begun again, and is there again afte
   await button(page, 'Zurück').click();
   await button(page, 'Hinzufügen').click();
   await expect(field(page, 'Ort')).toHaveValue('Urbanhafen');
+
+  // The series begins on another day than the one that was chosen for it.
+  await button(page, 'Einmalig').click();
+  await button(page, 'Benutzerdefiniert...').click();
+  await field(page, 'Intervall').fill('2');
+  await button(page, 'Tag').click();
+  await button(page, 'Woche').click();
+  const chosenDay = page.getByRole('dialog').getByRole('checkbox', { checked: true });
+  const otherDay = (await chosenDay.getAttribute('aria-label')) === 'Montag' ? 'Dienstag' : 'Montag';
+  await chosenDay.click();
+  await page.getByRole('checkbox', { name: otherDay }).click();
+  const endless = page.getByRole('radio', { name: 'Endet nie' });
+  await endless.focus();
+  await page.keyboard.press('Tab');
+  await expect(button(page, 'Speichern')).toBeFocused();
+  await expect(endless).toBeChecked();
+  for (const key of ['Shift+Tab', 'ArrowDown', 'Tab', '5']) await page.keyboard.press(key);
+  await button(page, 'Speichern').press('Enter');
+  await loseAnswer(page, '/api/events');
+  await saveOnTheWayBack(page);
+  await button(page, 'OK').click();
   await saveOnTheWayBack(page);
   await expect(page.getByText('Veranstaltung erstellt')).toBeVisible();
   await button(page, 'OK').click();
+  const made = (await demo.data<Event>('events').all()).filter(({ title }) => title === 'Lampionfahrt');
+  expect(made).toMatchObject([{ recurringConfig: { interval: '2', count: '5' } }]);
   await button(page, 'Hinzufügen').click();
   await expect(field(page, 'Titel')).toHaveValue('');
 });

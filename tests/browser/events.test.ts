@@ -115,8 +115,12 @@ test('whoever created an event takes a participant off the list, and the first o
   const remove = page.getByRole('button', { name: 'Entfernen', exact: true });
   await remove.click();
   await page.getByRole('button', { name: 'OK' }).click();
+  await loseAnswer(page, '/guest/remove');
+  await remove.click();
+  await page.getByRole('button', { name: 'OK' }).click();
   await remove.click();
   await expect(page.getByRole('tab', { name: 'Warteliste (0)' })).toBeVisible();
+  expect(await demo.mails()).toHaveLength(1);
   await expect(page.getByRole('button', { name: first })).toHaveCount(0);
   const sent = (await demo.requests('/api/events/jahrestagung/guest/remove')).at(-1);
   expect(sent?.body).toMatchObject({ informUser: true });
@@ -321,8 +325,13 @@ test('whoever looks at what he has promised while his yes is on its way finds th
 });
 
 test('who comments on an event says who hears of it', async ({ page, demo }) => {
+  await demo.data('comments').remove('radtour-c0');
+  await demo.rule({ path: '/api/events/radtour/comments*', status: 500, body: {} });
   await demo.signIn(page, 'bert');
   await page.goto(`${demo.address}/calendar/radtour`);
+  await expect(shown(page, 'Aktualisieren')).toBeAttached();
+  await expect(page.getByRole('heading', { name: 'Kommentare', exact: true })).toBeAttached();
+  await demo.removeRules();
   const send = async (text: string) => {
     await page.getByRole('textbox', { name: 'Kommentar eingeben' }).fill(text);
     await shown(page, 'Senden').click();

@@ -9,7 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Loader } from '@/ui/frame/Loader';
-import { PagedList } from '@/ui/lists/PagedList';
+import { hasNothing, PagedList } from '@/ui/lists/PagedList';
 import { administers } from '@/ui/posts/postRights';
 import { Comment } from './Comment';
 import { commentRows, type CommentRow } from './commentRows';
@@ -53,7 +53,7 @@ export function CommentsList({ postId, toReplyHandler, handle }: Props) {
     <View>
       <DiscussedPost post={post} />
       <Text role="heading" className="bg-background-primary py-2 text-center font-regular text-base text-muted">
-        {count > 0 ? `${texts.comment} (${count})` : texts.noComments}
+        {count > 0 ? `${texts.comment} (${count})` : texts[hasNothing(list) ? 'noComments' : 'comment']}
       </Text>
     </View>
   ) : (

@@ -10,7 +10,7 @@ import { selectIsGuest } from '@/state/users/users';
 import { useLanguage } from '@/texts/LanguageContext';
 import { restrictionTexts } from '@/texts/restrictionTexts';
 import { Afterwards } from '@/ui/frame/Afterwards';
-import { PagedList } from '@/ui/lists/PagedList';
+import { hasNothing, PagedList } from '@/ui/lists/PagedList';
 import { wholeList } from '@/ui/lists/wholeList';
 import { EventBody } from './EventBody';
 import { EventComment } from './EventComment';
@@ -32,7 +32,7 @@ export function EventDiscussion({ event }: { event: EventRecord }) {
 
   const { eventLabels: texts } = language;
   const count = comments.eventCommentsCount ?? event.comments?.length ?? 0;
-  const heading = count > 0 ? `${texts.commentsLabel} (${count})` : texts.noCommentsLabel;
+  const heading = count > 0 ? `${texts.commentsLabel} (${count})` : texts[hasNothing(list) ? 'noCommentsLabel' : 'commentsLabel'];
   const header = (
     <View>
       <EventBody event={event} />

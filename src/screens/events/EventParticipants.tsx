@@ -4,7 +4,8 @@ import type { EventParticipant, EventRecord } from '@/api/EventRecord';
 import { exportParticipants, getEventMembers, getEventWaitList, removeEventParticipant } from '@/api/events';
 import { deviceHeaders, sessionHeaders } from '@/api/requestHeaders';
 import { config, theme } from '@/platform/config';
-import { dateOf, isSameTime, isSeries, memberLeft } from '@/state/events/eventCopies';
+import { sendOnce } from '@/state/drafts/sending';
+import { dateOf, eventKey, isSameTime, isSeries, memberLeft } from '@/state/events/eventCopies';
 import { reloadPlaces } from '@/state/events/places';
 import { usePagedList } from '@/state/lists/usePagedList';
 import { isMe } from '@/state/session/me';
@@ -66,7 +67,12 @@ export function EventParticipants() {
   const labels = { members: eventLabels.participantLabel, waitlist: eventLabels.waitlist };
 
   const remove = async ({ _id: guestId = '' }: ParticipantRecord) => {
-    await removeEventParticipant(event._id, { guestId, informUser: informs }, dateOf(event));
+    const removal = { guestId, informUser: informs };
+    const find = async () => {
+      const { data } = await calls[tab](event._id, 1, lists[tab].items.length + 10, dateOf(event)); // others may have come since
+      return data?.every(({ id }) => id?._id !== guestId) || undefined;
+    };
+    await dispatch(sendOnce<unknown>(`removal/${eventKey(event)}`, removal, () => removeEventParticipant(event._id, removal, dateOf(event)), find));
     dispatch(memberLeft({ eventId: event._id, startDate: event.startDate, userId: guestId, changes: {} }));
     setLeaving(undefined);
     lists[tab].remove(guestId);

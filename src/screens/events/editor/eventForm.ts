@@ -112,9 +112,10 @@ export function movedRule(rules: RecurringRulesForm | undefined, from: Date, to:
 
 const digits = (text: string) => text.replace(/\D/g, '');
 
-/** "12,5" becomes "12,50". So does "12.5": where people write a dot, their phone's keypad has no comma. */
+/** "12,5" becomes "12,50". So does "12.5": where people write a dot, their phone's keypad has no comma. They also write "1,250". */
 export function formatCurrency(price: string) {
   if (!price) return '';
-  const [whole = '', ...cents] = price.split(/\.\d{1,2}$/.test(price) ? /\.(?=\d+$)/ : ',');
+  const typed = price.normalize('NFKC').replace(/^([1-9]\d*),(\d\d0)$/, '$1$2'); // also in wide digits
+  const [whole = '', ...cents] = typed.split(/\.\d{1,2}$/.test(typed) ? /\.(?=\d+$)/ : ',');
   return `${digits(whole)},${digits(cents.join('')).padEnd(2, '0').slice(0, 2)}`;
 }

@@ -5,6 +5,7 @@ import { sendOnce } from '@/state/drafts/sending';
 import { isMe } from '@/state/session/me';
 import { store } from '@/state/store';
 import { selectDraft } from '@/state/drafts/writing';
+import { weekdayOf } from '@/ui/events/recurrence/configRRules';
 import { begunForms } from '@/ui/fields/useKeptForm';
 
 const owner = 'event/new';
@@ -19,9 +20,16 @@ export function newEventOwner() {
   return begun.find((about) => !isOnItsWay(about)) ?? (isOnItsWay(owner) ? `${owner}/${nanoid()}` : owner);
 }
 
-type NewEvent = Pick<EventRecord, 'title' | 'startDate'>;
+type NewEvent = Pick<EventRecord, 'title' | 'startDate' | 'recurringConfig'>;
 
-const minuteOf = ({ startDate = '' }: NewEvent) => new Date(startDate).setSeconds(0, 0);
+/** When it first takes place: a series may be given a start that isn't one of its own days. */
+function minuteOf({ startDate = '', recurringConfig: { byweekday = [], interval } = {} }: NewEvent) {
+  const date = new Date(startDate);
+  const isOwnDay = () => byweekday.length === 0 || byweekday.includes(weekdayOf(date));
+  const fromSunday = 7 * (Number(interval) || 1) - 6; // to the Monday of its next week
+  for (let tries = 0; tries < 7 && !isOwnDay(); tries += 1) date.setDate(date.getDate() + (weekdayOf(date) === 'SU' ? fromSunday : 1));
+  return date.setSeconds(0, 0);
+}
 
 async function findNewEvent(event: NewEvent) {
   const day = new Date(minuteOf(event));

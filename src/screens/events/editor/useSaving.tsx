@@ -127,7 +127,7 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
   const remind = async (event: EventRecord) => {
     const audience = await askWhom(event, 'reminder');
     if (audience === 'nobody') return leave();
-    const answer = await send(() => dispatch(sendOnce<unknown>(`reminder/${event._id}`, audience, () => sendEventReminder(event._id, audience), leaveAsSent)));
+    const answer = await send(() => dispatch(sendOnce<unknown>(`reminder/${event._id}`, [audience, new Date().toDateString()], () => sendEventReminder(event._id, audience), leaveAsSent)));
     if (answer !== false) dispatch(showResponse({ title: texts.eventReminder.reminderSent, message: texts.eventReminder.message }));
     setReminders(reminders + 1);
   };

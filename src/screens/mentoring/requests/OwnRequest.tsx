@@ -26,7 +26,7 @@ export function OwnRequest({ request }: { request: MentoringRequest }) {
       await mentoringRepetEmail(request._id);
       return true;
     };
-    const isSent = await dispatch(sendOnce<boolean>(`mentoring/reminder/${request._id}`, 'mail', mail, leaveAsSent));
+    const isSent = await dispatch(sendOnce<boolean>(`mentoring/reminder/${request._id}`, new Date().toDateString(), mail, leaveAsSent));
     if (isSent) dispatch(showResponse({ title: mentoringScreen.requestTitle, message: mentoringScreen.reminderSuccess }));
   };
 
