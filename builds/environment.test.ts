@@ -18,6 +18,7 @@ test.each([
   ['half a colour', { BUTTON_PRIMARY: '045d6e' }, 'BUTTON_PRIMARY in builds/plemora.json must be a colour of six digits, for example "#0f4c5c".'],
   ['no back end', { API_PRODUCTION: undefined }, 'API_PRODUCTION in builds/plemora.json must be an address that begins with "https://" or "/".'],
   ['half a link', { DPD_LINK: 'www.example.org/privacy' }, 'DPD_LINK in builds/plemora.json must be an address that begins with "https://" or "/".'],
+  ['a Firebase project without its key', { FIREBASE_CONFIG_DATA_BASE_URL: 'https://plemora.example.org' }, "FIREBASE_ANDROID_CONFIG_API_KEY in builds/plemora.json must be the Firebase project's key: browsers sign in with it, too."],
   ['a font that nobody brings', { FONT_PRIMARY_BOLD: 'Lato' }, 'FONT_PRIMARY_BOLD in builds/plemora.json must be one of these fonts: Onest-Regular, Onest-Medium, Onest-Bold.'],
 ])('%s is told with what to write, and nothing else is', (_mistake, change, sentence) => {
   const { APP_VERSION: _version, ...sound } = readEnvironment('plemora');

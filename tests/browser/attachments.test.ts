@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Post } from '../../demo/data/posts';
 import type { DemoAssociation } from '../DemoAssociation';
 import { expect, test } from './demo';
-import { holdBack } from './holdBack';
+import { handleFirst, holdBack } from './holdBack';
 
 /** Opens the feed with the files of this post at its top. */
 async function openFeedWith(id: string, demo: DemoAssociation, page: Page) {
@@ -38,8 +38,13 @@ test('all seven pictures of a post can be seen, from the one that was tapped', a
   await expect(page.getByRole('heading', { name: 'Neuigkeiten' })).toBeVisible();
 });
 
-test('two documents of one name show their own pages and are downloaded whole', async ({ page, demo }) => {
+test('two documents of one name show their own pages, though the reader came late, and are downloaded whole', async ({ page, demo }) => {
+  await handleFirst(page, '/pdf.worker*', (route) => route.abort()); // a tunnel
   await openFeedWith('programme', demo, page);
+  await page.getByRole('button', { name: 'Programm.pdf' }).first().click();
+  await page.getByRole('button', { name: 'Aktualisieren' }).click();
+  await expect(page.locator('canvas').first()).toContainText('Programm Frühjahr');
+  await page.getByRole('button', { name: 'Schließen' }).click();
   for (const [place, title] of ['Programm Frühjahr', 'Programm Herbst'].entries()) {
     await page.getByRole('button', { name: 'Programm.pdf' }).nth(place).click();
     await expect(page.locator('canvas').first()).toContainText(title);

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Member } from '../../demo/data/members';
 import type { MentoringRequest } from '../../demo/data/mentoring';
+import type { Post } from '../../demo/data/posts';
 import type { DemoAssociation } from '../DemoAssociation';
 import { expect, test } from './demo';
 import { loseAnswer } from './holdBack';
@@ -210,7 +211,13 @@ test('the programme has its own page and news, beside those of an open circle', 
 
   await tab(page, 'News').click();
   const meeting = row(page, 'Mentoring-Treffen 12');
-  await expect(meeting).toBeVisible();
+  await row(page, 'Willkommen im Mentoring').hover({ trial: true }); // the page takes gestures by then
+  await demo.data<Post>('posts').add({ content: 'Gerade eben geschrieben.', sender: 'luna', post_type: 'mentoring' });
+  await page.mouse.move(195, 250);
+  await page.mouse.down();
+  await page.mouse.move(195, 550, { steps: 5 });
+  await page.mouse.up();
+  await expect(row(page, 'Gerade eben geschrieben.')).toBeVisible();
   await press(page, 'Menü');
   await page.getByRole('button', { name: /^Gruppenchats/ }).click();
   await row(page, 'Schwammstadt').getByRole('button').first().click();

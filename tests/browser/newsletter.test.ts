@@ -37,7 +37,18 @@ test('a newsletter shows its beginning, moves nothing when its link is known, an
   await expect(letter.getByRole('link', { name: 'rundbrief@example.org' })).toBeInViewport();
 });
 
-test('a letter can be read, though one of its pictures never comes', async ({ page, demo }) => {
+test('a letter can be read, though it comes late and one of its pictures never', async ({ page, demo }) => {
+  await page.addInitScript(() => {
+    const begun = new WeakSet();
+    const { get } = Object.getOwnPropertyDescriptor(HTMLIFrameElement.prototype, 'contentDocument') ?? {};
+    Object.defineProperty(HTMLIFrameElement.prototype, 'contentDocument', {
+      get() {
+        if (begun.has(this)) return get?.call(this);
+        begun.add(this);
+        return null;
+      },
+    });
+  });
   const content = `<p>Rundbrief 2009</p><img src="${storedFiles}/feeds/lost.jpg">`;
   await demo.data<Post>('posts').add({ _id: 'old', isEmailPost: true, content });
   await demo.rule({ path: '/files/feeds/lost.jpg', silent: true });

@@ -8,6 +8,8 @@ export interface GalleryOptions {
   videos: boolean;
   multiple?: boolean;
   owner?: string;
+  /** Called on iPhones alone: they may fetch a film from the cloud for minutes after their picker has closed. */
+  onOpen?: () => void;
 }
 
 /** Waits until a dialog has closed: it would close the picker, too. */
@@ -61,10 +63,11 @@ export async function takePhoto(owner = ''): Promise<PickedFile[]> {
   return granted ? pickFor(owner, () => launchCameraAsync({ mediaTypes: ['images'] })) : [];
 }
 
-export async function chooseFromGallery({ pictures, videos, multiple = false, owner = '' }: GalleryOptions): Promise<PickedFile[]> {
+export async function chooseFromGallery({ pictures, videos, multiple = false, owner = '', onOpen }: GalleryOptions): Promise<PickedFile[]> {
   await untilDialogIsClosed(1000);
   const { launchImageLibraryAsync } = await import('expo-image-picker');
   const mediaTypes = (['images', 'videos'] as const).filter((kind) => (kind === 'images' ? pictures : videos));
+  if (Platform.OS === 'ios') onOpen?.();
   return pickFor(owner, () => launchImageLibraryAsync({
     mediaTypes,
     allowsMultipleSelection: multiple,

@@ -22,9 +22,13 @@ export function HtmlView({ page, title, height = Infinity, fits, onPlaceLink }: 
   const [contentHeight, setContentHeight] = useState(1);
   const frame = useRef<HTMLIFrameElement>(null);
   useEffect(() => {
-    const timer = setTimeout(() => setContent((loaded) => loaded ?? (frame.current?.contentDocument?.body ? frame.current.contentDocument : null)), patience);
-    return () => clearTimeout(timer);
-  }, []);
+    if (content) return;
+    const timer = setInterval(() => {
+      const begun = frame.current?.contentDocument;
+      if (begun?.body?.hasChildNodes()) setContent(begun); // a slow device may still have nothing in the frame
+    }, patience);
+    return () => clearInterval(timer);
+  }, [content]);
 
   useEffect(() => {
     if (!content) return;

@@ -1,6 +1,6 @@
 import { addEventListener } from '@react-native-community/netinfo';
 import { device } from '@/platform/device/device';
-import { onNetworkState } from './network';
+import { onNetworkState, type NetworkState } from './network';
 
 const ask = jest.spyOn(globalThis, 'fetch');
 const [[hear]] = jest.mocked(addEventListener).mock.calls as unknown as [[(state: { type: string; isInternetReachable: boolean }) => void]];
@@ -39,10 +39,22 @@ test("where Android doesn't know of any internet, the association's back end is 
   expect(isReachable()).toBe(false);
 });
 
+test('a phone that still knows of no network is corrected by the back end', async () => {
+  ask.mockRejectedValue(new Error('Nobody there'));
+  hear({ type: 'none', isInternetReachable: false });
+  expect(isReachable()).toBe(false);
+  await pass(5_000);
+  expect(isReachable()).toBe(false);
+  ask.mockResolvedValue(new Response());
+  await pass(5_000);
+  const states: NetworkState[] = [];
+  onNetworkState((state) => states.push(state));
+  expect(states).toEqual([{ isConnected: true, isInternetReachable: true }]);
+});
+
 test.each([
   ['Android knows that there is internet', 'android', { type: 'wifi', isInternetReachable: true }, true],
   ['an iPhone has a network', 'ios', { type: 'wifi', isInternetReachable: false }, true], // it never says yes
-  ['there is no network', 'android', { type: 'none', isInternetReachable: false }, false],
 ] as const)("where %s, nobody is asked, and a back end that is down isn't taken for a lost connection", async (_place, system, report, expected) => {
   jest.replaceProperty(device, 'system', system);
   hear(report);

@@ -39,7 +39,7 @@ function askBackEnd() {
   const ask = async () => {
     const isInternetReachable = (await backEndAnswers()) || (!isOver && (await backEndAnswers())); // the first one after a pause may meet a dead connection
     if (isOver) return;
-    tell({ isInternetReachable });
+    tell({ isInternetReachable, ...(isInternetReachable && { isConnected: true }) });
     timer = setTimeout(ask, isInternetReachable ? 60_000 : 5_000);
   };
   void ask();
@@ -57,14 +57,10 @@ addEventListener(({ type, isInternetReachable }) => {
   const isConnected = type !== 'none';
   // An iPhone uses no network without internet if it has another one. Android asks Google, which some networks don't let through
   // although the association's back end answers: its yes counts, its no has to be confirmed.
-  if (isConnected && device.system === 'android' && !isInternetReachable) {
-    tell({ isConnected });
-    stopAsking ??= askBackEnd();
-    return;
-  }
+  const isUnsure = isConnected && device.system === 'android' && !isInternetReachable;
+  tell(isUnsure ? { isConnected } : { isConnected, isInternetReachable: isConnected });
   stopAsking?.();
-  stopAsking = undefined;
-  tell({ isConnected, isInternetReachable: isConnected });
+  stopAsking = isUnsure || !isConnected ? askBackEnd() : undefined; // phones may be late with the news that their network is back
 });
 
 /** Tells the state at once, and then each change. */

@@ -4,7 +4,7 @@ import type { CommentRecord } from '@/api/CommentRecord';
 import { getComments, getReplies } from '@/api/comments';
 import { theme } from '@/platform/config';
 import { addComment, addReply, clearComments } from '@/state/comments';
-import { selectDraft, write } from '@/state/drafts/writing';
+import { selectDraft, write, type Draft } from '@/state/drafts/writing';
 import { renewPost, shownPost } from '@/state/news/news';
 import { ownId } from '@/state/session/me';
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/state/store';
@@ -16,36 +16,39 @@ import type { SurveyQuestionFormValues } from '@/ui/polls/initialSurvey';
 import { usePollDraft } from '@/ui/polls/usePollDraft';
 import { IconButton } from '@/ui/press/IconButton';
 import { noteArrival } from '@/ui/writing/isSame';
-import type { useWriting } from '@/ui/writing/useWriting';
+import { useWriting } from '@/ui/writing/useWriting';
 import { WritingBar } from '@/ui/writing/WritingBar';
 
-export interface WithComment {
+interface WithComment {
   poll?: SurveyQuestionFormValues;
   replyTo?: CommentRecord;
 }
 
 interface Props {
   postId: string;
-  writing: ReturnType<typeof useWriting<WithComment>>;
   /** Called when a comment stands in the list. A reply stands below its comment, where the member is reading. */
   onSent: () => void;
 }
 
-/** Brings back the poll that a reply has put aside, unless a new one was begun. */
-const putPollBack =
-  (owner: string, poll: SurveyQuestionFormValues): AppThunk =>
-  (dispatch, getState) => {
-    const later = selectDraft(getState(), owner).along as WithComment | undefined;
-    dispatch(write({ owner, along: { ...later, poll: later?.poll ?? poll } }));
-  };
+const ownerOf = (postId: string) => `comments/${postId}`;
 
-export function CommentBar({ postId, writing, onSent }: Props) {
+const changeAlong =
+  (postId: string, change: (along: WithComment) => WithComment): AppThunk =>
+  (dispatch, getState) => {
+    const { along = {} } = selectDraft(getState(), ownerOf(postId)) as Draft<WithComment>;
+    dispatch(write({ owner: ownerOf(postId), along: change(along) }));
+  };
+/** For the list, which doesn't read the draft: each letter would draw the screen anew. */
+export const beginReply = (postId: string, replyTo: CommentRecord) => changeAlong(postId, (along) => ({ ...along, replyTo }));
+
+export function CommentBar({ postId, onSent }: Props) {
   const { post: texts } = useLanguage();
   const spoken = useSpokenNames();
   const dispatch = useAppDispatch();
   const isThere = useAppSelector(({ news }) => shownPost.read(news, postId).record !== null);
   const commenter = ownId();
-  const { owner, text, hasFiles, along = {}, setAlong } = writing;
+  const writing = useWriting<WithComment>(ownerOf(postId));
+  const { owner, text, hasFiles, along = {}, setAlong, send: sendDraft } = writing;
   const { poll, replyTo } = along;
   const { bar, editor } = usePollDraft(owner, poll, (changed) => setAlong({ replyTo, poll: changed }));
 
@@ -56,7 +59,7 @@ export function CommentBar({ postId, writing, onSent }: Props) {
   useEffect(() => () => leave(), []);
 
   const send = async () => {
-    const isSent = await writing.send(async ({ text: content, along: sent = {}, images, videos, documents, sentAt }) => {
+    const isSent = await sendDraft(async ({ text: content, along: sent = {}, images, videos, documents, sentAt }) => {
       const answered = sent.replyTo?._id;
       const questions = sent.poll && !answered ? [sent.poll] : [];
       const comment = { post_id: postId, commenter, content, questions, documents, videos, images };
@@ -66,7 +69,7 @@ export function CommentBar({ postId, writing, onSent }: Props) {
     });
     if (!isSent) return void dispatch(renewPost(postId));
     if (!replyTo) onSent();
-    else if (poll) dispatch(putPollBack(owner, poll));
+    else if (poll) dispatch(changeAlong(postId, (later) => ({ ...later, poll: later.poll ?? poll }))); // unless a new one was begun
   };
 
   if (!isThere) return null;

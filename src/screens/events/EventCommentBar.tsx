@@ -22,10 +22,11 @@ export function EventCommentBar({ event, onSent }: { event: EventRecord; onSent:
   const [asksWhom, setAsksWhom] = useState(false);
   const { _id: eventId, sender, members = [], acceptedGuests = [] } = event;
   const writing = useWriting(`event/${eventId}`, Infinity); // of any length
+  const { send: sendDraft } = writing;
 
   const send = async (notificationType: CommentNotificationType) => {
     setAsksWhom(false);
-    const isSent = await writing.send(async ({ text: content, images, videos, documents, sentAt }) => {
+    const isSent = await sendDraft(async ({ text: content, images, videos, documents, sentAt }) => {
       const comment = { event_id: eventId, commenter: ownId(), content, me: ownId(), notificationType, images, videos, documents };
       if (sentAt && hasArrived(comment, sentAt, await getEventComments(eventId, 1, 10))) return void dispatch(clearEventComments());
       noteArrival(await dispatch(addEventComment({ eventId, comment })).unwrap());

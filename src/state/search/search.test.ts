@@ -21,3 +21,14 @@ test('the own units come with every page of the others, and stand there once', a
   const { data, count } = getState().search.zorvelid;
   expect([data.map(({ _id }) => _id), count]).toEqual([['1', '2', '3', '4', '5', '6'], 6]);
 });
+
+test('the members who share an interest stay, though the list of all interests opens after them', async () => {
+  const { searchActions, searchFilteredRequest, searchRequest } = await import('./search');
+  backEnd.answers['GET /v4/searchPaged/interessen'] = () => ({ body: { Boolean: true, Data: { list: [{ _id: 'bert' }], total: 1 } } });
+  backEnd.answers['GET /v2/search/'] = () => ({ body: { Boolean: true, Data: { list: [{ name: 'Chorgesang' }], total: 1 } } });
+  dispatch(searchActions.setUsersFilter({ key: 'interessen', value: 'Radverkehr' }));
+  const members = dispatch(searchFilteredRequest({ list: 'interessen', filter: 'interessen', page: 1 }));
+  await dispatch(searchRequest({ list: 'interessen', page: 1, limit: 30, clear: true }));
+  await members;
+  expect(getState().search.interessen).toMatchObject({ data: [{ name: 'Chorgesang' }], filtered: { filter: 'Radverkehr', users: [{ _id: 'bert' }] } });
+});

@@ -39,7 +39,7 @@ const slice = createSlice({
   extraReducers: (builder) =>
     builder
       .addCase(searchRequest.pending, (state, { meta: { requestId, arg: { list, page, clear } } }) => {
-        if (clear) Object.assign(state[list], { ...initialSearch[list], filtered: state[list].filtered });
+        if (clear) Object.assign(state[list], { ...foundPages.start, searchKey: '' });
         foundPages.ask(state[list], requestId, page, state[list].searchKey);
       })
       .addCase(searchRequest.fulfilled, (state, { meta: { requestId, arg: { list, page } }, payload }) =>

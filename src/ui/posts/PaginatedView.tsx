@@ -16,8 +16,8 @@ interface Props {
   getMainBatch: () => unknown;
   /** Called once, at the end of the whole feed. */
   onScrollableEnd?: () => void;
-  /** Asks for the feed anew. Without it there is no pull to refresh. */
-  refresh?: () => Promise<object>;
+  /** Asks for the feed anew. */
+  refresh: () => Promise<object>;
   handle?: Ref<ListHandle>;
 }
 
@@ -27,13 +27,13 @@ export function PaginatedView({ feed, renderItem, getFirstBatch, getMainBatch, o
   const others = { ...otherPosts.read(feed), loadMore: () => void getMainBatch() };
   const posts = oneAfterOther(pinned, others);
   const items = useLearntPosts(feed.news);
-  const pull = usePull(async () => refresh?.());
+  const pull = usePull(refresh);
 
   const list = {
     ...posts,
     items,
     loading: posts.loading || items.length < feed.news.length,
-    ...(refresh && pull),
+    ...pull,
   };
   // A page has five posts, which is soon scrolled through: the next one is asked for while a whole one is still to come.
   return <PagedList list={list} renderItem={renderItem} onEnd={onScrollableEnd} reach={list.hasMore ? 3 : 0.8} handle={handle} />;
