@@ -50,7 +50,7 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
   const { editingPost, editingFeedId, kreiseForNews, socialMediaPost } = useAppSelector(selectNews);
   const edited = editingPost && editingFeedId === feedId ? editingPost : undefined;
   const writing = useWriting<{ poll?: SurveyQuestionFormValues }>(edited ? editOwner(edited._id) : `post/${feedId}`);
-  const { text, along: { poll } = {}, setAlong } = writing;
+  const { text, along: { poll } = {}, setAlong, send: sendDraft } = writing;
 
   const { bar, editor } = usePollDraft(writing.owner, poll, (changed) => setAlong(changed && { poll: changed }));
   const [{ step, ...answers }, setAnswers] = useState<Partial<PostAnswers> & { step?: ReturnType<typeof nextStep> }>({});
@@ -76,7 +76,7 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
 
   const sendEdit = async (post: NonNullable<typeof edited>) => {
     dispatch(cancelEditing());
-    const isAccepted = await writing.send(({ text: content, along, opened = contentOf(post), images, videos, documents }) => {
+    const isAccepted = await sendDraft(({ text: content, along, opened = contentOf(post), images, videos, documents }) => {
       const questions = along?.poll ? [along.poll] : opened.questions;
       const postEntity = { _id: post._id, content, questions, images, videos, documents, awsUpload: true };
       return dispatch(submitEditing({ postEntity, opened, type: kreiseId ? 'kreise' : 'news' })).unwrap();
@@ -91,7 +91,7 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
     const named = value && (id ? { subjectId: id } : { subject: value });
     const post_type = kreiseId ? [kreiseId] : (circles?.map(({ _id }) => _id) ?? ('news' as const));
     forgetAnswers();
-    const isAccepted = await writing.send(async ({ text: content, along, images, videos, documents, sentAt }) => {
+    const isAccepted = await sendDraft(async ({ text: content, along, images, videos, documents, sentAt }) => {
       const questions = along?.poll ? [along.poll] : [];
       const postEntity = { content, poster: ownId(), post_type, showToGuests, questions, ...named, documents, videos, images };
       const created = await dispatch(addNews({ postEntity, posted: sentAt ? await findPosted(postEntity, sentAt) : [] })).unwrap();
