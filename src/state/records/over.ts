@@ -1,4 +1,5 @@
 import { isRecord } from '@/api/ResponseEnvelope';
+import { trimValues } from '@/api/trimValues';
 
 // Several people, and one member's devices, change the same records. Whoever saves lays his own change over the newest record.
 
@@ -15,11 +16,11 @@ const keyOf = (entry: unknown) => (isRecord(entry) ? entry.url ?? entry._id ?? e
 
 const isUnchanged = (typed: unknown, opened: unknown) => same(typed, opened) || (isRecord(typed) && isRecord(opened) && typed.url !== undefined && typed.url === opened.url);
 
-const textOf = (value: unknown = '') => String(value).trim();
+const textOf = (value: unknown = '') => String(value);
 
 /** Whether a new entry is already there, from a try whose answer got lost. The association has given it an id of its own. */
 const hasArrived = (entry: unknown, stored: unknown) =>
-  same(valueOver(stored, isRecord(entry) && isRecord(stored) ? { ...entry, _id: stored._id } : entry), stored);
+  same(valueOver(stored, trimValues(isRecord(entry) && isRecord(stored) ? { ...entry, _id: stored._id } : entry)), stored);
 
 function listOver(latest: unknown[] = [], typed: unknown[], opened: unknown[] = []) {
   const find = (list: unknown[], entry: unknown) => list.find((each) => keyOf(each) === keyOf(entry));
