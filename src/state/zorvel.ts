@@ -67,7 +67,7 @@ export const zorvSlice = createSlice({
   extraReducers: (builder) =>
     builder
       .addCase(getZorvel.pending, (state, { meta: { arg } }) => {
-        zorvMemberPages.clear(state); // they may be those of another unit, or of a search
+        if (state.zorvelOpening.id !== arg.groupId) zorvMemberPages.clear(state);
         shownZorvel.ask(state, arg.groupId);
       })
       .addCase(getZorvel.fulfilled, (state, { meta, payload }) => shownZorvel.take(state, meta.arg.groupId, payload._id ? payload : null))

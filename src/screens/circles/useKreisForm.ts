@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { getKreiseById, type KreisRecord } from '@/api/kreise';
 import { ignoreNextTap } from '@/platform/press/ignoreNextTap';
 import { editKreise } from '@/state/kreise/kreise';
-import { selectMediaState } from '@/state/media/media';
+import { holdsSame, selectMediaState } from '@/state/media/media';
 import { useChangedFiles } from '@/state/media/useChangedFiles';
 import { changedIn } from '@/state/records/over';
 import { store, useAppDispatch } from '@/state/store';
@@ -45,7 +45,7 @@ export function useKreisForm(kreis: KreisRecord, isAdmin: boolean) {
   /** Resolves to whether nothing is left to save. */
   const save = async () => {
     await form.submitForm();
-    const isSaved = !begunForms().includes(owner) && selectMediaState(store.getState(), owner) === pictures.media;
+    const isSaved = !begunForms().includes(owner) && holdsSame(selectMediaState(store.getState(), owner), pictures.media);
     if (isSaved) end();
     return isSaved;
   };

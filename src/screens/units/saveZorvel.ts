@@ -4,7 +4,7 @@ import type { ZorvelRecord } from '@/api/zorvel';
 import { newQueue } from '@/platform/newQueue';
 import { storage } from '@/platform/storage/storage';
 import type { AppThunk } from '@/state/store';
-import { editZorvel } from '@/state/zorvel';
+import { editZorvel, getZorvel } from '@/state/zorvel';
 
 type Changes = (stored: ZorvelRecord) => Partial<ZorvelRecord> | undefined;
 
@@ -47,6 +47,9 @@ export const saveZorvel =
     };
     try {
       return await saves.queue(save);
+    } catch (failure) {
+      void dispatch(getZorvel({ groupId: id })); // without an answer it may be stored
+      throw failure;
     } finally {
       if (isNewest()) saves.open.delete(name);
     }

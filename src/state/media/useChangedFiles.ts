@@ -22,12 +22,15 @@ export function useChangedFiles(owner: string, stored: Partial<Media>, isEditing
   });
   const version = JSON.stringify(stored);
   useLayoutEffect(() => {
-    if (isEditing) follow();
+    if (isEditing || isLoaded) follow();
   }, [isEditing, isLoaded, version]);
   const end = useEffectEvent(() => {
-    if (!hasChanged) clear();
+    if (isLoaded && !hasChanged) clear();
   });
-  useEffect(() => (isEditing ? () => end() : undefined), [isEditing]);
+  useEffect(() => {
+    if (!isEditing) end();
+  }, [isEditing, hasChanged]);
+  useEffect(() => () => end(), []);
 
   /** The latest files of the record with what was changed here, unless that was given up by signing out. */
   const read = (latest: Partial<Media>) => {

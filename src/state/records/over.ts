@@ -19,8 +19,11 @@ const isUnchanged = (typed: unknown, opened: unknown) => same(typed, opened) || 
 const textOf = (value: unknown = '') => String(value);
 
 /** Whether a new entry is already there, from a try whose answer got lost. The association has given it an id of its own. */
-const hasArrived = (entry: unknown, stored: unknown) =>
-  same(valueOver(stored, trimValues(isRecord(entry) && isRecord(stored) ? { ...entry, _id: stored._id } : entry)), stored);
+function hasArrived(entry: unknown, stored: unknown) {
+  if (!isRecord(entry) || !isRecord(stored)) return same(trimValues(entry), stored);
+  const common = Object.keys(stored).filter((name) => name !== '_id' && name in entry);
+  return common.length > 0 && common.every((name) => same(valueOver(stored[name], trimValues(entry[name])), stored[name]));
+}
 
 function listOver(latest: unknown[] = [], typed: unknown[], opened: unknown[] = []) {
   const find = (list: unknown[], entry: unknown) => list.find((each) => keyOf(each) === keyOf(entry));

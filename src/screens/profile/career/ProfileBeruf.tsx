@@ -30,7 +30,7 @@ export function ProfileBeruf() {
     if (!(await confirm({ title: texts.deleteConfirm, confirm: btn.ok, dismiss: btn.cancelBtn }))) return;
     const user = selectUser(store.getState());
     const isStored = readCareer(user).further.some(({ _id }) => _id === id);
-    if (user && isStored && withoutPosition(user, id)) await dispatch(answered(updateUserRequest((own) => withoutPosition(own, id) ?? {})));
+    if (isStored && user?.additionalBeruf) await dispatch(answered(updateUserRequest((own) => withoutPosition(own, id))));
     await setValues((career) => ({ ...career, further: career.further.filter(({ _id }) => _id !== id) }));
   };
 

@@ -5,7 +5,7 @@ const trainee = { _id: 'x', name: 'Volontärin', company: 'Planwerk', website: '
 
 test('the current position stands apart, and further ones go out without what only the tab needs', () => {
   const career = readCareer({ _id: 'anna', beruf: [planner, trainee, { name: 'Gärtnerin' }] });
-  expect(career).toMatchObject({ name: 'Planerin', activity: ['Recht'], company: '', further: [{ _id: 'x' }, { name: 'Gärtnerin' }] });
+  expect(career).toMatchObject({ name: 'Planerin', activity: ['Recht'], company: '', further: [{ name: 'Volontärin' }, { name: 'Gärtnerin' }] });
   const [current, ...further] = writeCareer(career);
   expect(current).toMatchObject({ ...planner, activity: ['Recht'] });
   expect(JSON.parse(JSON.stringify(further))).toEqual([{ name: 'Volontärin', company: 'Planwerk' }, { name: 'Gärtnerin' }]);
@@ -18,8 +18,7 @@ test('an older record fills the form too', () => {
 });
 
 test('a removed position leaves both lists of the stored record, and nothing else does', () => {
-  expect(withoutPosition({ _id: 'a', beruf: [planner, trainee, { _id: 'y' }], additionalBeruf: [trainee] }, 'x')).toEqual({ beruf: [planner, { _id: 'y' }], additionalBeruf: [] });
-  expect(withoutPosition({ _id: 'a', beruf: [planner, trainee] }, 'x')).toBeUndefined();
+  expect(withoutPosition({ _id: 'a', beruf: [planner, trainee, { _id: 'y' }], additionalBeruf: [trainee] }, 'Volontärin,Planwerk,,,, 0')).toEqual({ beruf: [planner, { _id: 'y' }], additionalBeruf: [] });
 });
 
 test('a position without an id is still itself once the one before it has been removed', () => {

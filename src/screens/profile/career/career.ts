@@ -9,12 +9,14 @@ export interface Career extends Required<Omit<BerufEntry, '_id'>> {
   further: FurtherPosition[];
 }
 
-/** A stored position without an id is known by its content. */
+const contentOf = ({ name, company, industry, description, start, end }: BerufEntry) => String([name, company, industry, description, start, end]);
+
+/** A position is known by its content: each save gives it another id. */
 const withIds = (positions: BerufEntry[]): FurtherPosition[] =>
   positions.map((position, place) => {
-    const content = JSON.stringify(position);
-    const twins = positions.slice(0, place).filter((other) => JSON.stringify(other) === content);
-    return { ...position, _id: position._id ?? `${content} ${twins.length}` };
+    const content = contentOf(position);
+    const twins = positions.slice(0, place).filter((other) => contentOf(other) === content);
+    return { ...position, _id: `${content} ${twins.length}` };
   });
 
 export function readCareer(user: UserProfile | null): Career {
@@ -35,9 +37,8 @@ export const writeCareer = ({ further, ...current }: Career): BerufEntry[] => [
 ];
 
 /** The stored record without one further position. A record that keeps all of them in `beruf` waits for the next save. */
-export function withoutPosition({ beruf, additionalBeruf }: UserProfile, id: string): Partial<UserProfile> | undefined {
+export function withoutPosition({ beruf, additionalBeruf = [] }: UserProfile, id: string) {
   const others = (list: BerufEntry[]) => list.filter((_position, place) => withIds(list)[place]?._id !== id);
-  if (!additionalBeruf) return undefined;
   return {
     beruf: Array.isArray(beruf) ? [...beruf.slice(0, 1), ...others(beruf.slice(1))] : beruf,
     additionalBeruf: others(additionalBeruf),
