@@ -46,11 +46,14 @@ const isWords = (children) => (Array.isArray(children) ? children.every(isWord) 
 /** Inside another text it's a part of its line. */
 function PlainText({ selectable, numberOfLines, adjustsFontSizeToFit: _forPhones, ...props }) {
   const isInner = useContext(IsInText);
+  const holdsWords = isWords(props.children);
+  // In one piece: where the browser has translated the page, React can neither change nor remove one of several.
+  if (holdsWords && Array.isArray(props.children)) props.children = props.children.filter((word) => typeof word !== 'boolean').join('');
   const own = ['plain-text', isInner && 'inner-text', selectable && 'readable-text', numberOfLines && (numberOfLines > 1 ? 'few-lines' : 'one-line')];
   const given = numberOfLines > 1 ? { ...props, style: [{ WebkitLineClamp: numberOfLines }, props.style] } : props;
   if (isInner) return create('span', plainProps(own, given));
   const text = create('div', { ...plainProps(own, given), dir: 'auto' });
-  return isWords(props.children) ? text : create(IsInText, { value: true }, text);
+  return holdsWords ? text : create(IsInText, { value: true }, text);
 }
 
 /** Words inside a text that lead to another place of the app. */

@@ -30,6 +30,7 @@ test('a member joins a circle when the association agrees, and asks where he has
   await expect(page.getByText('Heute nicht.')).toBeVisible();
   await press(page, 'OK');
   await expect(joined).not.toBeChecked();
+  await demo.data<Kreis>('kreise').change('denkmal', { name: 'Umbau' });
   await joined.click();
   await expect(joined).toBeChecked();
   expect((await demo.data<Kreis>('kreise').get('denkmal')).members).toContain('bert');

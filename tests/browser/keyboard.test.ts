@@ -1,6 +1,8 @@
 import type { Post } from '../../demo/data/posts';
 import { expect, test } from './demo';
 
+test.use({ hasTouch: false, isMobile: false });
+
 test('without a mouse: dialogs lie one above the other, one Escape closes one, and no key pressed twice answers them', async ({ page, demo }) => {
   await demo.data('members').change('anna', { acknowledgeAgb: null });
   await demo.data<Post>('posts').change('umfrage', { createdAt: new Date().toISOString() });
@@ -94,6 +96,12 @@ test('without a mouse: what is written comes before a list without end, and the 
   await page.getByRole('button', { name: 'Veranstaltungen' }).press('Enter');
   await page.getByRole('button', { name: 'Hinzufügen' }).press('Enter');
   await page.getByRole('textbox', { name: 'Titel' }).fill('Lesekreis');
+  const guest = page.getByRole('textbox', { name: 'Eingeladene externe Gäste' });
+  await guest.fill('uli@example.org');
+  await guest.press('Enter');
+  await keyboard.type('ute@example.org');
+  await expect(guest).toHaveValue('ute@example.org');
+  await keyboard.press('Enter');
   await page.getByRole('button', { name: 'Speichern & Senden' }).press('Enter');
   await expect(page.getByRole('combobox', { name: 'Veranstalter' })).toBeFocused();
   await expect(page.getByText('Dieses Feld wird benötigt.').first()).toBeVisible();

@@ -32,12 +32,22 @@ const sizesOf = (page: Page, body: unknown) =>
     return pictures.map(({ width, height }) => [width, height]);
   }, body as { fullphoto: string; photo: string });
 
+/** As browsers do it: each text gives way to an element. */
+const translatePage = (page: Page) =>
+  page.evaluate(() => {
+    const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    const texts: Text[] = [];
+    while (walker.nextNode()) texts.push(walker.currentNode as Text);
+    for (const text of texts) text.replaceWith(Object.assign(document.createElement('font'), { textContent: text.data }));
+  });
+
 test('another language keeps what is typed, and says in its own words what is missing', async ({ page, demo }) => {
   await openProfile(page, demo, 'anna');
   await page.getByRole('textbox', { name: 'PLZ' }).fill('10117');
   await page.getByRole('textbox', { name: 'Nachname' }).fill('');
   await save(page);
   await expect(page.getByText('Dieses Feld wird benötigt.')).toBeVisible();
+  await translatePage(page);
   await page.getByRole('button', { name: /^Sprache/ }).click();
   await page.getByText('English (English)').click();
   await answer(page);

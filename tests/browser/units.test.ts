@@ -155,6 +155,8 @@ test('a letter typed into a description changes nothing that others have put the
   await above.getByText('Moin').click();
   await page.keyboard.press('End');
   await page.keyboard.type('!');
+  await above.getByText('Tanz').click();
+  await page.keyboard.press('Tab');
   await below.click();
   await page.keyboard.press('End');
   await page.keyboard.type('!');

@@ -88,7 +88,10 @@ export function RichText({ html, label, onChange, onBlur, Tools }: RichTextProps
       content: html,
       // Without these, the editor would add an empty line after a last list, and a window to each link.
       extensions: [StarterKit.configure({ trailingNode: false, link: { openOnClick: false, HTMLAttributes: { target: null, rel: null } } }), ...fromElsewhere],
-      editorProps: { attributes: { role: 'textbox', 'aria-multiline': 'true', 'aria-label': label } },
+      editorProps: {
+        attributes: { role: 'textbox', 'aria-multiline': 'true', 'aria-label': label },
+        handleDOMEvents: { keydown: (_view, { key }) => key === 'Tab' }, // left to the browser: the editor would indent a list
+      },
       onUpdate: (event) => tell(event.editor),
       onTransaction: (event) => setActive(formats.filter((format) => event.editor.isActive(format))),
       onBlur: () => leave(),

@@ -25,6 +25,7 @@ export function ChangePasswordScreen() {
   const isStrong = validateInput(password, patterns.password);
 
   const send = () => {
+    setIsFocused(false); // shows what is wrong
     if (isStrong) unlessBusy(updatePasswordRequest(token, password, email));
   };
   const leave = () => (storage.getString('token') ? navigate('Posts') : navigate('SignIn', undefined, { pop: true, merge: true }));

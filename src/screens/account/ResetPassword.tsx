@@ -33,6 +33,7 @@ export function ResetPassword() {
     setIsEdited(true);
   };
   const send = () => {
+    setIsFocused(false); // shows what is wrong
     if (canBeSent) unlessBusy(resetPasswordRequest(email));
   };
 

@@ -75,8 +75,9 @@ function Info({ kreis }: { kreis: KreisRecord }) {
     await dispatch(hideAfter(() => dispatch(removeKreis(id))));
     closeKreis(id);
   };
-  const askToDelete = () => {
-    const isAlone = sm_num <= 1 && !members.hasMore && members.items.every(isMe);
+  const askToDelete = async () => {
+    const { Data } = await api.getKreiseSubscribers(name, 1, 2); // what is shown may be older than the last removal
+    const isAlone = Data?.data?.every((member) => isMe(member.id));
     dispatch(
       showResponse(
         isAlone

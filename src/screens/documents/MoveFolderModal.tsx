@@ -37,7 +37,7 @@ export function MoveFolderModal({ documentId, modalHandler, onMoveSuccess }: Pro
   };
 
   return (
-    <DialogFrame title={downloads.moveToFolder} onClose={modalHandler} className="h-[70%] bg-background-primary">
+    <DialogFrame title={downloads.moveToFolder} onClose={modalHandler} className="h-[90%] max-h-[37rem] bg-background-primary">
       <View className="min-h-field flex-row items-center bg-surface px-2">
         {currentPath.prevFolder && <IconButton icon="arrow-left" color={theme.BUTTON_PRIMARY} label={spoken('back')} onPress={goToParentFolder} />}
         <Text aria-live="polite" className="flex-1 px-2 font-heading text-base text-text">{currentPath.prevFolder ? currentPath.title : downloads.root}</Text>

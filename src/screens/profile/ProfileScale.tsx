@@ -11,8 +11,7 @@ export function ProfileScale() {
   const percent = checkProgressValue(useAppSelector(selectUser));
   const text = (colour: string) => (
     <Text className={cn('text-center font-heading-bold text-sm', colour)}>
-      {/* One piece: a page translated by the browser can't take back an empty one. */}
-      {`${profileCompletedLabel} ${percent}% ${profileCompletedGLabel}`.trim()}
+      {profileCompletedLabel} {percent}% {profileCompletedGLabel}
     </Text>
   );
   return (

@@ -76,8 +76,12 @@ export const getKreiseById = createAsyncThunk('kreise/getKreiseById', async ({ i
 
 export const subscribeKreise = createAsyncThunk(
   'kreise/subscribeKreise',
-  async ({ kreis: { name = '' }, is_subscribed }: { kreis: KreisRecord; is_subscribed: boolean }) =>
-    (await api.subscribeKreise({ name, userid: ownId(), is_subscribed })).Data,
+  async ({ kreis, is_subscribed }: { kreis: KreisRecord; is_subscribed: boolean }) => {
+    // The call goes by the name, which others may have changed. A circle that was left by an earlier try may be hidden by now.
+    const newest = await api.getKreiseById(kreis.id).catch(() => undefined);
+    const name = newest?.Data?.name ?? kreis.name ?? '';
+    return (await api.subscribeKreise({ name, userid: ownId(), is_subscribed })).Data;
+  },
 );
 export const sendKreiseRequest = createAsyncThunk('kreise/sendKreiseRequest', ({ kreiseId }: { kreiseId: string }) => api.sendKreiseRequest(kreiseId));
 export const editKreise = createAsyncThunk(

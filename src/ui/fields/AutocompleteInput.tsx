@@ -70,6 +70,7 @@ export function AutocompleteInput({ data, selectItem, error, touched = true, onC
       setOpen(true);
       setPlace((place + step + places) % places);
     } else if (key === 'Enter' && marked) pick(marked);
+    else if (key === 'Enter') return show(false);
     else if (key === 'Escape' && isShown) show(false);
     else return;
     event.preventDefault();

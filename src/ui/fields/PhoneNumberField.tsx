@@ -1,6 +1,7 @@
 import { useId, useState } from 'react';
 import { Text, TextInput, View, type BlurEvent, type FocusEvent } from 'react-native';
 import { theme } from '@/platform/config';
+import { keepsFocus } from '@/platform/fields/fieldFocus';
 import { useLanguage } from '@/texts/LanguageContext';
 import { cn } from '@/ui/cn';
 import { Icon } from '@/ui/icons/Icon';
@@ -77,6 +78,7 @@ export function PhoneNumberField({ name, label, placeholder, value = '', onChang
           <Icon name="menu-down" size={20} color={theme.BUTTON_SECONDARY} />
         </Touchable>
         <TextInput
+          {...keepsFocus}
           id={name}
           value={entry.national}
           onChangeText={(text) => edit({ national: signsOf(text) })}

@@ -42,7 +42,7 @@ export function ChangePasswordModal() {
       onFocus={() => setFocused(name)}
       onBlur={() => setFocused(undefined)}
       error={fields[name] && errors[name]}
-      onSubmitEditing={name === 'confirmedPassword' && isRight ? save : undefined}
+      onSubmitEditing={name === 'confirmedPassword' && isRight ? save : () => setFocused(undefined)}
     />
   );
 
