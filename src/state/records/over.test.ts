@@ -15,6 +15,7 @@ test.each<[string, object, object, object, object]>([
   ['an entry that others have removed', { zorv: [kiel] }, { zorv: [{ ...kiel, status: 'aktiv' }] }, { zorv: [] }, { zorv: [{ ...kiel, status: 'aktiv' }] }],
   ['a new entry whose answer got lost', { jobs: [] }, { jobs: [{ _id: '0.5', name: 'Wirtin ', company: '' }] }, { jobs: [{ _id: 'x', name: 'Wirtin' }] }, { jobs: [{ _id: 'x', name: 'Wirtin' }] }],
   ['a new membership whose answer got lost', { zorv: [] }, { zorv: [{ _id: '1', zorvelname: 'Kiel', type: 'create' }] }, { zorv: [{ _id: 'kiel', zorvelname: 'Kiel' }] }, { zorv: [{ _id: 'kiel', zorvelname: 'Kiel' }] }],
+  ['nothing, and the order of the photos', { photo: [file('a'), file('b')] }, { photo: [picked('a'), picked('b')] }, { photo: [file('b'), file('a')] }, { photo: [file('b'), file('a')] }],
   ['a photo each, and one less', { photo: [file('a'), file('b')] }, { photo: [picked('a'), picked('b'), picked('c')] }, { photo: [file('b'), file('d')] }, { photo: [file('b'), picked('c'), file('d')] }],
   ['nothing and a photo less', { photo: [file('a'), file('b')] }, { photo: [picked('a'), picked('b')] }, { photo: [file('a')] }, { photo: [file('a')] }],
 ])('a save and somebody else change %s', (_what, opened, typed, latest, expected) => {

@@ -11,10 +11,14 @@ export const same = (one: unknown, other: unknown) => JSON.stringify(one) === JS
 export const changedIn = <Values extends object>(record: object, values: Values) =>
   Object.fromEntries(Object.entries(values).filter(([name, value]) => !same(value, (record as Fields)[name]))) as Partial<Values>;
 
-/** What tells the entries of a list apart. A file is what stands at its address: the rest of its record goes with it. */
-const keyOf = (entry: unknown) => (isRecord(entry) ? entry.url ?? entry._id ?? entry.id : entry) ?? JSON.stringify(entry);
+/** What tells the entries of a list apart: the address of a file or a link, an id, or all that they hold. */
+const keyOf = (entry: unknown) => (isRecord(entry) ? entry.url ?? entry.value ?? entry._id : entry) ?? JSON.stringify(entry);
 
-const isUnchanged = (typed: unknown, opened: unknown) => same(typed, opened) || (isRecord(typed) && isRecord(opened) && typed.url !== undefined && typed.url === opened.url);
+/** A file is what stands at its address: the rest of its record goes with it. */
+function isUnchanged(typed: unknown, opened: unknown): boolean {
+  if (Array.isArray(typed) && Array.isArray(opened)) return typed.length === opened.length && typed.every((entry, place) => isUnchanged(entry, opened[place]));
+  return same(typed, opened) || (isRecord(typed) && isRecord(opened) && typed.url !== undefined && typed.url === opened.url);
+}
 
 const textOf = (value: unknown = '') => String(value);
 

@@ -107,6 +107,7 @@ export function* updateBasicDataWorkerSaga({ fields }: ReturnType<typeof users.u
   const changes = typeof fields === 'function' ? fields(yield* loadOwnRecord()) : fields;
   const stored: UserProfile = yield call(updateProfileBasic, trimValues(changes));
   const user: UserProfile | null = yield select(selectUser);
+  if (user) yield put(followOwnRecord(user, { ...user, ...stored }));
   yield put(users.updateUserSuccess({ ...user, ...changes, ...stored }));
 }
 

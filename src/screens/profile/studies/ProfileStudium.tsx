@@ -12,11 +12,12 @@ import { EducationItem } from './EducationItem';
 const emptyStudy = (): EducationEntry => ({ hochschule: '', studiengang: '', abschluss: '' });
 const isBlank = ({ hochschule = '', studiengang = '', abschluss = '' }: EducationEntry = {}) => !(hochschule + studiengang + abschluss).trim();
 
-const read = (user: UserProfile | null) => ({ education: user?.education?.length ? user.education : [emptyStudy()] });
+/** Each save gives them other ids. */
+const read = (user: UserProfile | null) => ({ education: user?.education?.length ? user.education.map(({ id: _id, ...study }) => study) : [emptyStudy()] });
 
 /** The last entry is emptied, not removed. */
 const write = ({ education }: { education: EducationEntry[] }) => ({
-  education: education.length === 1 && isBlank(education[0]) ? [] : education.map((study) => ({ ...study, id: study.id ?? Math.random() })),
+  education: education.length === 1 && isBlank(education[0]) ? [] : education.map((study) => ({ ...study, id: Math.random() })),
 });
 
 export function ProfileStudium() {
