@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import type { DemoAssociation } from '../DemoAssociation';
-import { pdf } from '../../demo/data/attachments';
+import { image, pdf } from '../../demo/data/attachments';
 import type { Comment } from '../../demo/data/comments';
 import type { Folder } from '../../demo/data/documents';
 import type { Event } from '../../demo/data/events';
@@ -132,6 +132,16 @@ test('two who save at once keep what each of them has changed', async ({ page, d
   await kreise.change('schwammstadt', { name: 'Schwammstadt Nord' });
   await press(page, 'Speichern');
   await expect.poll(() => kreise.get('schwammstadt')).toMatchObject({ name: 'Schwammstadt Nord', description: 'Neu' });
+
+  await press(page, 'Bearbeiten');
+  await kreise.change('schwammstadt', { photo: [image('park')] });
+  await press(page, 'Foto hinzufügen');
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Foto/Video auswählen');
+  await (await chooser).setFiles('demo/files/feeds/lake.webp');
+  await press(page, 'Speichern');
+  await expect(page.getByRole('button', { name: 'Bearbeiten' })).toBeVisible();
+  expect(await kreise.get('schwammstadt')).toMatchObject({ photo: [{}, {}] });
 
   const members = demo.data<Member>('members');
   await page.goto('/');

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { getKreiseById, type KreisRecord } from '@/api/kreise';
+import type { KreisRecord } from '@/api/kreise';
 import { ignoreNextTap } from '@/platform/press/ignoreNextTap';
-import { editKreise } from '@/state/kreise/kreise';
-import { holdsSame, selectMediaState } from '@/state/media/media';
+import { editKreise, getKreiseById, shownKreis } from '@/state/kreise/kreise';
+import { holdsSame } from '@/state/media/media';
+import { uploadsEnded } from '@/state/media/uploads';
 import { useChangedFiles } from '@/state/media/useChangedFiles';
 import { changedIn } from '@/state/records/over';
 import { store, useAppDispatch } from '@/state/store';
@@ -21,20 +22,29 @@ export function useKreisForm(kreis: KreisRecord, isAdmin: boolean) {
   const [wantsToEdit, setIsEditing] = useState(() => begunForms().includes(owner) || Boolean(store.getState().media[owner]));
   const isEditing = wantsToEdit && isAdmin;
 
+  /** The circle as it is by now. The page may have been open for long, and what got no answer may be stored. */
+  const renew = () => dispatch(getKreiseById({ id }));
   const form = useKeptForm(owner, {
     initialValues: { name, description },
     enableReinitialize: true,
     validate: (typed) => (typed.name.trim() ? {} : { name: invalidInputs.fieldRequired }),
     onSubmit: async (typed) => {
+      await uploadsEnded(owner);
       // Unchanged fields aren't sent, and the pictures are stored as a whole: another administrator may have changed them.
-      const latest = pictures.hasChanged && (await getKreiseById(id)).Data;
-      const payload = { ...changedIn({ name, description }, typed), ...(latest && { photo: pictures.read({ images: photosOf(latest) }).images }) };
-      if (Object.keys(payload).length > 0) await dispatch(editKreise({ kreiseId: id, payload })).unwrap();
+      const photo = pictures.hasChanged && pictures.read({ images: photosOf(await renew().unwrap()) }).images;
+      const payload = { ...changedIn({ name, description }, typed), ...(photo && { photo }) };
+      try {
+        if (Object.keys(payload).length > 0) await dispatch(editKreise({ kreiseId: id, payload })).unwrap();
+      } catch (failure) {
+        void renew();
+        throw failure;
+      }
       showToast({ type: 'success', text: messages.changesSaved });
     },
   });
   const pictures = useChangedFiles(owner, { images: photosOf(kreis) }, isEditing);
   const begin = () => {
+    void renew();
     setIsEditing(true);
     ignoreNextTap(); // the same button saves
   };
@@ -45,7 +55,8 @@ export function useKreisForm(kreis: KreisRecord, isAdmin: boolean) {
   /** Resolves to whether nothing is left to save. */
   const save = async () => {
     await form.submitForm();
-    const isSaved = !begunForms().includes(owner) && holdsSame(selectMediaState(store.getState(), owner), pictures.media);
+    const images = photosOf(shownKreis.read(store.getState().kreise, id).record ?? kreis);
+    const isSaved = !begunForms().includes(owner) && holdsSame(pictures.read({ images }), { images });
     if (isSaved) end();
     return isSaved;
   };

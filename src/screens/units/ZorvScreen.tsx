@@ -73,7 +73,8 @@ function Unit({ unit }: { unit: ZorvelRecord }) {
     if (memberId === user?._id) dispatch(renewOwnRecord());
   };
 
-  const begin = () => {
+  const begin = async () => {
+    await dispatch(getZorvel({ groupId: id })); // the page may have been open for long
     texts.begin();
     ignoreNextTap(); // the same button ends it
     setEditing(true);

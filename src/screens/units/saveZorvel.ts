@@ -3,8 +3,8 @@ import * as api from '@/api/zorvel';
 import type { ZorvelRecord } from '@/api/zorvel';
 import { newQueue } from '@/platform/newQueue';
 import { storage } from '@/platform/storage/storage';
-import type { AppThunk } from '@/state/store';
-import { editZorvel, getZorvel } from '@/state/zorvel';
+import { store, type AppThunk } from '@/state/store';
+import { editZorvel, getZorvel, shownZorvel } from '@/state/zorvel';
 
 type Changes = (stored: ZorvelRecord) => Partial<ZorvelRecord> | undefined;
 
@@ -33,12 +33,13 @@ export const saveZorvel =
     if (saves.open.size === 0) saves.stored = undefined;
     const sender = storage.getString('userID');
     // What waits when its member signs out would go out in the name of the next one.
-    const ownChanges: Changes = (stored) => (sender && sender === storage.getString('userID') ? changes(stored) : undefined);
+    const isSignedIn = () => sender !== undefined && sender === storage.getString('userID');
+    const ownChanges: Changes = (stored) => (isSignedIn() ? changes(stored) : undefined);
     saves.open.set(name, ownChanges);
     const isNewest = () => saves.open.get(name) === ownChanges;
     const save = async () => {
       await saves.ahead;
-      if (!isNewest()) return false;
+      if (!isNewest() || !isSignedIn()) return false;
       saves.stored ??= await api.getZorvel(id);
       const payload = isNewest() && ownChanges(saves.stored);
       if (!payload) return false;
@@ -46,10 +47,11 @@ export const saveZorvel =
       return true;
     };
     try {
-      return await saves.queue(save);
-    } catch (failure) {
-      void dispatch(getZorvel({ groupId: id })); // without an answer it may be stored
-      throw failure;
+      return await saves.queue(() => save().catch((failure: unknown) => {
+        saves.stored = undefined; // without an answer it may be stored, and others may have saved since
+        void dispatch(getZorvel({ groupId: id }));
+        throw failure;
+      }));
     } finally {
       if (isNewest()) saves.open.delete(name);
     }
@@ -57,8 +59,8 @@ export const saveZorvel =
 
 /** Sends all changes at once when the app is left: a closed page would never send those that wait for their turn. */
 function saveAhead(id: string, saves: Saves) {
-  const { stored } = saves;
-  if (!stored) return; // what was typed comes back at the next visit
+  const stored = saves.stored ?? shownZorvel.read(store.getState().zorvel, id).record;
+  if (!stored) return;
   const payload = [...saves.open.values()].reduce<Partial<ZorvelRecord>>((all, changes) => ({ ...all, ...changes({ ...stored, ...all }) }), {});
   if (Object.keys(payload).length === 0) return;
   const saving = api.editZorvel(id, payload, { keepalive: true, quiet: true }).then(

@@ -31,6 +31,8 @@ const isPartOf = (sent: FormikValues, typed: FormikValues = {}) => Object.entrie
 interface Config<Values> extends Omit<FormikConfig<Values>, 'onReset'> {
   /** There is no record yet: the draft also keeps the values that the form has begun with. */
   isNew?: boolean;
+  /** Lays what was typed over a record that has changed since, as `over` does. */
+  merge?: (latest: Values, typed: Values, opened: Values) => Values;
   /** Changes a draft before it is shown again. */
   goOn?: (draft: Partial<Values>) => Partial<Values>;
   /** In milliseconds. How long the form keeps what was typed, where the next one at the device is somebody else. */
@@ -43,7 +45,7 @@ interface Config<Values> extends Omit<FormikConfig<Values>, 'onReset'> {
  * or when it is given up by `resetForm()`. With `enableReinitialize`, what wasn't changed here follows the record.
  */
 export function useKeptForm<Values extends FormikValues>(about: string, config: Config<Values>) {
-  const { initialValues, enableReinitialize, onSubmit, isNew = false, goOn, longest, ...rest } = config;
+  const { initialValues, enableReinitialize, onSubmit, isNew = false, merge = over, goOn, longest, ...rest } = config;
   const [saved, setSaved] = useState<Values>();
   const form = useFormik<Values>({
     ...rest,
@@ -65,7 +67,8 @@ export function useKeptForm<Values extends FormikValues>(about: string, config: 
     form.resetForm({ values: initialValues });
     if (!draft || (longest && draft.at < Date.now() - longest)) return;
     // The form's own save has changed the record: what was typed during it stands.
-    const typed = form.isSubmitting || isNew ? draft.typed : over<FormikValues>(initialValues, draft.typed, draft.over);
+    const whole = (values: FormikValues) => ({ ...initialValues, ...values });
+    const typed = form.isSubmitting || isNew ? draft.typed : merge(initialValues, whole(draft.typed), whole(draft.over));
     void form.setValues({ ...initialValues, ...(goOn?.(typed as Partial<Values>) ?? typed) });
   });
   const record = enableReinitialize ? JSON.stringify(initialValues) : '';

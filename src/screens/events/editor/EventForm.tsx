@@ -33,6 +33,7 @@ import { Touchable } from '@/ui/press/Touchable';
 import { useToday } from '@/ui/words/useToday';
 import { RecurringModal } from '../recurrence/RecurringModal';
 import { Admission } from './Admission';
+import { typedOver } from './changedOver';
 import { Circles } from './Circles';
 import type { DateTimeSelection } from './DateTimePicker';
 import { EventDates } from './EventDates';
@@ -75,6 +76,7 @@ export function EventForm({ event, day, user }: Props) {
   const form = useKeptForm<EventFormValues>(about, {
     initialValues,
     isNew: !event,
+    merge: typedOver,
     validateOnChange: false,
     validateOnBlur: false,
     validationSchema: eventValidation(language, event ? undefined : today).shape({ emailToInvite: validateEmail(language).notRequired() }),

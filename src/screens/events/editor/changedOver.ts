@@ -19,9 +19,13 @@ function datesOver(latest: Dates, typed: Dates, opened: Dates): Dates {
 
 const asSent = (values: EventFormValues) => ({ ...values, parts: sentParts(values.parts) });
 
+/** What was typed over the event as it is by now, for the form. */
+export const typedOver = (latest: EventFormValues, typed: EventFormValues, opened: EventFormValues): EventFormValues =>
+  ({ ...over(latest, typed, opened), ...datesOver(latest, typed, opened) });
+
 /** The latest event with what was changed in the form since it was `opened`. What others have changed stays. */
 export const changedOver = (latest: EventFormValues, typed: EventFormValues, opened: EventFormValues) =>
-  ({ ...(over(asSent(latest), asSent(typed), asSent(opened)) as EventFormValues), ...datesOver(latest, typed, opened) });
+  typedOver(asSent(latest) as EventFormValues, asSent(typed) as EventFormValues, asSent(opened) as EventFormValues);
 
 /** Whether the latest event holds all that was changed in the form. */
 export const isStored = (latest: EventFormValues, typed: EventFormValues, opened: EventFormValues) =>
