@@ -74,8 +74,7 @@ function Unit({ unit }: { unit: ZorvelRecord }) {
   };
 
   const begin = async () => {
-    await dispatch(getZorvel({ groupId: id })); // the page may have been open for long
-    texts.begin();
+    texts.begin(await dispatch(getZorvel({ groupId: id })).unwrap().catch(() => unit)); // the page may have been open for long
     ignoreNextTap(); // the same button ends it
     setEditing(true);
   };

@@ -49,7 +49,7 @@ export const saveZorvel =
     try {
       return await saves.queue(() => save().catch((failure: unknown) => {
         saves.stored = undefined; // without an answer it may be stored, and others may have saved since
-        void dispatch(getZorvel({ groupId: id }));
+        if (isSignedIn()) void dispatch(getZorvel({ groupId: id }));
         throw failure;
       }));
     } finally {

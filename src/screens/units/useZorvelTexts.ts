@@ -52,9 +52,9 @@ export function useZorvelTexts(unit: ZorvelRecord) {
   };
 
   /** Shows the texts of an earlier visit again, unless somebody else has written since. */
-  const begin = () => {
+  const begin = (latest: ZorvelRecord) => {
     for (const [field, text] of Object.entries(unsaved()) as [ZorvelField, Unsaved][]) {
-      if (text.before.includes(storedText(unit, field))) refused.current.add(field);
+      if (text.before.includes(storedText(latest, field))) refused.current.add(field);
       else forget(field);
     }
   };

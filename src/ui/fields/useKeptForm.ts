@@ -66,8 +66,8 @@ export function useKeptForm<Values extends FormikValues>(about: string, config: 
     const draft = drafts.get(about);
     form.resetForm({ values: initialValues });
     if (!draft || (longest && draft.at < Date.now() - longest)) return;
-    // The form's own save has changed the record: what was typed during it stands.
     const whole = (values: FormikValues) => ({ ...initialValues, ...values });
+    // The form's own save has changed the record: what was typed during it stands.
     const typed = form.isSubmitting || isNew ? draft.typed : merge(initialValues, whole(draft.typed), whole(draft.over));
     void form.setValues({ ...initialValues, ...(goOn?.(typed as Partial<Values>) ?? typed) });
   });
