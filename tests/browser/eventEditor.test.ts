@@ -232,6 +232,26 @@ test('two organisers who change one series at once keep each other’s changes, 
   expect(bodies[1]?.parts[0]?.members).toHaveLength(before + 1);
 });
 
+test('whoever takes back a change whose answer got lost finds it taken back', async ({ page, demo }) => {
+  await demo.signIn(page, 'anna');
+  await page.goto(`${demo.address}/calendar/radtour`);
+  const { title = '' } = await demo.data<Event>('events').get('radtour');
+  await edit(page);
+  const change = async (typed: string, place: string) => {
+    await field(page, 'Titel').first().fill(typed);
+    await field(page, 'Ort').first().fill(place);
+    await save(page).click();
+    await choose(page, 'Niemand');
+    await button(page, 'Speichern & Schließen').click();
+  };
+  await loseAnswer(page, '/api/events');
+  await change('Abgesagt', 'Kai');
+  await button(page, 'OK').click();
+  await change(title, 'Schleuse');
+  await expect(page.getByText('Veranstaltung wurde ohne Benachrichtigungen aktualisiert.')).toBeVisible();
+  expect(await demo.data<Event>('events').get('radtour')).toMatchObject({ title, location: 'Schleuse' });
+});
+
 test('what was typed into a part is there again, also when somebody has registered for it meanwhile', async ({ page, demo }) => {
   await demo.signIn(page, 'anna');
   const events = demo.data<Event>('events');

@@ -10,7 +10,8 @@ import { reloadCalendar, reloadPosts, showSaved } from '@/state/events/showSaved
 import { holdsSame, type Media } from '@/state/media/media';
 import { showResponse } from '@/state/response';
 import { sendOnce } from '@/state/drafts/sending';
-import { useAppDispatch } from '@/state/store';
+import { selectDraft, type Draft } from '@/state/drafts/writing';
+import { store, useAppDispatch } from '@/state/store';
 import { answered } from '@/state/actions/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { ruleOf } from '@/ui/events/recurrence/configRRules';
@@ -76,9 +77,12 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
     return latest;
   };
   const change = (event: EventRecord, typed: EventFormValues, request: (values: EventFormValues, latest: EventRecord) => Promise<EventRecord | undefined>) => {
+    const { sentAt, along: sent } = selectDraft(store.getState(), changedEvent(event)) as Draft<EventFormValues>;
     const save = async () => {
       const latest = await latestOf(event);
-      const values = changedOver(valuesOf(latest), typed, opened);
+      const stored = valuesOf(latest);
+      const hasArrived = sentAt && sent && isStored(stored, sent, opened); // without an answer: who takes it back changes it, too
+      const values = changedOver(stored, typed, hasArrived ? sent : opened);
       await follow(event, await request(values, latest), values);
       return true;
     };
