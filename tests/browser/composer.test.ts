@@ -205,6 +205,16 @@ test('an edit goes on from what was changed on another device', async ({ page, d
   await expect(card(page, 'Berichtigt und ergänzt')).toBeVisible();
   expect(await posts.get('umfrage')).toMatchObject({ content: 'Berichtigt und ergänzt', showToGuests: 'no', images: [{}, {}] });
 
+  // What is taken back after a lost answer is taken back for everybody.
+  await edit(page, 'Berichtigt');
+  await loseAnswer(page, '/api/v2/post/umfrage', 'PUT');
+  await field.fill('Doch nicht');
+  await page.getByRole('button', { name: 'Senden' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await field.fill('Berichtigt und ergänzt');
+  await page.getByRole('button', { name: 'Senden' }).click();
+  await expect.poll(() => posts.get('umfrage')).toMatchObject({ content: 'Berichtigt und ergänzt', images: [{}, {}] });
+
   // What was taken out there doesn't come back.
   await demo.data('posts').change('umfrage', { images: null });
   await edit(page, 'Berichtigt');

@@ -39,7 +39,7 @@ export const sendOnce =
     } catch (failure) {
       // A refusal says nothing about an earlier try, which may have arrived.
       const mayHaveArrived = sentAt !== undefined || isUnanswered(failure);
-      if (isLast()) dispatch(write(mayHaveArrived ? sent : { owner }));
+      if (isLast()) dispatch(write(mayHaveArrived ? { ...sent, opened: undefined } : { owner }));
       throw failure;
     }
   };

@@ -11,7 +11,7 @@ export interface Draft<Along = unknown> {
   text: string;
   /** What goes with the text: a poll, or the comment that is answered. */
   along?: Along;
-  /** What it changes, as that was when the change was begun. */
+  /** What it changes, as that was when the change was begun. Unknown once an earlier try may have arrived. */
   opened?: Partial<PostRecord>;
   /** The app has ended before all its files were stored, and they are gone. */
   lacksFiles?: boolean;

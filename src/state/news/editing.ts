@@ -10,7 +10,7 @@ import { cancelEditing, startEditing } from './news';
 export const editOwner = (postId: string) => `edit/${postId}`;
 
 /** What the composer changes of a post. */
-export const contentOf = ({ content = '', images, videos, documents, questions }: PostRecord) => ({ content, images, videos, documents, questions });
+const contentOf = ({ content = '', images, videos, documents }: PostRecord) => ({ content, images, videos, documents });
 
 /** The draft holds no changes. */
 const isUnchanged = (state: RootState, post: PostRecord) => {

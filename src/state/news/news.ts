@@ -118,12 +118,13 @@ export const addNews = createAsyncThunk('news/addNews', async ({ postEntity, pos
 });
 type PostChange = Partial<Parameters<typeof api.editPost>[0]> & { _id: string };
 
-/** Sends the newest version of the post, with what was changed since it was `opened`. */
+/** Sends the newest version of the post, with what was changed since it was `opened`. If that isn't known, what was typed counts. */
 export const submitEditing = createAsyncThunk(
   'news/submitEditing',
   async ({ postEntity, opened, type }: { postEntity: PostChange; opened?: Partial<PostRecord>; type: FeedType }) => {
-    const { Data: latest } = await api.getNewsById(postEntity._id);
-    const post: PostChange = over(latest ?? postEntity, postEntity, opened);
+    const { questions, ...typed } = postEntity;
+    const { Data: latest = typed } = await api.getNewsById(postEntity._id);
+    const post: PostChange = { ...(opened ? over(latest, typed, opened) : { ...latest, ...typed }), ...(questions && { questions }) };
     return { post: { ...post, ...(await api.editPost(post)) }, type };
   },
 );

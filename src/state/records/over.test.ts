@@ -14,6 +14,8 @@ test.each<[string, object, object, object, object]>([
   ['one field of the same entry each', { zorv: [kiel] }, { zorv: [{ ...kiel, status: 'aktiv' }] }, { zorv: [{ ...kiel, charge: ['Vorsitz'] }] }, { zorv: [{ ...kiel, charge: ['Vorsitz'], status: 'aktiv' }] }],
   ['an entry that others have removed', { zorv: [kiel] }, { zorv: [{ ...kiel, status: 'aktiv' }] }, { zorv: [] }, { zorv: [{ ...kiel, status: 'aktiv' }] }],
   ['a new entry whose answer got lost', { jobs: [] }, { jobs: [{ _id: '0.5', name: 'Wirtin ', company: '' }] }, { jobs: [{ _id: 'x', name: 'Wirtin' }] }, { jobs: [{ _id: 'x', name: 'Wirtin' }] }],
+  ['an entry without an id, which keeps its place', { jobs: [{ name: 'A' }, { name: 'B' }] }, { jobs: [{ name: 'A' }, { name: 'Wirtin' }] }, { jobs: [{ name: 'Köchin' }, { name: 'B' }] }, { jobs: [{ name: 'Köchin' }, { name: 'Wirtin' }] }],
+  ['a new entry, of which others have stored less', { jobs: [] }, { jobs: [{ name: 'Wirtin', company: 'Krug' }] }, { jobs: [{ name: 'Wirtin' }] }, { jobs: [{ name: 'Wirtin', company: 'Krug' }, { name: 'Wirtin' }] }],
   ['a new membership whose answer got lost', { zorv: [] }, { zorv: [{ _id: '1', zorvelname: 'Kiel', type: 'create' }] }, { zorv: [{ _id: 'kiel', zorvelname: 'Kiel' }] }, { zorv: [{ _id: 'kiel', zorvelname: 'Kiel' }] }],
   ['nothing, and the order of the photos', { photo: [file('a'), file('b')] }, { photo: [picked('a'), picked('b')] }, { photo: [file('b'), file('a')] }, { photo: [file('b'), file('a')] }],
   ['a photo each, and one less', { photo: [file('a'), file('b')] }, { photo: [picked('a'), picked('b'), picked('c')] }, { photo: [file('b'), file('d')] }, { photo: [file('b'), picked('c'), file('d')] }],

@@ -11,8 +11,8 @@ export const same = (one: unknown, other: unknown) => JSON.stringify(one) === JS
 export const changedIn = <Values extends object>(record: object, values: Values) =>
   Object.fromEntries(Object.entries(values).filter(([name, value]) => !same(value, (record as Fields)[name]))) as Partial<Values>;
 
-/** What tells the entries of a list apart: the address of a file or a link, an id, or all that they hold. */
-const keyOf = (entry: unknown) => (isRecord(entry) ? entry.url ?? entry.value ?? entry._id : entry) ?? JSON.stringify(entry);
+/** What tells the entries of a list apart: the address of a file or a link, the name of a unit, an id, or all that they hold. */
+const keyOf = (entry: unknown) => (isRecord(entry) ? entry.url ?? entry.value ?? entry.zorvelname ?? entry._id : entry) ?? JSON.stringify(entry);
 
 /** A file is what stands at its address: the rest of its record goes with it. */
 function isUnchanged(typed: unknown, opened: unknown): boolean {
@@ -23,11 +23,8 @@ function isUnchanged(typed: unknown, opened: unknown): boolean {
 const textOf = (value: unknown = '') => String(value);
 
 /** Whether a new entry is already there, from a try whose answer got lost. The association has given it an id of its own. */
-function hasArrived(entry: unknown, stored: unknown) {
-  if (!isRecord(entry) || !isRecord(stored)) return same(trimValues(entry), stored);
-  const common = Object.keys(stored).filter((name) => name !== '_id' && name in entry);
-  return common.length > 0 && common.every((name) => same(valueOver(stored[name], trimValues(entry[name])), stored[name]));
-}
+const hasArrived = (entry: unknown, stored: unknown) =>
+  same(valueOver(stored, trimValues(isRecord(entry) && isRecord(stored) ? { ...entry, _id: stored._id } : entry)), stored);
 
 function listOver(latest: unknown[] = [], typed: unknown[], opened: unknown[] = []) {
   const find = (list: unknown[], entry: unknown) => list.find((each) => keyOf(each) === keyOf(entry));
@@ -35,7 +32,8 @@ function listOver(latest: unknown[] = [], typed: unknown[], opened: unknown[] = 
   const own = typed.flatMap((entry) => {
     const [now, before] = [find(latest, entry), find(opened, entry)];
     if (now) return [before ? valueOver(now, entry, before) : now];
-    if (before && isUnchanged(entry, before)) return []; // others have removed it
+    // Others have removed it, or put another one in its place.
+    if (before && isUnchanged(entry, before)) return added.filter((each) => each === latest[opened.indexOf(before)]);
     return [added.find((each) => hasArrived(entry, each)) ?? entry];
   });
   return [...own, ...added.filter((entry) => !own.includes(entry))];

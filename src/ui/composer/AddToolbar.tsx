@@ -5,7 +5,7 @@ import { generateSubject } from '@/api/posts';
 import { theme } from '@/platform/config';
 import { selectCommonState } from '@/state/common';
 import { waitingText } from '@/state/drafts/sending';
-import { cancelPostEditing, contentOf, editOwner, resumeEditing } from '@/state/news/editing';
+import { cancelPostEditing, editOwner, resumeEditing } from '@/state/news/editing';
 import { addNews, cancelEditing, getKreiseToPost, renewPost, selectNews, submitEditing } from '@/state/news/news';
 import { refuseGuest } from '@/state/refuseGuest';
 import { ownId } from '@/state/session/me';
@@ -76,9 +76,8 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
 
   const sendEdit = async (post: NonNullable<typeof edited>) => {
     dispatch(cancelEditing());
-    const isAccepted = await sendDraft(({ text: content, along, opened = contentOf(post), images, videos, documents }) => {
-      const questions = along?.poll ? [along.poll] : opened.questions;
-      const postEntity = { _id: post._id, content, questions, images, videos, documents, awsUpload: true };
+    const isAccepted = await sendDraft(({ text: content, along, opened, images, videos, documents }) => {
+      const postEntity = { _id: post._id, content, ...(along?.poll && { questions: [along.poll] }), images, videos, documents, awsUpload: true };
       return dispatch(submitEditing({ postEntity, opened, type: kreiseId ? 'kreise' : 'news' })).unwrap();
     });
     if (isAccepted) return;
