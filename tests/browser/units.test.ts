@@ -120,6 +120,21 @@ test('photos and address of others stay, and a photo that is refused is saved wi
   await button(page, 'Speichern').click();
   await expect.poll(async () => (await names())?.length).toBe(before.length + 2);
   expect(await names()).toContain('night.webp');
+
+  // One that is removed while its own save is on its way goes after it.
+  await button(page, 'Bearbeiten').click();
+  const save = await holdBack(page, 'PATCH', '/api/zorvel/berlin');
+  const next = page.waitForEvent('filechooser');
+  await button(page, 'Foto hinzufügen').click();
+  await button(page, /^Foto auswählen|^Foto\/Video auswählen/).click();
+  await (await next).setFiles('demo/files/feeds/bridge.webp');
+  await save.isAsked;
+  await page.getByRole('button', { name: 'Entfernen: Bild 6' }).click();
+  const saves = async () => (await demo.requests('/api/zorvel/berlin')).filter(({ method }) => method === 'PATCH').length;
+  const sent = await saves();
+  save.letThrough();
+  await expect.poll(saves).toBe(sent + 2);
+  await expect.poll(async () => (await names())?.length).toBe(before.length + 2);
 });
 
 test('who signs out while editing leaves the rest unsaved: neither do photos go, nor does the next member save it', async ({ page, demo }) => {

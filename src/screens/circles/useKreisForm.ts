@@ -5,6 +5,7 @@ import { editKreise, getKreiseById, shownKreis } from '@/state/kreise/kreise';
 import { holdsSame } from '@/state/media/media';
 import { uploadsEnded } from '@/state/media/uploads';
 import { useChangedFiles } from '@/state/media/useChangedFiles';
+import { ifSoon } from '@/state/records/newest';
 import { changedIn } from '@/state/records/over';
 import { store, useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -43,8 +44,8 @@ export function useKreisForm(kreis: KreisRecord, isAdmin: boolean) {
     },
   });
   const pictures = useChangedFiles(owner, { images: photosOf(kreis) }, isEditing);
-  const begin = () => {
-    void renew();
+  const begin = async () => {
+    await ifSoon<unknown>(renew(), undefined);
     setIsEditing(true);
     ignoreNextTap(); // the same button saves
   };

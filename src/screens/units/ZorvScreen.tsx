@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import type { ZorvelRecord } from '@/api/zorvel';
 import { ignoreNextTap } from '@/platform/press/ignoreNextTap';
+import { ifSoon } from '@/state/records/newest';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 import { selectUser } from '@/state/users/users';
 import { renewOwnRecord } from '@/state/users/renewOwnRecord';
@@ -74,7 +75,7 @@ function Unit({ unit }: { unit: ZorvelRecord }) {
   };
 
   const begin = async () => {
-    texts.begin(await dispatch(getZorvel({ groupId: id })).unwrap().catch(() => unit)); // the page may have been open for long
+    texts.begin(await ifSoon(dispatch(getZorvel({ groupId: id })).unwrap(), unit)); // the page may have been open for long
     ignoreNextTap(); // the same button ends it
     setEditing(true);
   };

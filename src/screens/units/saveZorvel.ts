@@ -11,6 +11,8 @@ type Changes = (stored: ZorvelRecord) => Partial<ZorvelRecord> | undefined;
 interface Saves {
   /** The newest record. */
   stored?: ZorvelRecord;
+  /** Without an answer a change may be stored, and others may have saved since. */
+  isOld?: boolean;
   /** The changes that aren't saved yet, by field. */
   open: Map<string, Changes>;
   queue: ReturnType<typeof newQueue>;
@@ -40,7 +42,8 @@ export const saveZorvel =
     const save = async () => {
       await saves.ahead;
       if (!isNewest() || !isSignedIn()) return false;
-      saves.stored ??= await api.getZorvel(id);
+      if (!saves.stored || saves.isOld) saves.stored = await api.getZorvel(id);
+      saves.isOld = false;
       const payload = isNewest() && ownChanges(saves.stored);
       if (!payload) return false;
       saves.stored = await dispatch(editZorvel({ id, payload })).unwrap();
@@ -48,7 +51,7 @@ export const saveZorvel =
     };
     try {
       return await saves.queue(() => save().catch((failure: unknown) => {
-        saves.stored = undefined; // without an answer it may be stored, and others may have saved since
+        saves.isOld = true;
         if (isSignedIn()) void dispatch(getZorvel({ groupId: id }));
         throw failure;
       }));
@@ -61,7 +64,9 @@ export const saveZorvel =
 function saveAhead(id: string, saves: Saves) {
   const stored = saves.stored ?? shownZorvel.read(store.getState().zorvel, id).record;
   if (!stored) return;
-  const payload = [...saves.open.values()].reduce<Partial<ZorvelRecord>>((all, changes) => ({ ...all, ...changes({ ...stored, ...all }) }), {});
+  const { geo, photo, ...texts } = [...saves.open.values()].reduce<Partial<ZorvelRecord>>((all, changes) => ({ ...all, ...changes({ ...stored, ...all }) }), {});
+  // Address and photos are stored as a whole: made of an old record, they would undo what others have saved.
+  const payload = { ...texts, ...(saves.stored && { ...(geo && { geo }), ...(photo && { photo }) }) };
   if (Object.keys(payload).length === 0) return;
   const saving = api.editZorvel(id, payload, { keepalive: true, quiet: true }).then(
     (stored) => void (saves.stored = stored),

@@ -41,7 +41,7 @@ export function useZorvelPhotos(unit: ZorvelRecord, isEditing: boolean) {
   });
   useEffect(() => {
     if (shown !== undefined) saveChange();
-  }, [shown]);
+  }, [shown, hasChanged]);
 
   const saveRest = useEffectEvent(() => {
     if (hasChanged) void save();

@@ -27,7 +27,7 @@ export function useZorvelTexts(unit: ZorvelRecord) {
   const owner = `unit/${unit._id}`;
   /** The fields that were typed into and not left since. */
   const open = useRef(new Set<ZorvelField>());
-  const leaving = useRef<Promise<boolean>>(Promise.resolve(true));
+  const leaving = useRef<Promise<unknown>>(Promise.resolve());
 
   /** The texts that aren't saved yet, also those of an earlier visit. */
   const unsaved = () => (selectDraft(store.getState(), owner).along ?? {}) as Partial<Record<ZorvelField, Unsaved>>;
@@ -43,6 +43,7 @@ export function useZorvelTexts(unit: ZorvelRecord) {
   const save = async (field: ZorvelField, text: string) => {
     const changes = (stored: ZorvelRecord) => {
       const newest = unsaved()[field];
+      if (newest && refused.current.has(field) && !newest.before.includes(storedText(stored, field))) return void forget(field); // somebody else has written since
       if (newest) keep(field, newest.text, [storedText(stored, field), text]); // if no answer comes, either text may be stored
       return changeOf(stored, field, text);
     };
@@ -61,6 +62,7 @@ export function useZorvelTexts(unit: ZorvelRecord) {
 
   const type = (field: ZorvelField, text: string) => {
     open.current.add(field);
+    refused.current.delete(field);
     keep(field, text, unsaved()[field]?.before ?? [storedText(unit, field)]);
   };
   /** Saves with each letter. A refusal is shown when the field is left, which saves once more. */
@@ -73,17 +75,14 @@ export function useZorvelTexts(unit: ZorvelRecord) {
     try {
       if (await save(field, valueOf(field))) showToast({ type: 'success', text: messages.changesSaved });
       refused.current.delete(field);
-      return true;
     } catch (error) {
       refused.current.add(field);
       dispatch(showResponse(error));
-      return false;
     }
   };
   const leave = (field: ZorvelField) => {
     open.current.delete(field);
-    const before = leaving.current;
-    leaving.current = saveAndTell(field).then(async (isSaved) => (await before) && isSaved);
+    leaving.current = Promise.all([leaving.current, saveAndTell(field)]);
   };
 
   /** The message about a refused text takes the focus from the field again: only what was typed since is saved. */
@@ -94,9 +93,8 @@ export function useZorvelTexts(unit: ZorvelRecord) {
   /** Ends with whether all texts are saved. */
   const finish = async () => {
     new Set([...open.current, ...refused.current]).forEach(leave);
-    const isSaved = await leaving.current;
-    leaving.current = Promise.resolve(true);
-    return isSaved;
+    await leaving.current;
+    return refused.current.size === 0;
   };
 
   // The menu, a tab and the back key leave the screen without a blur.
