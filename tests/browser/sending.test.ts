@@ -143,6 +143,25 @@ test('two who save at once keep what each of them has changed', async ({ page, d
   await expect(page.getByRole('button', { name: 'Bearbeiten' })).toBeVisible();
   expect(await kreise.get('schwammstadt')).toMatchObject({ photo: [{}, {}] });
 
+  // A photo that is picked during a save, and is still going up after it, isn't saved yet.
+  await press(page, 'Bearbeiten');
+  await page.getByRole('textbox', { name: 'Beschreibung' }).fill('Neuer');
+  const save = await holdBack(page, 'PUT', '/api/v2/kreise/schwammstadt');
+  const upload = await holdBack(page, 'POST', '/api/v4/upload/**');
+  await press(page, 'Speichern');
+  await save.isAsked;
+  await press(page, 'Foto hinzufügen');
+  const next = page.waitForEvent('filechooser');
+  await press(page, 'Foto/Video auswählen');
+  await (await next).setFiles('demo/files/feeds/bridge.webp');
+  await upload.isAsked;
+  save.letThrough();
+  await expect.poll(async () => (await kreise.get('schwammstadt')).description).toBe('Neuer');
+  await expect(page.getByText('Änderungen gespeichert!')).toBeVisible();
+  upload.letThrough();
+  await press(page, 'Speichern');
+  await expect.poll(async () => (await kreise.get('schwammstadt')).photo).toHaveLength(3);
+
   const members = demo.data<Member>('members');
   await page.goto('/');
   await press(page, 'Menü');

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { KreisRecord } from '@/api/kreise';
 import { ignoreNextTap } from '@/platform/press/ignoreNextTap';
 import { editKreise, getKreiseById, shownKreis } from '@/state/kreise/kreise';
-import { holdsSame } from '@/state/media/media';
+import { holdsSame, isUploading, selectMediaState } from '@/state/media/media';
 import { uploadsEnded } from '@/state/media/uploads';
 import { useChangedFiles } from '@/state/media/useChangedFiles';
 import { ifSoon } from '@/state/records/newest';
@@ -57,7 +57,8 @@ export function useKreisForm(kreis: KreisRecord, isAdmin: boolean) {
   const save = async () => {
     await form.submitForm();
     const images = photosOf(shownKreis.read(store.getState().kreise, id).record ?? kreis);
-    const isSaved = !begunForms().includes(owner) && holdsSame(pictures.read({ images }), { images });
+    const isWhole = !isUploading(selectMediaState(store.getState(), owner)); // more may have been picked during the save
+    const isSaved = isWhole && !begunForms().includes(owner) && holdsSame(pictures.read({ images }), { images });
     if (isSaved) end();
     return isSaved;
   };
