@@ -13,6 +13,13 @@ async function openNew(page: Page) {
   await button(page, 'Hinzufügen').click();
 }
 
+async function addOrganizer(page: Page, name: string) {
+  await button(page, 'Hinzufügen: Erstellt von').click();
+  await page.getByRole('dialog').getByRole('textbox').fill(name);
+  await page.getByRole('checkbox', { name }).click();
+  await button(page, 'Auswählen').click();
+}
+
 async function pickPhoto(page: Page, opener: string) {
   const chooser = page.waitForEvent('filechooser');
   await button(page, opener).click();
@@ -152,6 +159,7 @@ test('an organiser corrects an event of which others take part, reminds the rest
   await field(page, 'Ort').fill('Gleisdreieck, Ostseite');
   await button(page, 'Entfernen: Bild').click();
   await expect(button(page, 'Titelbild ändern')).toBeVisible(); // it has another picture
+  await addOrganizer(page, 'Bo Li');
   await demo.rule({ path: '/api/events', method: 'PATCH', status: 500, body: { Boolean: false, message: 'Gleich wieder da.' }, times: 1 });
   await save(page).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Speichern & Senden' }).click();
@@ -165,6 +173,15 @@ test('an organiser corrects an event of which others take part, reminds the rest
   const { members, images, documents, sender, description } = await events.get('radtour');
   expect([members.length, documents.length, sender, description]).toEqual([before.members.length + 1, 1, 'anna', 'Mit Picknick']);
   expect(images.map(({ url }) => url)).toEqual([before.images[1]?.url]);
+
+  await edit(page);
+  await button(page, 'Entfernen: Bo Li').click();
+  await addOrganizer(page, 'Luna');
+  await save(page).click();
+  await choose(page, 'Niemand');
+  await button(page, 'Speichern & Schließen').click();
+  await button(page, 'OK').click();
+  expect((await events.get('radtour')).organizers).toEqual(['anna', 'bert', 'luna']);
 
   await edit(page);
   await save(page).click();

@@ -11,8 +11,8 @@ export const same = (one: unknown, other: unknown) => JSON.stringify(one) === JS
 export const changedIn = <Values extends object>(record: object, values: Values) =>
   Object.fromEntries(Object.entries(values).filter(([name, value]) => !same(value, (record as Fields)[name]))) as Partial<Values>;
 
-/** What tells the entries of a list apart: the address of a file or a link, the name of a unit, an id, or all that they hold. */
-const keyOf = (entry: unknown) => (isRecord(entry) ? entry.url ?? entry.value ?? entry.zorvelname ?? entry._id : entry) ?? JSON.stringify(entry);
+/** What tells the entries of these lists apart. Those of other lists have an `_id`: here, each save may give them another one. */
+const keys: Record<string, string> = { images: 'url', videos: 'url', documents: 'url', links: 'value', zorv: 'zorvelname' };
 
 /** A file is what stands at its address: the rest of its record goes with it. */
 function isUnchanged(typed: unknown, opened: unknown): boolean {
@@ -22,29 +22,45 @@ function isUnchanged(typed: unknown, opened: unknown): boolean {
 
 const textOf = (value: unknown = '') => String(value);
 
+/** Older records hold a text where there may be several now. */
+const mayBeList = (value: unknown): value is unknown[] | undefined => value === undefined || Array.isArray(value);
+
 /** Whether a new entry is already there, from a try whose answer got lost. The association has given it an id of its own. */
 const hasArrived = (entry: unknown, stored: unknown) =>
   same(valueOver(stored, trimValues(isRecord(entry) && isRecord(stored) ? { ...entry, _id: stored._id } : entry)), stored);
 
-function listOver(latest: unknown[] = [], typed: unknown[], opened: unknown[] = []) {
-  const find = (list: unknown[], entry: unknown) => list.find((each) => keyOf(each) === keyOf(entry));
-  const added = latest.filter((entry) => !find(opened, entry));
+/** Two entries may hold the same: each is taken once. */
+function take<Entry>(list: Entry[], fits: (entry: Entry) => boolean) {
+  const place = list.findIndex(fits);
+  return place < 0 ? undefined : list.splice(place, 1)[0];
+}
+
+function listOver(latest: unknown[] = [], typed: unknown[], opened: unknown[] = [], key = '_id') {
+  const idOf = (entry: unknown) => (isRecord(entry) ? entry[key] ?? entry._id : entry);
+  /** An entry without an id is known by all that it holds. */
+  const keyOf = (entry: unknown) => idOf(entry) ?? JSON.stringify(entry);
+  const rest = [...latest];
+  const takeSame = (entry: unknown) => take(rest, (each) => keyOf(each) === keyOf(entry));
+  const takeArrived = (entry: unknown) => take(rest, (each) => hasArrived(entry, each));
+  const known = opened.map((before) => ({ before, now: takeSame(before) }));
+  // What was new when it was opened has got its id since.
+  for (const each of known) if (idOf(each.before) === undefined) each.now ??= takeArrived(each.before);
   const own = typed.flatMap((entry) => {
-    const [now, before] = [find(latest, entry), find(opened, entry)];
-    if (now) return [before ? valueOver(now, entry, before) : now];
-    // Others have removed it, or put another one in its place.
-    if (before && isUnchanged(entry, before)) return added.filter((each) => each === latest[opened.indexOf(before)]);
-    return [added.find((each) => hasArrived(entry, each)) ?? entry];
+    const found = take(known, ({ before }) => keyOf(before) === keyOf(entry));
+    if (!found) return [takeSame(entry) ?? takeArrived(entry) ?? entry];
+    if (found.now !== undefined) return [valueOver(found.now, entry, found.before)];
+    return isUnchanged(entry, found.before) ? [] : [entry]; // others have removed it
   });
-  return [...own, ...added.filter((entry) => !own.includes(entry))];
+  return [...own, ...rest];
 }
 
 const recordOver = (latest: Fields = {}, typed: Fields, opened: Fields = {}) =>
-  Object.fromEntries(Object.keys({ ...latest, ...typed }).map((name) => [name, valueOver(latest[name], typed[name], opened[name])]));
+  Object.fromEntries(Object.keys({ ...latest, ...typed }).map((name) => [name, valueOver(latest[name], typed[name], opened[name], keys[name])]));
 
-function valueOver(latest: unknown, typed: unknown, opened?: unknown): unknown {
+/** `key`: for a list. */
+function valueOver(latest: unknown, typed: unknown, opened?: unknown, key?: string): unknown {
   if (isUnchanged(typed, opened)) return latest;
-  if (Array.isArray(typed)) return listOver(latest as unknown[], typed, opened as unknown[]);
+  if (Array.isArray(typed) && mayBeList(latest) && mayBeList(opened)) return listOver(latest, typed, opened, key);
   if (isRecord(typed) && !(typed instanceof Date)) return recordOver(latest as Fields, typed, opened as Fields);
   return textOf(typed) === textOf(latest) ? latest : typed;
 }

@@ -112,7 +112,7 @@ export function EventForm({ event, day, user }: Props) {
     setIsChecking(true);
     return submitWhole().finally(() => setIsChecking(false));
   };
-  const remind = event && !hasChanged ? () => saving.remind(event) : undefined;
+  const remind = event && !hasChanged && !saving.isUnsure ? () => saving.remind(event) : undefined;
   const save = remind ?? submit;
   // An event that is being sent keeps its draft, and needs no question.
   const goBack = useFormWayBack(hasChanged && !saving.isBusy ? { saveLabel: language.btn.saveAndSendBtn, save: () => !isChecking && save(), drop } : undefined);

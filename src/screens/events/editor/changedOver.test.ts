@@ -64,6 +64,16 @@ test.each<[string, Partial<EventFormValues>, Partial<EventRecord>]>([
   expect([parts.length, organizers.length]).toEqual([stored(arrived).parts.length, stored(arrived).organizers.length]);
 });
 
+test.each<[string, EventPartRecord[], string[]]>([
+  ['corrected', [start, { ...added, title: 'Neuer' }], ['Start', 'Neuer']],
+  ['taken back', [start], ['Start']],
+  ['left as it is', [start, added], ['Start', 'Neu']],
+])('a new part that has arrived without an answer is %s', (_name, parts, expected) => {
+  const form = (changes: Partial<EventRecord>) => storedEvent(withoutPeople({ ...opened, ...changes }), { _id: 'anna' });
+  const latest = storedEvent({ ...opened, parts: [start, { ...added, _id: 'neu', members: [] }] }, { _id: 'anna' });
+  expect(changedOver(latest, form({ parts }), form({ parts: [start, added] })).parts.map(({ title }) => title)).toEqual(expected);
+});
+
 test('what the association writes its own way is stored', () => {
   const part = (changes: Partial<EventPartRecord>) => storedEvent({ ...opened, parts: [{ ...start, ...changes }] }, { _id: 'anna' });
   const [before, typed] = [part({ description: 'Mit Rad' }), part({ description: '', maxMembers: '10' })];

@@ -11,7 +11,7 @@ import { holdsSame, type Media } from '@/state/media/media';
 import { showResponse } from '@/state/response';
 import { sendOnce } from '@/state/drafts/sending';
 import { selectDraft, type Draft } from '@/state/drafts/writing';
-import { store, useAppDispatch } from '@/state/store';
+import { store, useAppDispatch, useAppSelector } from '@/state/store';
 import { answered } from '@/state/actions/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { ruleOf } from '@/ui/events/recurrence/configRRules';
@@ -53,6 +53,8 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
   const { leave, leaveRemoved } = useLeaving();
   const [isBusy, setIsBusy] = useState(false);
   const [reminders, setReminders] = useState(0);
+  /** Without an answer, a change may be stored that has been taken back in the form. */
+  const isUnsure = useAppSelector((state) => Boolean(edited && selectDraft(state, changedEvent(edited)).sentAt));
 
   function send<Answer>(request: () => Promise<Answer>) {
     setIsBusy(true);
@@ -175,5 +177,5 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
     return hasNewRhythm(values) ? saveRule(edited, values) : saveChange(edited, values);
   };
 
-  return { isBusy, hasReminded: reminders > 0, dialog, save, remind, remove };
+  return { isBusy, isUnsure, hasReminded: reminders > 0, dialog, save, remind, remove };
 }
