@@ -2,7 +2,7 @@ import { ScrollView, View } from 'react-native';
 import { uploadDocuments, type DocumentRecord } from '@/api/documents';
 import { theme } from '@/platform/config';
 import { sendOnce } from '@/state/drafts/sending';
-import { isUploading, mediaActions, trimMedia } from '@/state/media/media';
+import { isAwaited, isUploading, mediaActions, trimMedia } from '@/state/media/media';
 import { useMedia } from '@/state/media/useMedia';
 import { useAppDispatch } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
@@ -41,7 +41,7 @@ export function UploadPanel({ folderId, onUploaded }: Props) {
     dispatch(mediaActions.deleteSent({ owner: documentsOwner, sent }));
     await onUploaded(filed);
   });
-  if (Object.values(media).flat().length === 0) return null;
+  if (Object.values(media).flat().every(isAwaited)) return null; // an iPhone shows no dialog while its picker is open, nor afterwards
 
   return (
     <DialogFrame title={texts.deleteTitle} hasCloseIcon={false} closesBeside={false} ignoresBackKey className="max-w-[340px]">

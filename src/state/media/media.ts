@@ -32,6 +32,9 @@ export const selectMediaState = ({ media }: RootState, owner: string) => media[o
 /** A file has its `url` when the server has stored it. One whose upload fails is removed. */
 export const isUploading = (media: Media) => Object.values(media).flat().some(({ url }) => !url);
 
+/** Stands for files that are still being picked: nothing is uploaded yet. */
+export const isAwaited = ({ url, progress }: AttachmentRecord) => !url && progress === null;
+
 const trimmed = (files: AttachmentRecord[] = []) =>
   files.filter(({ url }) => url).map(({ renderUrl: _preview, progress: _progress, duration: _duration, ...file }) => file);
 

@@ -127,6 +127,29 @@ export const uploadImage = uploadWith(api.uploadImage, 'images');
 export const uploadVideo = uploadWith(api.uploadVideo, 'videos');
 export const uploadDocument = uploadWith(api.uploadDocument, 'documents');
 
+/**
+ * An iPhone may fetch what was picked from the cloud for minutes after its picker has closed. `pick` tells when it opens: from then on an
+ * entry stands for the files, and texts and saves wait for them. Whoever removes it, or signs out, doesn't get them.
+ */
+export const uploadPicked =
+  (owner: string, pick: (onOpen: () => void) => Promise<PickedFile[]>, upload: (files: PickedFile[]) => void): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const awaited = { key: nanoid(), progress: null };
+    const ending = new AbortController();
+    const outcome = new Promise<void>((resolve) => ending.signal.addEventListener('abort', () => resolve()));
+    const onOpen = () => {
+      dispatch(mediaActions.setUploadingProgress({ owner, type: 'images', file: awaited }));
+      running.set(awaited.key, { owner, ending, outcome });
+    };
+    try {
+      const files = await pick(onOpen);
+      if (!ending.signal.aborted) upload(files);
+    } finally {
+      dispatch(mediaActions.deleteSent({ owner, sent: [awaited] })); // `endUploads` then lets the saves go on
+      running.delete(awaited.key);
+    }
+  };
+
 /** For a save with files: waits for the uploads, and fails with the first one that does. A removed file may still be in the queue. */
 export async function uploadsEnded(owner: string): Promise<void> {
   const uploads = [...running.values()].filter((upload) => upload.owner === owner && !upload.ending.signal.aborted);

@@ -33,7 +33,11 @@ export function useChangedFiles(owner: string, stored: Partial<Media>, isEditing
     if (isEditing || isLoaded) follow();
   }, [isEditing, isLoaded, version]);
   const end = useEffectEvent(() => {
-    if (isLoaded && !hasChanged) clear();
+    if (hasChanged) return;
+    // What was picked before and arrives from now on is added to the record's files, and replaces none.
+    opened.delete(owner);
+    sent.delete(owner);
+    if (isLoaded) clear();
   });
   useEffect(() => {
     if (!isEditing) end();

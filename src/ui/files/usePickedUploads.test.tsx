@@ -1,24 +1,51 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { launchImageLibraryAsync, type ImagePickerResult } from 'expo-image-picker';
 import { Provider } from 'react-redux';
-import { isUploading, selectMediaState } from '@/state/media/media';
+import { uploadVideo } from '@/api/uploads';
+import { isUploading, mediaActions, selectMediaState } from '@/state/media/media';
+import { uploadsEnded } from '@/state/media/uploads';
 import { store } from '@/state/store';
 import { LanguageContextProvider } from '@/texts/LanguageContext';
 import { usePickedUploads } from './usePickedUploads';
 
 jest.mock('expo-image-picker');
+jest.mock('@/api/uploads');
 
-test('a text waits for the film that an iPhone still fetches from the cloud', async () => {
-  let giveUp = (_result: ImagePickerResult) => {};
-  jest.mocked(launchImageLibraryAsync).mockReturnValue(new Promise((resolve) => (giveUp = resolve)));
-  const { result } = renderHook(() => usePickedUploads({ owner: 'post/news' }), {
+const owner = 'zorvel/berlin';
+const media = () => selectMediaState(store.getState(), owner);
+const pass = () => act(() => jest.advanceTimersByTimeAsync(1000));
+
+/** Picks a film that the iPhone still has to fetch from the cloud. */
+async function pickFilm() {
+  let answer = (_result: ImagePickerResult) => {};
+  jest.mocked(launchImageLibraryAsync).mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  const { result } = renderHook(() => usePickedUploads({ owner }), {
     wrapper: ({ children }) => <Provider store={store}><LanguageContextProvider settings={{}}>{children}</LanguageContextProvider></Provider>,
   });
-  const isWaiting = () => isUploading(selectMediaState(store.getState(), 'post/news'));
   void result.current.fromGallery();
-  await act(() => jest.advanceTimersByTimeAsync(1000));
-  expect(isWaiting()).toBe(true);
-  giveUp({ canceled: true, assets: null });
-  await act(() => jest.advanceTimersByTimeAsync(1000));
-  expect(isWaiting()).toBe(false);
+  await pass();
+  return (picked: ImagePickerResult) => {
+    answer(picked);
+    return pass();
+  };
+}
+const film = { canceled: false, assets: [{ uri: 'file:///film.mp4', type: 'video', width: 1, height: 1 }] } satisfies ImagePickerResult;
+
+test('texts and saves wait for the film that an iPhone still fetches from the cloud', async () => {
+  const answer = await pickFilm();
+  const saved = jest.fn();
+  void uploadsEnded(owner).then(saved);
+  await pass();
+  expect([isUploading(media()), saved.mock.calls.length]).toEqual([true, 0]);
+  await answer({ canceled: true, assets: null });
+  expect([isUploading(media()), saved.mock.calls.length]).toEqual([false, 1]);
+});
+
+test('whoever removes it meanwhile does not get it, and can save at once', async () => {
+  const answer = await pickFilm();
+  const saving = uploadsEnded(owner);
+  store.dispatch(mediaActions.deleteAllAttachments(owner));
+  await saving;
+  await answer(film);
+  expect(uploadVideo).not.toHaveBeenCalled();
 });

@@ -1,4 +1,3 @@
-import { nanoid } from '@reduxjs/toolkit';
 import { useEffect, useEffectEvent } from 'react';
 import { captureException } from '@/platform/device/crash';
 import { chooseDocument, chooseFromGallery, pickedBefore, takePhoto } from '@/platform/files/pickFiles';
@@ -6,8 +5,7 @@ import type { PickedFile } from '@/platform/files/PickedFile';
 import { newQueue } from '@/platform/newQueue';
 import { shrinkPicture } from '@/platform/pictures/shrinkPicture';
 import { usePdfCover } from '@/platform/files/usePdfCover';
-import { mediaActions } from '@/state/media/media';
-import { uploadDocument, uploadImage, uploadVideo } from '@/state/media/uploads';
+import { uploadDocument, uploadImage, uploadPicked, uploadVideo } from '@/state/media/uploads';
 import { showResponse } from '@/state/response';
 import { writerId } from '@/state/session/session';
 import { useAppDispatch } from '@/state/store';
@@ -76,16 +74,10 @@ export function usePickedUploads({ owner, addPictureDisabled, addVideoDisabled, 
   return {
     stage: cover.stage,
     fromCamera: async () => upload(await takePhoto(picker), withoutPlace),
-    fromGallery: async () => {
-      const awaited = { key: nanoid(), progress: 0 };
-      const files = await chooseFromGallery({
-        pictures: addVideoDisabled || !addPictureDisabled,
-        videos: !addVideoDisabled,
-        multiple,
-        owner: picker,
-        onOpen: () => dispatch(mediaActions.setUploadingProgress({ owner, type: 'images', file: awaited })),
-      }).finally(() => dispatch(mediaActions.deleteSent({ owner, sent: [awaited] })));
-      upload(files, (file) => shrinkPicture(file, { quality, maxWidth, maxHeight }));
+    fromGallery: () => {
+      const kinds = { pictures: addVideoDisabled || !addPictureDisabled, videos: !addVideoDisabled };
+      const pick = (onOpen: () => void) => chooseFromGallery({ ...kinds, multiple, owner: picker, onOpen });
+      return dispatch(uploadPicked(owner, pick, (files) => upload(files, (file) => shrinkPicture(file, { quality, maxWidth, maxHeight }))));
     },
     fromDocuments: async () => {
       const file = await chooseDocument(allFormats ? '*/*' : 'application/pdf');
