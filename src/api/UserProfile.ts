@@ -27,6 +27,9 @@ export interface BerufEntry {
   careerLevel?: string;
   industry?: string;
   domain?: string;
+  /** What some records have instead of `industry` and `domain`. */
+  branch?: string;
+  area?: string;
   start?: string;
   /** A month, or the words for "until today". */
   end?: string;

@@ -171,7 +171,8 @@ test('half a position stands there whatever is looked at and saved elsewhere, is
   expect(await stored()).toMatchObject({ beruf: [{}, { name: 'Gärtnerin' }, { name: 'Gärtnermeisterin' }, { name: 'Försterin' }] });
 });
 
-test('a wrong login code can be corrected, a mistaken entry and the only study taken back, and interests stay the texts that they were', async ({ page, demo }) => {
+test('a wrong login code can be corrected, a mistaken entry, the only study and one of two equal positions taken back, and interests stay the texts that they were', async ({ page, demo }) => {
+  await demo.data<Member>('members').change('cem', { beruf: [{ name: 'Koch' }, { name: 'Kellner' }, { name: 'Kellner' }], additionalBeruf: [] });
   await openProfile(page, demo, 'cem');
   await openTab(page, 'Gruppe');
   const add = async () => {
@@ -210,12 +211,33 @@ test('a wrong login code can be corrected, a mistaken entry and the only study t
   expect((await stored()).education).toEqual([]);
 
   await openTab(page, 'Interessen');
-  await expect(openPanel(page).getByRole('textbox', { name: 'Interessen' }).last()).toHaveValue('Wandern');
-  await openPanel(page).getByRole('button', { name: 'Hinzufügen: Interessen' }).click();
-  await openPanel(page).getByRole('textbox', { name: 'Interessen' }).last().fill('Obstbäume');
+  const interest = openPanel(page).getByRole('textbox', { name: 'Interessen' }).last();
+  await expect(interest).toHaveValue('Wandern');
+  const addInterest = async (text: string) => {
+    await openPanel(page).getByRole('button', { name: 'Hinzufügen: Interessen' }).click();
+    await interest.fill(text);
+    await save(page);
+    await answer(page);
+  };
+  await addInterest('Obstbäume');
+  expect((await stored()).interessen).toEqual(['Fotografie', 'Wandern', 'Obstbäume']);
+  await interest.fill('');
   await save(page);
   await answer(page);
-  expect((await stored()).interessen).toEqual(['Fotografie', 'Wandern', 'Obstbäume']);
+  await openPanel(page).getByRole('button', { name: 'Entfernen:', exact: true }).click();
+  await addInterest('Pilze');
+  expect((await stored()).interessen).toEqual(['Fotografie', 'Wandern', 'Pilze']);
+
+  await openTab(page, 'Beruf');
+  await openPanel(page).getByRole('button', { name: 'Entfernen: Kellner' }).first().click();
+  await answer(page);
+  await expect(page.getByText('Dein Profil wurde gespeichert.')).toBeVisible();
+  await answer(page);
+  await openPanel(page).getByRole('button', { name: 'Hinzufügen: Weitere Tätigkeit' }).click();
+  await openPanel(page).getByRole('textbox', { name: 'Beruf', exact: true }).last().fill('Gärtner');
+  await save(page);
+  await answer(page);
+  expect((await stored()).beruf).toMatchObject([{ name: 'Koch' }, { name: 'Kellner' }, { name: 'Gärtner' }]);
 });
 
 test('a profile that could not be loaded says so until it is there', async ({ page, demo }) => {

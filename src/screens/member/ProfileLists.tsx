@@ -41,8 +41,7 @@ function Unit({ membership: { _id, zorvelname, charge } }: { membership: ZorvMem
 
 export function AdditionalBerufList({ member }: { member: UserProfile }) {
   const { profileDetails: texts } = useLanguage();
-  return furtherPositions(member).map((position, index) => {
-    const { name, company, industry, branch, start, end }: typeof position & { branch?: string } = position;
+  return furtherPositions(member).map(({ name, company, industry, branch, start, end }, index) => {
     const [from, to] = [dateToString(start, 'MM.YYYY'), dateToString(end, 'MM.YYYY')];
     return (
       <View key={index} className="border-t border-surface py-1">

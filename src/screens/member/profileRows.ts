@@ -31,7 +31,7 @@ export const furtherPositions = ({ beruf, additionalBeruf = [] }: UserProfile) =
 
 function careerRows(member: UserProfile, { config: { APP_NAME }, texts: { profileDetails: texts, global } }: Situation): ProfileItemEntry[] {
   const isOlder = !Array.isArray(member.beruf);
-  const [position = {}]: (BerufEntry & { area?: string })[] = Array.isArray(member.beruf) ? member.beruf : [olderPosition(member)];
+  const [position = {}]: BerufEntry[] = Array.isArray(member.beruf) ? member.beruf : [olderPosition(member)];
   const isIn = (...editions: string[]) => editions.includes(APP_NAME);
   const leavesOut = (...editions: string[]) => !isOlder && isIn(...editions);
   return [

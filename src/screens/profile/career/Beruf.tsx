@@ -12,17 +12,16 @@ import { PickerField } from '../PickerField';
 
 interface Props {
   beruf: FurtherPosition;
-  onChange: (id: string, change: Partial<FurtherPosition>) => void;
-  onRemove: (id: string) => unknown;
+  onChange: (change: Partial<FurtherPosition>) => void;
+  onRemove: () => unknown;
 }
 
-export function Beruf({ beruf, onChange, onRemove }: Props) {
+export function Beruf({ beruf, onChange: change, onRemove }: Props) {
   const { profileProfession: texts, profileBerufScreen, profileDetails } = useLanguage();
-  const { _id, name = '', description = '', company = '', industry, start, end } = beruf;
-  const change = (news: Partial<FurtherPosition>) => onChange(_id, news);
+  const { name = '', description = '', company = '', industry, start, end } = beruf;
   return (
     <View className="w-full gap-6 border-t border-icon-background pt-2">
-      <RemoveButton icon="close" of={name || texts.itemNameLabel} color={theme.BUTTON_SECONDARY} onPress={() => onRemove(_id)} className="z-10 -mb-16 self-end" />
+      <RemoveButton icon="close" of={name || texts.itemNameLabel} color={theme.BUTTON_SECONDARY} onPress={onRemove} className="z-10 -mb-16 self-end" />
       <View className="px-11"><BerufHeading title={profileBerufScreen.furtherActivity} /></View>
       <Input placeholder={texts.itemNameLabel} value={name} autoCapitalize="none" onChangeText={(text) => change({ name: text })} />
       {asksFurtherFor('description') && <Input placeholder={texts.activityDescLabel} value={description} onChangeText={(text) => change({ description: text })} />}

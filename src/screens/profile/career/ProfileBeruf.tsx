@@ -4,7 +4,6 @@ import { selectUser } from '@/state/users/users';
 import { updateUserRequest } from '@/state/users/usersActions';
 import { useLanguage } from '@/texts/LanguageContext';
 import { confirm } from '@/ui/dialogs/confirm';
-import { changedEntry } from '@/ui/lists/changedEntry';
 import { ButtonBackground } from '@/ui/press/ButtonBackground';
 import { AddButton } from '../AddButton';
 import { TabPage } from '../TabPage';
@@ -23,21 +22,29 @@ export function ProfileBeruf() {
   const { further } = values;
 
   const changeCurrent = (change: Partial<Career>) => void setValues((career) => ({ ...career, ...change }));
-  const changeFurther = (id: string, change: Partial<FurtherPosition>) =>
-    void setValues((career) => ({ ...career, further: changedEntry(career.further, id, change) }));
+  const changeFurther = (place: number, change: Partial<FurtherPosition>) =>
+    void setValues((career) => ({ ...career, further: career.further.map((position, index) => (index === place ? { ...position, ...change } : position)) }));
   const add = () => void setValues((career) => ({ ...career, further: [...career.further, emptyPosition()] }));
-  const remove = async (id: string) => {
+  const remove = async (position: FurtherPosition, place: number) => {
     if (!(await confirm({ title: texts.deleteConfirm, confirm: btn.ok, dismiss: btn.cancelBtn }))) return;
     const user = selectUser(store.getState());
-    const isStored = readCareer(user).further.some(({ _id }) => _id === id);
-    if (isStored && user?.additionalBeruf) await dispatch(answered(updateUserRequest((own) => withoutPosition(own, id))));
-    await setValues((career) => ({ ...career, further: career.further.filter(({ _id }) => _id !== id) }));
+    const isStored = readCareer(user).further.some(({ _id }) => _id === position._id);
+    await setValues((career) => ({ ...career, further: career.further.filter((_position, index) => index !== place) }));
+    if (!isStored || !user?.additionalBeruf) return;
+    try {
+      await dispatch(answered(updateUserRequest((own) => withoutPosition(own, position._id))));
+    } catch (refusal) {
+      await setValues((career) => ({ ...career, further: [...career.further.slice(0, place), position, ...career.further.slice(place)] }));
+      throw refusal;
+    }
   };
 
   return (
     <TabPage>
       <CurrentPosition position={values} onChange={changeCurrent} />
-      {further.map((position) => <Beruf key={position._id} beruf={position} onChange={changeFurther} onRemove={remove} />)}
+      {further.map((position, place) => (
+        <Beruf key={place} beruf={position} onChange={(change) => changeFurther(place, change)} onRemove={() => remove(position, place)} />
+      ))}
       <AddButton to={texts.furtherActivity} onPress={add} />
       <ButtonBackground label={btn.saveBtn} disabled={further.at(-1)?.name === ''} onPress={submitForm} />
     </TabPage>

@@ -39,6 +39,7 @@ export function ProfileZorvel() {
     },
     notices: (values) =>
       values.zorv.flatMap(({ type, zorvelname = '' }) => {
+        if (storedMemberships().some((entry) => entry.zorvelname === zorvelname.trim())) return []; // stored ones may keep their type
         if (type === 'requestNew') return messages.requestNewMessage(zorvelname);
         return type === 'create' ? messages.createMessage(zorvelname) : [];
       }),

@@ -18,6 +18,11 @@ test('a new entry has an id of its own, and goes out without it once it has a lo
   expect(Object.keys(closed ?? {})).toEqual(['zorvelname', 'charge', 'status', 'rezeptionsdatum', 'logincode', 'type']);
 });
 
+test('a confirmed membership goes out as it stands, whatever the code of its unit is by now', () => {
+  const confirmed = { ...entry('b', 'Kiel'), logincode: 'ALT', type: 'requestExisting' as const };
+  expect(membershipsToSend([confirmed])).toEqual([confirmed]);
+});
+
 test('a refused login code can be corrected, an accepted one is gone', () => {
   expect(withRefused([entry('a', 'A'), coded], [entry('a', 'A')])).toEqual([entry('a', 'A'), { ...coded, _id: '4' }]);
   expect(withRefused([entry('a', 'A'), coded], [entry('a', 'A'), entry('b', 'Kiel')])).toBeUndefined();

@@ -26,11 +26,11 @@ export function repeatedNames(list: readonly ZorvMembership[]) {
   return names.filter((name, place) => names.indexOf(name) < place);
 }
 
-/** With a login code the server finds the unit itself. */
+/** With a login code the server finds the unit itself. A confirmed membership may still have its own: the unit's code may be another one by now. */
 export const membershipsToSend = (list: readonly EditedMembership[]) =>
   list.map(({ _id, ...entry }) => {
-    const { zorvelname, charge, status, rezeptionsdatum, logincode, type } = entry;
-    return logincode ? { zorvelname, charge, status, rezeptionsdatum, logincode, type } : { _id, ...entry };
+    const { zorvelname, charge, status, rezeptionsdatum, logincode, type, verified } = entry;
+    return logincode && !verified ? { zorvelname, charge, status, rezeptionsdatum, logincode, type } : { _id, ...entry };
   });
 
 /**
