@@ -59,6 +59,28 @@ test('a post with a photo and a quiz goes out once, and comes back whole when it
   expect(created[0]).toMatchObject({ sender: 'cem', post_type: 'nachwuchs', images: [{ fileName: 'bridge.webp' }], questions: [{ type: 'quiz', isAnonym: true }] });
 });
 
+test('whoever closes a question before a post has gone out can choose other circles', async ({ page, demo }) => {
+  await demo.signIn(page, 'cem');
+  const dialog = page.getByRole('dialog');
+  const choose = async (name: RegExp) => {
+    await page.getByRole('button', { name: 'Senden' }).click();
+    const wanted = dialog.getByRole('checkbox', { name });
+    await expect(wanted).toBeVisible();
+    for (const circle of await dialog.getByRole('checkbox', { checked: true }).all()) await circle.click();
+    await wanted.click();
+    await dialog.getByRole('button', { name: 'Senden' }).click();
+  };
+  await page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' }).fill('Nur für uns');
+  await choose(/^Rad/);
+  await expect(dialog.getByRole('button', { name: 'Nein', exact: true })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(dialog).toBeHidden();
+  await choose(/^Junge Planer/);
+  await dialog.getByRole('button', { name: 'Nein', exact: true }).click();
+  await expect(card(page, 'Nur für uns')).toBeVisible();
+  expect((await demo.data<Post>('posts').all()).filter(({ content }) => content === 'Nur für uns')).toMatchObject([{ post_type: 'nachwuchs' }]);
+});
+
 test('the same words once more are another post, which is sent again when it was refused', async ({ page, demo }) => {
   await demo.reset({ settings: { newsfeed_popup: false, disable_guest_function: true } });
   await demo.signIn(page, 'cem');

@@ -6,3 +6,6 @@ export const leavesFocus = {};
 export const keepsFocus = {};
 
 export const focusAfterKey = (_field: TextInput | null) => {};
+
+/** Phones put the cursor there by themselves. */
+export const focusAtEnd = (field: TextInput | null) => field?.focus();

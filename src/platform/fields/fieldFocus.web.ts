@@ -11,3 +11,10 @@ export const keepsFocus = matchMedia('(pointer: coarse)').matches ? {} : { blurO
 export function focusAfterKey(field: TextInput | null) {
   if (document.activeElement?.matches('[role="button"]')) field?.focus();
 }
+
+/** Browsers put the cursor before a text that stood there first. */
+export function focusAtEnd(field: TextInput | null) {
+  field?.focus();
+  const { activeElement } = document;
+  if (activeElement instanceof HTMLTextAreaElement) activeElement.setSelectionRange(activeElement.value.length, activeElement.value.length);
+}

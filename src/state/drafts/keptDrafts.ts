@@ -35,7 +35,15 @@ export const forgetKeptDraft = (owner: string) => void draftStore.remove(keyOf(o
 export function keepDraft(owner: string, draft: Draft | undefined, media: Media) {
   if (!writerId()) return; // the member has just signed out
   if (!draft) return forgetKeptDraft(owner);
-  const kept: Kept = { draft: { ...draft, isSending: undefined, ...(isUploading(media) && { lacksFiles: true }) }, files: trimMedia(media), at: Date.now() };
+  const kept: Kept = {
+    draft: {
+      ...draft,
+      ...(draft.isSending && { isSending: undefined, opened: undefined }), // it may have arrived when the app ends before the answer
+      ...(isUploading(media) && { lacksFiles: true }),
+    },
+    files: trimMedia(media),
+    at: Date.now(),
+  };
   try {
     draftStore.set(keyOf(owner), JSON.stringify(kept, withDates));
   } catch {

@@ -1,5 +1,8 @@
-import { selectDraft, write } from '@/state/drafts/writing';
+import { keptDrafts } from '@/state/drafts/keptDrafts';
+import { putDraft, sendDraft } from '@/state/drafts/sending';
+import { clearDraft, selectDraft, write } from '@/state/drafts/writing';
 import { mediaActions, selectMediaState } from '@/state/media/media';
+import { openSession } from '@/state/session/session';
 import { store } from '@/state/store';
 import { editOwner, editPost } from './editing';
 
@@ -25,4 +28,19 @@ test.each([
   dispatch(write({ owner, text: '' }));
   dispatch(mediaActions.deleteAllAttachments(owner));
   expect(editAgain(content, change)).toEqual(expected);
+});
+
+test('a change that was on its way when the app ended is back when the post is edited again', () => {
+  dispatch(openSession({ token: 'token', userID: 'anna' }));
+  dispatch(clearDraft(owner));
+  dispatch(editPost({ _id: 'p', content: 'Alt' }, 'news'));
+  dispatch(write({ owner, text: 'Neu' }));
+  void dispatch(sendDraft(owner, () => new Promise(() => {})));
+  const { writing, media } = keptDrafts();
+  for (const place of Object.keys(getState().writing)) dispatch(clearDraft(place));
+  for (const [place, draft] of Object.entries(writing)) dispatch(putDraft(place, draft, media[place] ?? {})); // the next launch
+  dispatch(editPost({ _id: 'p', content: 'Alt' }, 'news'));
+  const { text, opened } = selectDraft(getState(), owner);
+  expect([text, opened]).toEqual(['Neu', undefined]);
+  expect(Object.keys(getState().writing)).toEqual([owner]);
 });

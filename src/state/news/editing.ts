@@ -1,6 +1,6 @@
 import type { PostRecord } from '@/api/PostRecord';
 import { forgetKeptDraft } from '@/state/drafts/keptDrafts';
-import { putDraft } from '@/state/drafts/sending';
+import { putDraft, refillBar } from '@/state/drafts/sending';
 import { clearDraft, isEmpty, selectDraft } from '@/state/drafts/writing';
 import { holdsSame, selectMediaState } from '@/state/media/media';
 import type { AppThunk, RootState } from '@/state/store';
@@ -26,6 +26,7 @@ export const editPost =
     const { editingPost } = getState().news;
     // A draft without changes would hide later changes of the post.
     if (editingPost && isUnchanged(getState(), editingPost)) dispatch(cancelPostEditing(editingPost._id));
+    dispatch(refillBar(owner)); // the app may have ended while a change was on its way
     if (isEmpty(selectDraft(getState(), owner), selectMediaState(getState(), owner))) {
       const opened = contentOf(post);
       dispatch(putDraft(owner, { text: opened.content, opened }, opened));

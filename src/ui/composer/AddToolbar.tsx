@@ -108,7 +108,7 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
     const next = nextStep(all, { ...common, kreiseForNews: news.kreiseForNews, kreiseId, text, subjectSuggestion: user?.subjectSuggestion });
     setAnswers({ ...answers, ...further, step: next });
     if (next === 'circles') setHasChooser(true);
-    if (next === 'subject' && text && user?.subjectSuggestion === 'standard' && !subject.value && !subject.loading) void subject.generate(global.contributionTo(targetOf(all)));
+    if (next === 'subject' && text && user?.subjectSuggestion === 'standard' && !subject.id && !subject.isOwn && !subject.loading) void subject.generate(global.contributionTo(targetOf(all)));
     if (next === 'send') void sendPost(all);
   };
 
@@ -119,6 +119,9 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
     if (!kreiseId) await dispatch(learnTargets());
     if (navigation.isFocused()) goOn(); // else the text waits for the next visit
   };
+
+  /** The next try begins with the circles: they may have been the wrong ones. A suggestion on its way opens its dialog again. */
+  const giveUp = () => setAnswers(subject.loading ? answers : {});
 
   const placeholder = kreiseId ? texts.sendToCircle : settings.newsfeed_popup ? texts.enterText : texts.sendToContacts;
 
@@ -145,10 +148,10 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
             <CircleChooser isOpen={step === 'circles'} circles={kreiseForNews} onConfirm={(circles) => goOn({ circles })} onClose={() => setAnswers({})} />
           )}
           {step === 'subject' && !edited && (
-            <SubjectModal subject={subject} kreiseName={target} withoutGeneration={!text} onSend={() => goOn({ hasSubject: true })} onClose={() => setAnswers(answers)} />
+            <SubjectModal subject={subject} kreiseName={target} withoutGeneration={!text} onSend={() => goOn({ hasSubject: true })} onClose={giveUp} />
           )}
           {step === 'guests' && (
-            <GuestQuestion onAnswer={(showToGuests) => goOn({ showToGuests })} onClose={() => setAnswers({ ...answers, hasSubject: false })} />
+            <GuestQuestion onAnswer={(showToGuests) => goOn({ showToGuests })} onClose={giveUp} />
           )}
           {socialMediaPost.show && <SocialMediaModal key={socialMediaPost.media[0]?.link} draft={socialMediaPost} />}
         </LateDialog>

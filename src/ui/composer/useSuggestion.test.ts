@@ -10,6 +10,7 @@ test.each<[string, { before: Act; meanwhile: Act; fails?: boolean; stands: objec
   ['replaces what stood there when it was asked for', { before: type('Eigenes'), meanwhile: nothing, stands: { value: 'Vorschlag', id: 's1' } }],
   ['comes too late for who types', { before: nothing, meanwhile: type('Eigenes'), stands: { value: 'Eigenes', id: '' } }],
   ['fails, and something else stands in', { before: nothing, meanwhile: nothing, fails: true, stands: { value: 'Beitrag', id: '' } }],
+  ['fails, and something else stands in for emptied words', { before: type(''), meanwhile: nothing, fails: true, stands: { value: 'Beitrag', id: '' } }],
   ['fails, and the own words stay', { before: type('Eigenes'), meanwhile: nothing, fails: true, stands: { value: 'Eigenes', id: '' } }],
   ['is no longer wanted', { before: nothing, meanwhile: ({ reset }) => reset(), stands: { value: '', id: '' } }],
 ])('a suggestion %s', async (_name, { before, meanwhile, fails = false, stands }) => {

@@ -36,11 +36,11 @@ export function useSuggestion({ ask, otherwise, onAnswer }: Options) {
       setState((last) => ({ ...last, loading: true }));
       await ask(controller).then(
         (suggested) => take(controller, suggested, ({ value }) => value === state.value),
-        () => take(controller, { text: standIn }, ({ isOwn, value }) => !isOwn || value === ''),
+        () => take(controller, { text: standIn }, ({ isOwn }) => !isOwn),
       );
     },
     abort: () => running.current?.abort(),
-    type: (value: string) => setState((last) => ({ ...last, value, id: '', isOwn: true })),
+    type: (value: string) => setState((last) => ({ ...last, value, id: '', isOwn: value !== '' })),
     /** After a refusal, the suggestion or the member's own text comes back. A stand-in doesn't: other circles may be chosen by then. */
     giveBack: () => setState((last) => (last.value || last.loading || !(state.id || state.isOwn) ? last : state)),
     reset: () => {

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, Text, View, type TextInput } from 'react-native';
+import { focusAtEnd } from '@/platform/fields/fieldFocus';
 import { EntryField } from '@/ui/fields/EntryField';
 import { RenderAttachments } from '@/ui/files/RenderAttachments';
 import { UploadMedia } from '@/ui/files/UploadMedia';
@@ -20,7 +21,7 @@ interface Props {
 export function TextField({ value, onChangeHandler, label, disabled = false, owner, uneditableValue }: Props) {
   const field = useRef<TextInput>(null);
   useEffect(() => {
-    if (!disabled) field.current?.focus();
+    if (!disabled) focusAtEnd(field.current);
   }, [disabled]);
 
   return (
