@@ -6,7 +6,6 @@ import type { UserProfile } from './UserProfile';
 interface ContactPage {
   data: UserProfile[];
   total: number;
-  page: number;
 }
 
 /** `userId` is the own id. */

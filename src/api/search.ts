@@ -85,7 +85,8 @@ export interface GlobalHits extends Record<ValueGroup, FoundValue> {
 export interface GlobalSearchGroup<Hit> {
   data?: Hit[];
   total?: number;
-  page?: number;
+  /** May come back as it was asked for, as a text. */
+  page?: number | string;
 }
 
 export type GlobalSearchAnswer = { [Name in keyof GlobalHits]?: GlobalSearchGroup<GlobalHits[Name]> };

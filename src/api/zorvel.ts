@@ -44,7 +44,6 @@ export interface ZorvelRecord {
 export interface ZorvelMembersPage {
   list?: FoundMember[];
   total?: number;
-  page: number;
 }
 
 export const getZorvel = (id: string) => client.get<ZorvelRecord>(path`/zorvel/${id}`);

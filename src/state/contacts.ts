@@ -42,8 +42,8 @@ const slice = createSlice({
   extraReducers: (builder) =>
     builder
       .addCase(getUserContactsRequest.pending, (state, { meta: { requestId, arg } }) => contactPages.ask(state, requestId, arg.page, arg.searchkey))
-      .addCase(getUserContactsRequest.fulfilled, (state, { meta, payload: { data, total, page } }) =>
-        contactPages.take(state, meta.requestId, { items: data, total, page, replace: page === 1 }),
+      .addCase(getUserContactsRequest.fulfilled, (state, { meta: { requestId, arg: { page } }, payload: { data, total } }) =>
+        contactPages.take(state, requestId, { items: data, total, page, replace: page === 1 }),
       )
       .addCase(getUserContactsRequest.rejected, (state, { meta, error }) => contactPages.fail(state, meta.requestId, error))
       .addCase(deleteContacts.fulfilled, (state, { payload }) => contactPages.remove(state, payload)),

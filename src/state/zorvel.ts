@@ -74,8 +74,8 @@ export const zorvSlice = createSlice({
       .addCase(getZorvel.rejected, (state, { meta, error }) => shownZorvel.fail(state, meta.arg.groupId, error))
       .addCase(editZorvel.fulfilled, (state, { meta, payload }) => shownZorvel.take(state, meta.arg.id, payload))
       .addCase(getZorvMembers.pending, (state, { meta: { requestId, arg } }) => zorvMemberPages.ask(state, requestId, arg.page, arg.query))
-      .addCase(getZorvMembers.fulfilled, (state, { meta, payload: { list, total, page } }) =>
-        zorvMemberPages.take(state, meta.requestId, { items: list, total, page, replace: page === 1 }))
+      .addCase(getZorvMembers.fulfilled, (state, { meta: { requestId, arg: { page } }, payload: { list, total } }) =>
+        zorvMemberPages.take(state, requestId, { items: list, total, page, replace: page === 1 }))
       .addCase(getZorvMembers.rejected, (state, { meta, error }) => zorvMemberPages.fail(state, meta.requestId, error))
       .addCase(addZorvelMember.fulfilled, (state, { meta: { arg } }) => {
         if (state.zorvelOpening.id === arg.zorvId) zorvMemberPages.add(state, { ...arg.member, charge: undefined }); // the picker's record has the functions of other units

@@ -73,7 +73,7 @@ export function GlobalSearchTab() {
     const title = <SectionTitle title={groups[name].title(texts)} note={`${found}: ${total}`} folded={isFolded} onFold={() => dispatch(setCollapsed({ key: name, value: !isFolded }))} />;
     const more = (
       <View className="items-center pb-2">
-        <ActionButton variant="text" text={moreLabel} onPress={() => dispatch(getGlobalSearchByName({ query, page: page + 1, keys: name })).unwrap()} />
+        <ActionButton variant="text" text={moreLabel} onPress={() => dispatch(getGlobalSearchByName({ query, page: Number(page) + 1, keys: name })).unwrap()} />
       </View>
     );
     return [

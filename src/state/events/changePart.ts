@@ -1,6 +1,6 @@
 import type { EventRecord } from '@/api/EventRecord';
 import type { AppThunk } from '@/state/store';
-import { eventChanged, isSeries, withoutOrganizers } from './eventCopies';
+import { eventChanged, isSeries, withoutNames } from './eventCopies';
 import { reloadPlaces } from './places';
 
 /** How many answers have come. Each holds all parts of the event: the last to arrive may be an older one. */
@@ -17,7 +17,7 @@ export const changePart = (event: EventRecord, change: () => Promise<EventRecord
     const answer = await change();
     isNewest = answers === before;
     const { parts } = answer;
-    dispatch(eventChanged({ eventId: event._id, changes: isSeries(event) ? { ...(parts && { parts }) } : withoutOrganizers(answer) }));
+    dispatch(eventChanged({ eventId: event._id, changes: isSeries(event) ? { ...(parts && { parts }) } : withoutNames(answer) }));
     return answer;
   } finally {
     answers += 1;

@@ -23,8 +23,8 @@ export const dateOf = (event: EventRecord): SeriesDate | undefined =>
 export const takesPart = (members: readonly EventParticipant[] = []) => members.some(({ id }) => isMe(id));
 export const isWaiting = (waitList: readonly WaitListEntry[] = []) => waitList.some(({ user }) => isMe(user));
 
-/** For answers that are laid over a copy. They may name the organisers by their ids alone, and the copy would lose their names. */
-export const withoutOrganizers = ({ organizers, ...changes }: Partial<EventRecord>) => changes;
+/** For answers that are laid over a copy. They may name organisers and circles by their ids alone, and the copy would lose their names. */
+export const withoutNames = ({ organizers, invitedKreises, ...changes }: Partial<EventRecord>) => changes;
 
 interface Change {
   eventId: string;

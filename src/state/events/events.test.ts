@@ -48,7 +48,7 @@ beforeEach(async () => {
 test('a registration, a guest and a comment show wherever the event stands, and a refusal nowhere', async () => {
   dispatch(getEventByIdRequest('tour'));
   await settle();
-  backEnd.answers['PUT /events/tour/add-member'] = accepted({ members: [{ id: 'anna' }], waitList: null, organizers: ['bert'] });
+  backEnd.answers['PUT /events/tour/add-member'] = accepted({ members: [{ id: 'anna' }], waitList: null, organizers: ['bert'], invitedKreises: ['vorstand'] });
   backEnd.answers['PUT /events/tour/guest/add'] = accepted(['gast@example.org']);
   backEnd.answers['POST /events/tour/comment'] = accepted({ _id: 'c1' });
   expect(await dispatch(answered(addEventMemberRequest('tour', 'anna')))).toEqual({ members: [{ id: 'anna' }] });
@@ -58,6 +58,7 @@ test('a registration, a guest and a comment show wherever the event stands, and 
   const changed = { title: 'Radtour', members: [{ id: 'anna' }], acceptedGuests: ['gast@example.org'], comments: ['c1'] };
   expect(copies('tour')).toMatchObject(Array.from({ length: 6 }, () => changed));
   expect(copies('tour')[0]).not.toHaveProperty('organizers');
+  expect(copies('tour')[0]).not.toHaveProperty('invitedKreises');
 
   backEnd.answers['PUT /events/tour/remove-member'] = () => ({ status: 403, body: { Boolean: false, Status: 'Zu spät.' } });
   dispatch(removeEventMemberRequest('tour', 'anna'));

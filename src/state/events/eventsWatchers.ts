@@ -10,13 +10,13 @@ import { removePostEvent } from '@/state/news/news';
 import { showResponse } from '@/state/response';
 import { ownId } from '@/state/session/me';
 import type { RootState } from '@/state/store';
-import { changesCopies, changesLists, eventChanged, eventKey, listAfter, memberLeft, takesPart, withoutOrganizers } from './eventCopies';
+import { changesCopies, changesLists, eventChanged, eventKey, listAfter, memberLeft, takesPart, withoutNames } from './eventCopies';
 import * as events from './eventsActions';
 import { noteGone } from './places';
 
 export function* addEventMemberWorkerSaga({ eventId, recConfig }: ReturnType<typeof events.addEventMemberRequest>) {
   const { Data = {} }: ResponseEnvelope<Partial<EventRecord>> = yield call(endpoints.addEventMember, eventId, ownId(), recConfig);
-  const changes = withoutOrganizers(Data);
+  const changes = withoutNames(Data);
   yield put(eventChanged({ eventId, changes, startDate: recConfig?.startDate }));
   yield put(events.addEventMemberSuccess());
   return changes;
@@ -25,7 +25,7 @@ export function* addEventMemberWorkerSaga({ eventId, recConfig }: ReturnType<typ
 export function* removeEventMemberWorkerSaga({ eventId }: ReturnType<typeof events.removeEventMemberRequest>) {
   const userId = ownId();
   const { Data = {} }: ResponseEnvelope<Partial<EventRecord>> = yield call(endpoints.removeEventMember, eventId, userId);
-  const changes = withoutOrganizers(Data);
+  const changes = withoutNames(Data);
   yield put(memberLeft({ eventId, changes, userId }));
   yield put(events.removeEventMemberSuccess());
 }

@@ -5,7 +5,7 @@ import { removePostEvent } from '@/state/news/news';
 import { ownId } from '@/state/session/me';
 import type { AppThunk } from '@/state/store';
 import { answered } from '@/state/actions/watch';
-import { eventChanged, eventKey, isSeries, withoutOrganizers } from './eventCopies';
+import { eventChanged, eventKey, isSeries, withoutNames } from './eventCopies';
 import { addEventMemberRequest, getEventByIdFailure, removeEventMemberRequest, removeEventSuccess } from './eventsActions';
 
 /**
@@ -26,7 +26,7 @@ export const reloadPlaces = (event: EventRecord): AppThunk<Promise<void>> => asy
   const { _id, startDate, endDate } = event;
   try {
     const { Data } = await getEventById(_id, isSeries(event), startDate, endDate);
-    if (Data) dispatch(eventChanged({ eventId: _id, startDate, changes: withoutOrganizers(Data) }));
+    if (Data) dispatch(eventChanged({ eventId: _id, startDate, changes: withoutNames(Data) }));
   } catch (error) {
     dispatch(noteGone(event, error));
   }

@@ -1,6 +1,7 @@
 import { getEventById } from '@/api/events';
 import type { EventRecord } from '@/api/EventRecord';
 import { queryClient } from '@/api/queryClient';
+import { isRecord } from '@/api/ResponseEnvelope';
 import { feedsOf } from '@/state/news/news';
 import type { AppThunk } from '@/state/store';
 import { eventSaved, isSeries } from './eventCopies';
@@ -18,11 +19,14 @@ export const reloadPosts = ({ _id }: EventRecord): AppThunk<Promise<void>> => as
   if (event) for (const { startDate } of shown) dispatch(eventSaved({ event, startDate }));
 };
 
-/** Updates every place that shows the event. `saved` is the association's answer. If it lacks the event, that is loaded by its new start. */
+/** An answer may lack the event, or name circles and people by their ids alone. */
+const isWhole = (saved: Partial<EventRecord> = {}) => Boolean(saved.startDate && saved.invitedKreises?.every(isRecord));
+
+/** Updates every place that shows the event. `saved` is the association's answer. Unless it is the whole event, that is loaded by its new start. */
 export const showSaved =
   (edited: EventRecord, saved: Partial<EventRecord> | undefined, { organizers, startDate }: { organizers: EventRecord['organizers']; startDate: Date }): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const answer = saved?.startDate ? saved : (await getEventById(edited._id, isSeries(edited), startDate.toISOString())).Data;
+    const answer = isWhole(saved) ? saved : (await getEventById(edited._id, isSeries(edited), startDate.toISOString())).Data;
     // The answer may name the organisers by their ids alone.
     if (answer) dispatch(eventSaved({ event: { ...answer, _id: edited._id, organizers }, startDate: edited.startDate }));
     reloadCalendar();

@@ -4,7 +4,7 @@ import { store } from '@/state/store';
 import { changeRequest, getMentoringRequests, markAsTold } from './mentoring';
 
 const luna: MentoringRequest = { _id: 'luna', sender: { _id: 'luna' }, receiver: { _id: 'bert' }, status: 'sent' };
-const withLuna = { Boolean: true, Data: { incomingRequests: [luna, { ...luna, _id: 'left', sender: null }], mentees: null } };
+const withLuna = { Boolean: true, Data: { incomingRequests: [{ ...luna, receiver: null }, { ...luna, _id: 'left', sender: null }], mentees: null } };
 const afterwards = { Boolean: true, Data: { mentees: [{ ...luna, status: 'accepted' }] } };
 
 const places = () => {

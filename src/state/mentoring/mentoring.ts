@@ -22,8 +22,9 @@ const initialState: MentoringState = { data: null, dataOpening: nothingOpen, req
 const baseData = openRecordOf({ record: 'data', opening: 'dataOpening' });
 const requestLists = openRecordOf({ record: 'requests', opening: 'requestsOpening' });
 
-/** Nobody can answer a member who has left, or be answered by him. */
-const isComplete = (request: Partial<MentoringRequest>): request is MentoringRequest => Boolean(request._id && request.sender && request.receiver);
+/** Nobody can answer a member who has left, or be answered by him. The own side is never read, and may be missing. */
+const withOther = (other: 'sender' | 'receiver', requests: Partial<MentoringRequest>[] = []) =>
+  requests.filter((request): request is MentoringRequest => Boolean(request._id && request[other]));
 
 /** Names the last change of a request: what was told of an acceptance says nothing of the end. */
 export const changeOf = ({ _id, status }: MentoringRequest) => `${_id}/${status}`;
@@ -37,12 +38,12 @@ export const getMentoringData = createAsyncThunk('mentoring/getMentoringData', a
 });
 
 export const getMentoringRequests = createAsyncThunk('mentoring/getMentoringRequests', async (): Promise<MentoringRequests> => {
-  const { incomingRequests = [], outgoingRequests = [], mentees = [], mentors = [] } = await newest(() => changes, api.mentoringGetRequests);
+  const { incomingRequests, outgoingRequests, mentees, mentors } = await newest(() => changes, api.mentoringGetRequests);
   return {
-    incomingRequests: incomingRequests.filter(isComplete),
-    outgoingRequests: outgoingRequests.filter(isComplete),
-    mentees: mentees.filter(isComplete),
-    mentors: mentors.filter(isComplete),
+    incomingRequests: withOther('sender', incomingRequests),
+    outgoingRequests: withOther('receiver', outgoingRequests),
+    mentees: withOther('sender', mentees),
+    mentors: withOther('receiver', mentors),
   };
 });
 

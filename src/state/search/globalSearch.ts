@@ -14,9 +14,9 @@ export const getGlobalSearchByName = createAsyncThunk('globalSearch/getGlobalSea
 );
 
 /** Adds a further page of a group. An empty one has come to the end, whatever the total says. */
-function withPage<Name extends GroupName>(known: GlobalSearchAnswer, name: Name, answer: GlobalSearchAnswer): GlobalSearchAnswer {
+function withPage<Name extends GroupName>(known: GlobalSearchAnswer, name: Name, answer: GlobalSearchAnswer, page: number): GlobalSearchAnswer {
   const { data = [], total } = known[name] ?? {};
-  const { data: more = [], page } = answer[name] ?? {};
+  const { data: more = [] } = answer[name] ?? {};
   const hits = withoutDoubles<{ _id?: string; name?: string }>([...data, ...more], ({ _id, name = '' }) => _id ?? name);
   return { ...known, [name]: { data: hits, page, total: more.length > 0 ? total : hits.length } };
 }
@@ -37,7 +37,7 @@ const slice = createSlice({
         return aborted ? { ...initialGlobalSearch, collapsed: state.collapsed } : { ...state, loading: false, failed: true, reason: reasonOf(error) };
       })
       .addCase(getGlobalSearchByName.fulfilled, (state, { meta: { arg }, payload }) =>
-        state.query === arg.query ? { ...state, results: withPage(state.results, arg.keys, payload) } : state,
+        state.query === arg.query ? { ...state, results: withPage(state.results, arg.keys, payload, arg.page) } : state,
       ),
 });
 
