@@ -10,6 +10,13 @@ import { openPanel } from './tabs';
 const row = (page: Page, text: string) => page.locator('[data-row]:visible').filter({ hasText: text });
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
+async function pickPhoto(page: Page, name: string) {
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Foto hinzufügen');
+  await press(page, 'Foto/Video auswählen');
+  await (await chooser).setFiles(`demo/files/feeds/${name}.webp`);
+}
+
 async function openCircles(page: Page) {
   await press(page, 'Menü');
   await page.getByRole('button', { name: /^Gruppenchats/ }).click();
@@ -106,8 +113,16 @@ test('a new circle opens with those who were picked, and goes when they are gone
   await row(page, 'Bert Özdemir-Lindqvist').getByRole('button', { name: /^Entfernen/ }).click();
   await press(page, 'Entfernen');
   await expect(row(page, 'Bert Özdemir-Lindqvist')).toHaveCount(0);
+
+  // It has another name by now, and the first try gets no answer.
+  const circles = demo.data<Kreis>('kreise');
+  const { _id = '' } = (await circles.all()).find(({ name }) => name?.startsWith('Regen')) ?? {};
+  await circles.change(_id, { name: 'Regen & Schnee' });
+  await loseAnswer(page, `/api/v2/kreise/${_id}`, 'DELETE');
   await press(page, 'Gruppenchat löschen');
   await press(page, 'Löschen');
+  await press(page, 'OK');
+  await press(page, 'Gruppenchat löschen');
   await expect(row(page, 'Schwammstadt')).toBeVisible();
   await expect(row(page, 'Regen & Hagel')).toHaveCount(0);
 });
@@ -135,12 +150,15 @@ test('what an administrator changes while a save is on its way stays in the form
   save.letThrough();
   await expect(page.getByText('Änderungen gespeichert!')).toBeVisible();
   await expect(description).toHaveValue('Neu und noch mehr');
+  await pickPhoto(page, 'lake');
   await press(page, 'Speichern');
   await expect(description).toHaveCount(0);
   expect((await demo.data<Kreis>('kreise').get('schwammstadt')).description).toBe('Neu und noch mehr');
 
-  // Whoever is added is ticked at once.
+  // A picture makes room for another one, and whoever is added is ticked at once.
   await press(page, 'Bearbeiten');
+  await press(page, 'Entfernen: Bild 2');
+  await pickPhoto(page, 'bridge');
   await press(page, 'Hinzufügen: Mitglieder: 34');
   await page.getByRole('dialog').getByRole('textbox').fill('maximiliane');
   const addition = await holdBack(page, 'POST', '/api/v2/kreise/schwammstadt/members/maximiliane*');
@@ -151,6 +169,8 @@ test('what an administrator changes while a save is on its way stays in the form
   addition.letThrough();
   await page.getByRole('dialog').getByRole('button', { name: 'Auswählen' }).click();
   await press(page, 'Speichern');
+  await expect(description).toHaveCount(0);
+  expect((await demo.data<Kreis>('kreise').get('schwammstadt')).photo).toMatchObject([{ url: expect.stringMatching(/park/) }, { fileName: 'bridge.webp' }]);
 
   // The question about one member outlives the answer about another, who is gone also when the list can't be read anew.
   await press(page, 'Bearbeiten');

@@ -15,6 +15,13 @@ async function openUnit(page: Page, name: string) {
   await button(page, new RegExp(`^${name}`)).last().click();
 }
 
+async function openPhotos(page: Page) {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Foto hinzufügen').click();
+  await button(page, /^Foto auswählen|^Foto\/Video auswählen/).click();
+  return chooser;
+}
+
 test('who administers a unit changes its texts, photos and members, and nothing typed or picked is lost', async ({ page, demo }) => {
   const berlin = () => demo.data<Zorvel>('zorvel').get('berlin');
   const before = await berlin();
@@ -41,10 +48,7 @@ test('who administers a unit changes its texts, photos and members, and nothing 
   await demo.removeRules();
 
   await demo.rule({ path: '/api/v4/upload/*', delay: 800 });
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Foto hinzufügen').click();
-  await button(page, /^Foto auswählen|^Foto\/Video auswählen/).click();
-  await (await chooser).setFiles('demo/files/feeds/lake.webp');
+  await (await openPhotos(page)).setFiles('demo/files/feeds/lake.webp');
   await button(page, 'Speichern').click();
   await expect(button(page, 'Bearbeiten')).toBeVisible();
   await expect.poll(async () => (await berlin()).photo?.length).toBe(4);
@@ -53,6 +57,10 @@ test('who administers a unit changes its texts, photos and members, and nothing 
   expect(after.description).toMatch(/ohne Anmeldung\.<strong> Immer\.<\/strong><\/p>$/);
 
   await button(page, 'Bearbeiten').click();
+  await button(page, 'Entfernen: Bild 4').click();
+  await (await openPhotos(page)).setFiles('demo/files/feeds/bridge.webp');
+  await expect.poll(async () => (await berlin()).photo).toEqual([...(before.photo ?? []), expect.objectContaining({ url: expect.stringMatching(/bridge/) })]);
+
   await button(page, 'Hinzufügen: Mitglieder').click();
   await page.getByRole('dialog').getByRole('textbox').fill('Bo Li');
   const bo = page.getByRole('checkbox', { name: /^Bo Li/ });
@@ -109,11 +117,9 @@ test('photos and address of others stay, and a photo that is refused is saved wi
   await page.getByRole('textbox', { name: 'PLZ' }).fill('12345');
   await expect.poll(async () => (await unit.get('berlin')).geo?.location).toEqual({ city: 'Potsdam', zipCode: '12345' });
 
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Foto hinzufügen').click();
-  await button(page, /^Foto auswählen|^Foto\/Video auswählen/).click();
+  const photos = await openPhotos(page);
   await demo.rule({ method: 'PATCH', path: '/api/zorvel/berlin', status: 500, body: { Boolean: false, Status: 'Gerade nicht.' } });
-  await (await chooser).setFiles('demo/files/feeds/lake.webp');
+  await photos.setFiles('demo/files/feeds/lake.webp');
   await expect(page.getByText('Gerade nicht.')).toBeVisible();
   await demo.removeRules();
   await button(page, 'OK').click();
@@ -124,10 +130,7 @@ test('photos and address of others stay, and a photo that is refused is saved wi
   // One that is removed while its own save is on its way goes after it.
   await button(page, 'Bearbeiten').click();
   const save = await holdBack(page, 'PATCH', '/api/zorvel/berlin');
-  const next = page.waitForEvent('filechooser');
-  await button(page, 'Foto hinzufügen').click();
-  await button(page, /^Foto auswählen|^Foto\/Video auswählen/).click();
-  await (await next).setFiles('demo/files/feeds/bridge.webp');
+  await (await openPhotos(page)).setFiles('demo/files/feeds/bridge.webp');
   await save.isAsked;
   await page.getByRole('button', { name: 'Entfernen: Bild 6' }).click();
   const saves = async () => (await demo.requests('/api/zorvel/berlin')).filter(({ method }) => method === 'PATCH').length;

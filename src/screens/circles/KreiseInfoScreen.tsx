@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { unlessGone } from '@/api/gone';
 import * as api from '@/api/kreise';
 import type { KreisRecord } from '@/api/kreise';
 import type { MemberLine } from '@/api/PostRecord';
@@ -76,7 +77,10 @@ function Info({ kreis }: { kreis: KreisRecord }) {
     closeKreis(id);
   };
   const askToDelete = async () => {
-    const { Data } = await api.getKreiseSubscribers(name, 1, 2); // what is shown may be older than the last removal
+    // What is shown may be older than the last removal or a new name, and an earlier try may have deleted the circle.
+    const newest = await api.getKreiseById(id).catch(unlessGone);
+    if (!newest) return deleteKreis();
+    const { Data } = await api.getKreiseSubscribers(newest.Data?.name ?? name, 1, 2);
     const isAlone = Data?.data?.every((member) => isMe(member.id));
     dispatch(
       showResponse(
