@@ -22,9 +22,6 @@ function isUnchanged(typed: unknown, opened: unknown): boolean {
 
 const textOf = (value: unknown = '') => String(value);
 
-/** Older records hold a text where there may be several now. */
-const mayBeList = (value: unknown): value is unknown[] | undefined => value === undefined || Array.isArray(value);
-
 /** Whether a new entry is already there, from a try whose answer got lost. The association has given it an id of its own. */
 const hasArrived = (entry: unknown, stored: unknown) =>
   same(valueOver(stored, trimValues(isRecord(entry) && isRecord(stored) ? { ...entry, _id: stored._id } : entry)), stored);
@@ -35,7 +32,7 @@ function take<Entry>(list: Entry[], fits: (entry: Entry) => boolean) {
   return place < 0 ? undefined : list.splice(place, 1)[0];
 }
 
-function listOver(latest: unknown[] = [], typed: unknown[], opened: unknown[] = [], key = '_id') {
+function listOver(latest: unknown[], typed: unknown[], opened: unknown[], key = '_id') {
   const idOf = (entry: unknown) => (isRecord(entry) ? entry[key] ?? entry._id : entry);
   /** An entry without an id is known by all that it holds. */
   const keyOf = (entry: unknown) => idOf(entry) ?? JSON.stringify(entry);
@@ -60,7 +57,8 @@ const recordOver = (latest: Fields = {}, typed: Fields, opened: Fields = {}) =>
 /** `key`: for a list. */
 function valueOver(latest: unknown, typed: unknown, opened?: unknown, key?: string): unknown {
   if (isUnchanged(typed, opened)) return latest;
-  if (Array.isArray(typed) && mayBeList(latest) && mayBeList(opened)) return listOver(latest, typed, opened, key);
+  // Older records hold a text where there may be several now.
+  if (Array.isArray(typed)) return listOver([latest ?? []].flat(), typed, [opened ?? []].flat(), key);
   if (isRecord(typed) && !(typed instanceof Date)) return recordOver(latest as Fields, typed, opened as Fields);
   return textOf(typed) === textOf(latest) ? latest : typed;
 }
