@@ -1,18 +1,18 @@
 import { View } from 'react-native';
+import type { BerufEntry } from '@/api/UserProfile';
 import { branchType } from '@/editions/branchType';
 import { theme } from '@/platform/config';
 import { useLanguage } from '@/texts/LanguageContext';
 import { Input } from '@/ui/fields/Input';
 import { RemoveButton } from '@/ui/press/RemoveButton';
 import { BerufHeading } from '../BerufHeading';
-import type { FurtherPosition } from './career';
 import { asksFurtherFor } from './careerFields';
 import { MonthField } from './MonthField';
 import { PickerField } from '../PickerField';
 
 interface Props {
-  beruf: FurtherPosition;
-  onChange: (change: Partial<FurtherPosition>) => void;
+  beruf: BerufEntry;
+  onChange: (change: Partial<BerufEntry>) => void;
   onRemove: () => unknown;
 }
 

@@ -1,3 +1,4 @@
+import type { BerufEntry } from '@/api/UserProfile';
 import { answered } from '@/state/actions/watch';
 import { store, useAppDispatch } from '@/state/store';
 import { selectUser } from '@/state/users/users';
@@ -9,10 +10,10 @@ import { AddButton } from '../AddButton';
 import { TabPage } from '../TabPage';
 import { useProfileForm } from '../useProfileForm';
 import { Beruf } from './Beruf';
-import { readCareer, withoutPosition, writeCareer, type Career, type FurtherPosition } from './career';
+import { readCareer, withoutPosition, writeCareer, type Career } from './career';
 import { CurrentPosition } from './CurrentPosition';
 
-const emptyPosition = () => ({ _id: String(Math.random()), name: '', company: '', industry: '', start: '', end: '' });
+const emptyPosition: BerufEntry = { name: '', company: '', industry: '', start: '', end: '' };
 
 /** The current position and the ones before. */
 export function ProfileBeruf() {
@@ -22,10 +23,10 @@ export function ProfileBeruf() {
   const { further } = values;
 
   const changeCurrent = (change: Partial<Career>) => void setValues((career) => ({ ...career, ...change }));
-  const changeFurther = (place: number, change: Partial<FurtherPosition>) =>
+  const changeFurther = (place: number, change: Partial<BerufEntry>) =>
     void setValues((career) => ({ ...career, further: career.further.map((position, index) => (index === place ? { ...position, ...change } : position)) }));
-  const add = () => void setValues((career) => ({ ...career, further: [...career.further, emptyPosition()] }));
-  const remove = async (position: FurtherPosition, place: number) => {
+  const add = () => void setValues((career) => ({ ...career, further: [...career.further, emptyPosition] }));
+  const remove = async (position: BerufEntry, place: number) => {
     if (!(await confirm({ title: texts.deleteConfirm, confirm: btn.ok, dismiss: btn.cancelBtn }))) return;
     const user = selectUser(store.getState());
     const isStored = readCareer(user).further.some(({ _id }) => _id === position._id);

@@ -14,7 +14,7 @@ test('the current position stands apart, and further ones go out without what on
 test('industry and area go out again where the record names them otherwise', () => {
   const user = { _id: 'anna', beruf: [{ name: 'Planerin', area: 'Parks' }, { name: 'Volontärin', branch: 'Bau' }, { name: 'Köchin' }] };
   expect(writeCareer(readCareer(user))).toMatchObject([{ name: 'Planerin', domain: 'Parks' }, { name: 'Volontärin', industry: 'Bau' }, { name: 'Köchin' }]);
-  expect(withoutPosition(user, readCareer(user).further[0]?._id ?? '').beruf).toEqual([user.beruf[0], user.beruf[2]]);
+  expect(withoutPosition(user, readCareer(user).further[0]?._id).beruf).toEqual([user.beruf[0], user.beruf[2]]);
 });
 
 test('an older record fills the form too', () => {
@@ -30,7 +30,7 @@ test('a removed position leaves both lists of the stored record, and nothing els
 test('a position without an id is still itself once the one before it has been removed', () => {
   const user = { _id: 'nora', beruf: 'Planerin', additionalBeruf: [{ name: 'Praktikantin' }, { name: 'Volontärin' }, { name: '' }, { name: '' }] };
   const ids = readCareer(user).further.map(({ _id }) => _id);
-  const rest = withoutPosition(user, ids[0] ?? '');
+  const rest = withoutPosition(user, ids[0]);
   expect(rest?.additionalBeruf).toEqual(user.additionalBeruf.slice(1));
   expect(readCareer({ ...user, ...rest }).further.map(({ _id }) => _id)).toEqual(ids.slice(1));
 });
@@ -38,5 +38,5 @@ test('a position without an id is still itself once the one before it has been r
 test('of equal positions, one alone is removed', () => {
   const cook = { name: 'Köchin' };
   const user = { _id: 'nora', additionalBeruf: [cook, trainee, cook] };
-  expect(withoutPosition(user, readCareer(user).further.at(-1)?._id ?? '').additionalBeruf).toEqual([trainee, cook]);
+  expect(withoutPosition(user, readCareer(user).further.at(-1)?._id).additionalBeruf).toEqual([trainee, cook]);
 });

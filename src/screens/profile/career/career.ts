@@ -1,12 +1,10 @@
 import type { BerufEntry, UserProfile } from '@/api/UserProfile';
 import { olderPosition } from '@/ui/people/olderPosition';
 
-export type FurtherPosition = BerufEntry & { _id: string };
-
 /** The current position with all further ones. */
 export interface Career extends Required<Omit<BerufEntry, '_id' | 'branch' | 'area'>> {
   activity: string[];
-  further: FurtherPosition[];
+  further: BerufEntry[];
 }
 
 /** A position is known by what it held when it was read: each save gives it another id. Two may hold the same. */
@@ -31,7 +29,7 @@ export const writeCareer = ({ further, ...current }: Career): BerufEntry[] => [
 ];
 
 /** The stored record without one further position. A record that keeps all of them in `beruf` waits for the next save. */
-export function withoutPosition({ beruf, additionalBeruf = [] }: UserProfile, id: string) {
+export function withoutPosition({ beruf, additionalBeruf = [] }: UserProfile, id?: string) {
   const others = (list: BerufEntry[]) => list.filter((_position, place) => place !== list.findIndex((position) => idOf(position) === id));
   return {
     beruf: Array.isArray(beruf) ? [...beruf.slice(0, 1), ...others(beruf.slice(1))] : beruf,
