@@ -73,7 +73,6 @@ export interface PostPage {
   post: PostRecord[];
   /** The number of pinned posts or of the others, whichever were asked for. */
   total: number;
-  page: number;
 }
 
 export interface AdRecord {
