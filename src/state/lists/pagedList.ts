@@ -60,8 +60,8 @@ interface Fields<Item, Items extends string, Total extends string, Count extends
  * createSlice({ initialState: contactPages.start, … })
  *
  * .addCase(getContacts.pending, (state, { meta: { requestId, arg } }) => contactPages.ask(state, requestId, arg.page, arg.searchkey))
- * .addCase(getContacts.fulfilled, (state, { meta, payload: { data, total, page } }) =>
- *   contactPages.take(state, meta.requestId, { items: data, total, page, replace: page === 1 }))
+ * .addCase(getContacts.fulfilled, (state, { meta: { requestId, arg: { page } }, payload: { data, total } }) =>
+ *   contactPages.take(state, requestId, { items: data, total, page, replace: page === 1 }))
  * .addCase(getContacts.rejected, (state, { meta, error }) => contactPages.fail(state, meta.requestId, error))
  * .addCase(updateContact.fulfilled, (state, { payload }) => contactPages.change(state, payload._id, payload))
  * .addCase(addContact.fulfilled, (state, { payload }) => contactPages.add(state, payload))
