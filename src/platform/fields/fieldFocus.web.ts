@@ -15,6 +15,5 @@ export function focusAfterKey(field: TextInput | null) {
 /** Browsers put the cursor before a text that stood there first. */
 export function focusAtEnd(field: TextInput | null) {
   field?.focus();
-  const { activeElement } = document;
-  if (activeElement instanceof HTMLTextAreaElement) activeElement.setSelectionRange(activeElement.value.length, activeElement.value.length);
+  if (field instanceof HTMLTextAreaElement) field.setSelectionRange(field.value.length, field.value.length);
 }
