@@ -145,7 +145,7 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
         <LateDialog>
           {editor}
           {hasChooser && (
-            <CircleChooser isOpen={step === 'circles'} circles={kreiseForNews} onConfirm={(circles) => goOn({ circles })} onClose={() => setAnswers({})} />
+            <CircleChooser isOpen={step === 'circles'} circles={kreiseForNews} onConfirm={(circles) => goOn({ circles })} onClose={giveUp} />
           )}
           {step === 'subject' && !edited && (
             <SubjectModal subject={subject} kreiseName={target} withoutGeneration={!text} onSend={() => goOn({ hasSubject: true })} onClose={giveUp} />
