@@ -5,17 +5,11 @@ import type { Post } from '../../demo/data/posts';
 import { hoursAgo } from '../../demo/data/time';
 import { expect, test } from './demo';
 import { handleFirst, holdBack, loseAnswer } from './holdBack';
+import { pickPhoto } from './pickPhoto';
 import { openPanel } from './tabs';
 
 const row = (page: Page, text: string) => page.locator('[data-row]:visible').filter({ hasText: text });
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-
-async function pickPhoto(page: Page, name: string) {
-  const chooser = page.waitForEvent('filechooser');
-  await press(page, 'Foto hinzufügen');
-  await press(page, 'Foto/Video auswählen');
-  await (await chooser).setFiles(`demo/files/feeds/${name}.webp`);
-}
 
 async function openCircles(page: Page) {
   await press(page, 'Menü');
@@ -150,7 +144,7 @@ test('what an administrator changes while a save is on its way stays in the form
   save.letThrough();
   await expect(page.getByText('Änderungen gespeichert!')).toBeVisible();
   await expect(description).toHaveValue('Neu und noch mehr');
-  await pickPhoto(page, 'lake');
+  await pickPhoto(page, 'Foto hinzufügen', 'demo/files/feeds/lake.webp');
   await press(page, 'Speichern');
   await expect(description).toHaveCount(0);
   expect((await demo.data<Kreis>('kreise').get('schwammstadt')).description).toBe('Neu und noch mehr');
@@ -158,7 +152,7 @@ test('what an administrator changes while a save is on its way stays in the form
   // A picture makes room for another one, and whoever is added is ticked at once.
   await press(page, 'Bearbeiten');
   await press(page, 'Entfernen: Bild 2');
-  await pickPhoto(page, 'bridge');
+  await pickPhoto(page, 'Foto hinzufügen', 'demo/files/feeds/bridge.webp');
   await press(page, 'Hinzufügen: Mitglieder: 34');
   await page.getByRole('dialog').getByRole('textbox').fill('maximiliane');
   const addition = await holdBack(page, 'POST', '/api/v2/kreise/schwammstadt/members/maximiliane*');

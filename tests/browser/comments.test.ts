@@ -4,6 +4,7 @@ import type { Post } from '../../demo/data/posts';
 import type { Account, DemoAssociation } from '../DemoAssociation';
 import { expect, test } from './demo';
 import { holdBack, loseAnswer } from './holdBack';
+import { pickPhoto } from './pickPhoto';
 
 const heading = (page: Page, count: number) => page.getByRole('heading', { name: `Kommentare (${count})` });
 
@@ -25,10 +26,7 @@ test('a comment goes out with its photo, comes back when it is refused, and coun
   await expect(row(page, 'Gilt das auch').getByRole('button', { name: 'Entfernen' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Entfernen' })).toHaveCount(1); // the others are written by others
   const upload = await holdBack(page, 'POST', '/api/v4/upload/aws/image');
-  await page.getByRole('button', { name: 'Anhänge' }).click();
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: 'Foto/Video auswählen' }).click();
-  await (await chooser).setFiles('demo/files/feeds/bridge.webp');
+  await pickPhoto(page, 'Anhänge', 'demo/files/feeds/bridge.webp');
   await field(page).fill('So sieht es bei uns aus.');
   await expect(send(page)).toBeDisabled();
   upload.letThrough();

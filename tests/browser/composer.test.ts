@@ -4,22 +4,16 @@ import type { Member } from '../../demo/data/members';
 import type { Post } from '../../demo/data/posts';
 import { expect, test } from './demo';
 import { holdBack, loseAnswer } from './holdBack';
+import { pickPhoto } from './pickPhoto';
 
 const card = (page: Page, text: string | RegExp) => page.locator('[data-row]:visible').filter({ hasText: text });
 const photo = 'demo/files/feeds/thumb/bridge.webp';
-
-async function attach(page: Page, file: string) {
-  await page.getByRole('button', { name: 'Anhänge' }).click();
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: 'Foto/Video auswählen' }).click();
-  await (await chooser).setFiles(file);
-}
 
 test('a post with a photo and a quiz goes out once, and comes back whole when it is refused', async ({ page, demo }) => {
   await demo.signIn(page, 'cem');
   const field = page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' });
   await field.fill('Frisch gepflanzt!');
-  await attach(page, photo);
+  await pickPhoto(page, 'Anhänge', photo);
   await page.getByRole('button', { name: 'Anhänge' }).click();
   await page.getByRole('button', { name: 'Umfrage', exact: true }).click();
   await page.getByRole('textbox', { name: 'Frage' }).fill('Wie viele Bäume?');
@@ -254,7 +248,7 @@ test('late suggestions replace no own words, neither in the subject nor in what 
   const dialog = page.getByRole('dialog');
   const change = () => dialog.getByRole('button', { name: 'Ändern' }).click();
   await page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' }).fill('Regen im Park');
-  await attach(page, photo);
+  await pickPhoto(page, 'Anhänge', photo);
   const subject = await holdBack(page, 'POST', '/api/v2/post/subject');
   await page.getByRole('button', { name: 'Senden' }).click();
   await dialog.getByRole('checkbox', { name: 'Vorstand', checked: true }).click();

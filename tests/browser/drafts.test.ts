@@ -4,6 +4,7 @@ import type { Zorvel } from '../../demo/data/zorvel';
 import type { DemoAssociation } from '../DemoAssociation';
 import { expect, test } from './demo';
 import { holdBack, loseAnswer } from './holdBack';
+import { pickPhoto } from './pickPhoto';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
@@ -23,13 +24,6 @@ async function signOut(page: Page) {
   await button(page, 'Ja').click();
 }
 
-async function pick(page: Page, opener: string, file: string) {
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, opener).click();
-  await button(page, 'Foto/Video auswählen').click();
-  await (await chooser).setFiles(file);
-}
-
 /** The session is over when this path is asked for. */
 async function expire(page: Page, demo: DemoAssociation, path: string, send: () => Promise<unknown>) {
   await demo.rule({ path, status: 401, body: { Boolean: false } });
@@ -42,7 +36,7 @@ async function expire(page: Page, demo: DemoAssociation, path: string, send: () 
 test('a post that an expired session has refused waits for the same member, and is gone once he signs out', async ({ page, demo }) => {
   await demo.signIn(page, 'cem');
   await post(page).fill('Zwanzig Minuten Arbeit');
-  await pick(page, 'Anhänge', 'demo/files/feeds/thumb/bridge.webp');
+  await pickPhoto(page, 'Anhänge', 'demo/files/feeds/thumb/bridge.webp');
   await button(page, 'Senden').click();
   const dialog = page.getByRole('dialog');
   await dialog.getByRole('checkbox', { name: /^Junge Planer/ }).click();
@@ -62,10 +56,10 @@ test('a post that an expired session has refused waits for the same member, and 
 
 test('a photo alone is there after a reload, and of one that was still going up the member is told', async ({ page, demo }) => {
   await demo.signIn(page, 'cem');
-  await pick(page, 'Anhänge', 'demo/files/feeds/thumb/bridge.webp');
+  await pickPhoto(page, 'Anhänge', 'demo/files/feeds/thumb/bridge.webp');
   await expect(button(page, 'Senden')).toBeEnabled();
   const upload = await holdBack(page, 'POST', '/api/v4/upload/aws/image*');
-  await pick(page, 'Anhänge', 'demo/files/feeds/night.webp');
+  await pickPhoto(page, 'Anhänge', 'demo/files/feeds/night.webp');
   await upload.isAsked;
   await page.reload();
   upload.letThrough();
@@ -83,7 +77,7 @@ test('a new event outlives an expired session and a reload, with its picture', a
   await demo.signIn(page, 'anna');
   await open();
   await field(page, 'Titel').fill('Lampionfahrt');
-  await pick(page, 'Titelbild hinzufügen', 'demo/files/feeds/night.webp');
+  await pickPhoto(page, 'Titelbild hinzufügen', 'demo/files/feeds/night.webp');
   await button(page, 'Gruppenchat(s) wählen').click();
   await page.getByRole('checkbox', { name: 'Vorstand' }).click();
   await button(page, 'Auswählen').click();

@@ -2,10 +2,12 @@ import type { Page } from '@playwright/test';
 import type { Event } from '../../demo/data/events';
 import { expect, test } from './demo';
 import { holdBack, loseAnswer } from './holdBack';
+import { pickPhoto } from './pickPhoto';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
 const save = (page: Page) => button(page, 'Speichern & Senden');
+const night = 'demo/files/feeds/night.webp';
 
 async function openNew(page: Page) {
   await button(page, 'Menü').click();
@@ -20,13 +22,6 @@ async function addOrganizer(page: Page, name: string) {
   await button(page, 'Auswählen').click();
 }
 
-async function pickPhoto(page: Page, opener: string) {
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, opener).click();
-  await button(page, 'Foto/Video auswählen').click();
-  await (await chooser).setFiles('demo/files/feeds/night.webp');
-}
-
 test('a refused new event costs nothing that was typed, and is sent again as it stands', async ({ page, demo }) => {
   await page.clock.install({ time: new Date().setHours(12) }); // just before midnight, it would begin on the next day
   await demo.signIn(page, 'anna');
@@ -38,7 +33,7 @@ test('a refused new event costs nothing that was typed, and is sent again as it 
   expect(await demo.requests('/api/events')).toHaveLength(0);
 
   await field(page, 'Titel').fill('Lampionfahrt');
-  await pickPhoto(page, 'Titelbild hinzufügen');
+  await pickPhoto(page, 'Titelbild hinzufügen', night);
   await page.getByRole('combobox', { name: 'Veranstalter' }).fill('regio');
   await page.getByRole('option', { name: 'Regionalgruppe Berlin-Brandenburg' }).click();
   await field(page, 'Ort').fill('Urbanhafen');
@@ -151,7 +146,7 @@ test('an organiser corrects an event of which others take part, reminds the rest
   await demo.signIn(page, 'bert');
   await page.goto(`${demo.address}/calendar/radtour`);
   await expect(field(page, 'Kommentar eingeben')).toBeVisible(); // the feed, which comes first, has attachments too
-  await pickPhoto(page, 'Anhänge'); // of a comment: the editor has its own
+  await pickPhoto(page, 'Anhänge', night); // of a comment: the editor has its own
   await edit(page);
   const events = demo.data<Event>('events');
   const before = await events.get('radtour');
@@ -315,7 +310,7 @@ test('a new event keeps the day that was chosen for it, and goes out without a p
   await page.getByRole('checkbox', { name: 'Vorstand' }).click();
   await button(page, 'Auswählen').click();
   await holdBack(page, 'POST', '/api/v4/upload/aws/image*');
-  await pickPhoto(page, 'Titelbild hinzufügen');
+  await pickPhoto(page, 'Titelbild hinzufügen', night);
   await save(page).click();
   await button(page, 'Zurück').click();
   await button(page, 'Abbrechen').click();
@@ -370,7 +365,7 @@ test('whoever goes back from a changed event whose picture is still going up is 
   await edit(page);
   await field(page, 'Titel').fill('Lampionfahrt');
   const upload = await holdBack(page, 'POST', '/api/v4/upload/aws/image*');
-  await pickPhoto(page, 'Titelbild ändern');
+  await pickPhoto(page, 'Titelbild ändern', night);
   await upload.isAsked;
   await save(page).click();
   await saveOnTheWayBack(page);

@@ -9,6 +9,7 @@ import type { Member } from '../../demo/data/members';
 import type { Post } from '../../demo/data/posts';
 import { expect, test } from './demo';
 import { handleFirst, holdBack, loseAnswer } from './holdBack';
+import { pickPhoto } from './pickPhoto';
 import { signIn, signOut } from './session';
 import { openPanel, openTab } from './tabs';
 
@@ -135,10 +136,7 @@ test('two who save at once keep what each of them has changed', async ({ page, d
 
   await press(page, 'Bearbeiten');
   await kreise.change('schwammstadt', { photo: [image('park')] });
-  await press(page, 'Foto hinzufügen');
-  const chooser = page.waitForEvent('filechooser');
-  await press(page, 'Foto/Video auswählen');
-  await (await chooser).setFiles('demo/files/feeds/lake.webp');
+  await pickPhoto(page, 'Foto hinzufügen', 'demo/files/feeds/lake.webp');
   await press(page, 'Speichern');
   await expect(page.getByRole('button', { name: 'Bearbeiten' })).toBeVisible();
   expect(await kreise.get('schwammstadt')).toMatchObject({ photo: [{}, {}] });
@@ -150,10 +148,7 @@ test('two who save at once keep what each of them has changed', async ({ page, d
   const upload = await holdBack(page, 'POST', '/api/v4/upload/**');
   await press(page, 'Speichern');
   await save.isAsked;
-  await press(page, 'Foto hinzufügen');
-  const next = page.waitForEvent('filechooser');
-  await press(page, 'Foto/Video auswählen');
-  await (await next).setFiles('demo/files/feeds/bridge.webp');
+  await pickPhoto(page, 'Foto hinzufügen', 'demo/files/feeds/bridge.webp');
   await upload.isAsked;
   save.letThrough();
   await expect.poll(async () => (await kreise.get('schwammstadt')).description).toBe('Neuer');
