@@ -61,6 +61,12 @@ test('each answer goes to its own file, whatever has been deleted and moved mean
   await answer('ae');
   expect(addresses()).toEqual(['stored/d', 'stored/a', 'stored/c', 'stored/e']);
   expect(isUploading(held())).toBe(false);
+
+  // The next drag begins before a save is answered, which gives the photos other keys.
+  const order = held().images.toReversed();
+  store.dispatch(mediaActions.setEditingAttachments({ owner, images: held().images.map(({ url }) => ({ url, key: `key of ${url}` })) }));
+  store.dispatch(mediaActions.setAttachments({ owner, type: 'images', order }));
+  expect(addresses()).toEqual(['stored/e', 'stored/c', 'stored/a', 'stored/d']);
 });
 
 test('a refused file is gone, with the reason, and the others stay', async () => {

@@ -79,8 +79,10 @@ const slice = createSlice({
     },
     /** Files that were added during the drag come last. */
     setAttachments: (state, { payload: { owner, type, order } }: PayloadAction<Place & { order: readonly AttachmentRecord[] }>) => {
-      const keys = order.map(({ key }) => key);
-      const placeOf = ({ key }: AttachmentRecord) => (keys.includes(key) ? keys.indexOf(key) : keys.length);
+      const placeOf = ({ key, url }: AttachmentRecord) => {
+        const place = order.findIndex((file) => file.key === key || (url && file.url === url)); // a save that is answered during the drag gives them other keys
+        return place < 0 ? order.length : place;
+      };
       state[owner]?.[type].sort((one, other) => placeOf(one) - placeOf(other));
     },
     /** `id` is the file's place in its list. */
