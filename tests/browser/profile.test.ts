@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Member } from '../../demo/data/members';
 import type { Account, DemoAssociation } from '../DemoAssociation';
 import { expect, test } from './demo';
-import { holdBack } from './holdBack';
+import { holdBack, loseAnswer } from './holdBack';
 import { openPanel, openTab } from './tabs';
 
 async function openProfile(page: Page, demo: DemoAssociation, account: Account) {
@@ -95,13 +95,13 @@ test('basic data wait for a slow file and survive a refusal, and a new address a
   await expect(page.getByText('Profil aktualisiert')).toBeVisible();
 });
 
-test('what was changed on another device shows in the profile, and no save undoes it', async ({ page, demo }) => {
+test('what was changed on another device shows in the profile, no save undoes it, and a change without an answer can be taken back', async ({ page, demo }) => {
   await openProfile(page, demo, 'anna');
   const place = page.getByRole('textbox', { name: 'Stadt' });
   await expect(place).toBeVisible();
   await page.getByRole('textbox', { name: 'PLZ' }).fill('10117');
   const members = demo.data<Member>('members');
-  await members.change('anna', { wohnort: 'Kiel' });
+  await demo.data('members').change('anna', { wohnort: 'Kiel', country: null });
   await page.getByRole('button', { name: 'Menü' }).click();
   await page.getByRole('button', { name: 'Über' }).click();
   await expect(place).toBeHidden();
@@ -114,7 +114,18 @@ test('what was changed on another device shows in the profile, and no save undoe
   await expect(place).toHaveValue('Husum');
   await save(page);
   await expect(page.getByText('Profil aktualisiert')).toBeVisible();
-  expect(await members.get('anna')).toMatchObject({ wohnort: 'Husum', postcode: '10117' });
+  expect(await members.get('anna')).toMatchObject({ wohnort: 'Husum', postcode: '10117', country: 'Deutschland' });
+
+  await answer(page);
+  await place.fill('Kiel');
+  await loseAnswer(page, '/api/v2/profile/basic');
+  await demo.rule({ path: '/api/v2/profile/me', status: 500, times: 1 });
+  await save(page);
+  await answer(page);
+  await place.fill('Husum');
+  await save(page);
+  await expect(page.getByText('Profil aktualisiert')).toBeVisible();
+  expect((await members.get('anna')).wohnort).toBe('Husum');
 });
 
 test('half a position stands there whatever is looked at and saved elsewhere, is saved with its own tab alone, and another one can go', async ({ page, demo }) => {
@@ -234,6 +245,20 @@ test('a wrong login code can be corrected, a mistaken entry, the only study and 
   await expect(page.getByText('Dein Profil wurde gespeichert.')).toBeVisible();
   await answer(page);
   await openPanel(page).getByRole('button', { name: 'Hinzufügen: Weitere Tätigkeit' }).click();
+  await openPanel(page).getByRole('textbox', { name: 'Beruf', exact: true }).last().fill('Gärtner');
+  await save(page);
+  await answer(page);
+  expect((await stored()).beruf).toMatchObject([{ name: 'Koch' }, { name: 'Kellner' }, { name: 'Gärtner' }]);
+
+  await openPanel(page).getByRole('textbox', { name: 'Beruf', exact: true }).last().fill('Florist');
+  await loseAnswer(page, '/api/v4/profile', 'POST');
+  const saving = await holdBack(page, 'POST', '/api/v4/profile');
+  await save(page);
+  await saving.isAsked;
+  await demo.rule({ path: '/api/v2/profile/me', status: 500, times: 1 }); // the line is still dead
+  saving.letThrough();
+  await answer(page);
+  expect((await stored()).beruf).toMatchObject([{}, {}, { name: 'Florist' }]);
   await openPanel(page).getByRole('textbox', { name: 'Beruf', exact: true }).last().fill('Gärtner');
   await save(page);
   await answer(page);

@@ -29,11 +29,11 @@ export function useKreisForm(kreis: KreisRecord, isAdmin: boolean) {
     initialValues: { name, description },
     enableReinitialize: true,
     validate: (typed) => (typed.name.trim() ? {} : { name: invalidInputs.fieldRequired }),
-    onSubmit: async (typed) => {
+    onSubmit: async (typed, _helpers, sent) => {
       await uploadsEnded(owner);
       // Unchanged fields aren't sent, and the pictures are stored as a whole: another administrator may have changed them.
-      const photo = pictures.hasChanged && pictures.read({ images: photosOf(await renew().unwrap()) }).images;
-      const payload = { ...changedIn({ name, description }, typed), ...(photo && { photo }) };
+      const photo = (pictures.hasChanged || sent.length > 0) && pictures.read({ images: photosOf(await renew().unwrap()) }).images;
+      const payload = { ...changedIn({ name, description }, typed, ...sent), ...(photo && { photo }) };
       try {
         if (Object.keys(payload).length > 0) await dispatch(editKreise({ kreiseId: id, payload })).unwrap();
       } catch (failure) {

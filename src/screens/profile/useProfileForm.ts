@@ -33,11 +33,11 @@ export function useProfileForm<Values extends FormikValues>(tab: string, { read,
     validate,
     validateOnChange: false,
     validateOnBlur: false,
-    onSubmit: async (values, { setValues }) => {
+    onSubmit: async (values, { setValues }, sent) => {
       if (!user?.name) throw { message: noUserLabel };
       const message = refusal?.(values);
       if (message) throw { message };
-      const change = (own: UserProfile) => changedIn(write(read(own)), write(over(read(own), values, read(user))));
+      const change = (own: UserProfile) => changedIn(write(read(own)), write(over(read(own), values, read(user), ...sent)));
       await dispatch(answered(updateUserRequest(change, false, notices?.(values))));
       const rest = leftOver?.(values, read(selectUser(store.getState())));
       if (rest) await setValues(rest);

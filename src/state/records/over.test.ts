@@ -24,6 +24,7 @@ test.each<[string, object, object, object, object]>([
   ['a text of an older record to a list', { charge: 'Kasse' }, { charge: ['Kasse', 'Vorsitz'] }, { charge: 'Kasse' }, { charge: ['Kasse', 'Vorsitz'] }],
   ['two equal new entries whose answer got lost', { jobs: [] }, { jobs: [{ name: 'Wirtin' }, { name: 'Wirtin ' }] }, { jobs: [{ _id: 'x', name: 'Wirtin' }, { _id: 'y', name: 'Wirtin' }] }, { jobs: [{ _id: 'x', name: 'Wirtin' }, { _id: 'y', name: 'Wirtin' }] }],
   ['a new membership whose answer got lost', { zorv: [] }, { zorv: [{ _id: '1', zorvelname: 'Kiel', type: 'create' }] }, { zorv: [{ _id: 'kiel', zorvelname: 'Kiel' }] }, { zorv: [{ _id: 'kiel', zorvelname: 'Kiel' }] }],
+  ['a changed position whose answer got lost', { further: [{ _id: 'Koch', name: 'Koch' }] }, { further: [{ _id: 'Koch', name: 'Wirt' }] }, { further: [{ _id: 'Wirt', name: 'Wirt' }] }, { further: [{ _id: 'Wirt', name: 'Wirt' }] }],
   ['a new link whose answer got lost', { links: [] }, { links: [{ label: 'Sonstige', value: 'a.example', custom: 'Forum' }] }, { links: [{ label: 'Forum', value: 'a.example', custom: '' }] }, { links: [{ label: 'Forum', value: 'a.example', custom: '' }] }],
   ['nothing, and the order of the photos', { images: [file('a'), file('b')] }, { images: [picked('a'), picked('b')] }, { images: [file('b'), file('a')] }, { images: [file('b'), file('a')] }],
   ['a photo each, and one less', { images: [file('a'), file('b')] }, { images: [picked('a'), picked('b'), picked('c')] }, { images: [file('b'), file('d')] }, { images: [file('b'), picked('c'), file('d')] }],
@@ -31,6 +32,15 @@ test.each<[string, object, object, object, object]>([
 ])('a save and somebody else change %s', (_what, opened, typed, latest, expected) => {
   expect(over(latest, typed, opened)).toEqual(expected);
   expect(over(expected, typed, opened)).toEqual(expected); // a second try changes nothing more
+});
+
+test.each<[string, object, object, object]>([
+  ['a changed text', { town: 'Ulm' }, { town: 'Kiel' }, { town: 'Kiel' }],
+  ['a new entry', { jobs: [kiel] }, { jobs: [kiel, { name: 'Wirtin' }] }, { jobs: [kiel, { _id: 'x', name: 'Wirtin' }] }],
+  ['a removed entry', { jobs: [kiel, ulm] }, { jobs: [ulm] }, { jobs: [ulm] }],
+  ['a changed position', { further: [{ _id: 'Koch', name: 'Koch' }] }, { further: [{ _id: 'Koch', name: 'Wirt' }] }, { further: [{ _id: 'Wirt', name: 'Wirt' }] }],
+])('%s that was sent without an answer can be taken back, whether it has arrived or not', (_what, opened, sent, arrived) => {
+  for (const latest of [opened, arrived]) expect(over(latest, opened, opened, sent)).toEqual(opened);
 });
 
 test.each<[string, unknown[]]>([

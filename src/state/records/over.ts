@@ -7,12 +7,12 @@ type Fields = Record<string, unknown>;
 
 export const same = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
-/** The fields that differ from the record. */
-export const changedIn = <Values extends object>(record: object, values: Values) =>
-  Object.fromEntries(Object.entries(values).filter(([name, value]) => !same(value, (record as Fields)[name]))) as Partial<Values>;
+/** The fields that differ from the record, or from what was `sent` without an answer. */
+export const changedIn = <Values extends object>(record: object, values: Values, ...sent: object[]) =>
+  Object.fromEntries(Object.entries(values).filter(([name, value]) => [record, ...sent].some((each) => !same(value, (each as Fields)[name])))) as Partial<Values>;
 
 /** What tells the entries of these lists apart. Those of other lists have an `_id`: here, each save may give them another one. */
-const keys: Record<string, string> = { images: 'url', videos: 'url', documents: 'url', links: 'value', zorv: 'zorvelname' };
+const keys: Record<string, string> = { images: 'url', videos: 'url', documents: 'url', links: 'value', zorv: 'zorvelname', further: 'name' };
 
 /** A file is what stands at its address: the rest of its record goes with it. */
 function isUnchanged(typed: unknown, opened: unknown): boolean {
@@ -67,5 +67,8 @@ function valueOver(latest: unknown, typed: unknown, opened?: unknown, key?: stri
  * The latest record with what was changed since it was `opened`: what others have changed stays. Lists are laid over each other entry by
  * entry; of a text, the last one counts. It's the same as `latest` if that holds all changes: the association leaves out what is empty, and
  * writes numbers its own way.
+ *
+ * What was `sent` since without an answer may be stored: whoever takes it back changes it, too.
  */
-export const over = valueOver as <Value>(latest: Value, typed: NoInfer<Value>, opened?: Partial<NoInfer<Value>>) => Value;
+export const over = <Value>(latest: Value, typed: NoInfer<Value>, opened?: Partial<NoInfer<Value>>, ...sent: Partial<NoInfer<Value>>[]) =>
+  [opened, ...sent].reduce<unknown>((value, before) => valueOver(value, typed, before), latest) as Value;

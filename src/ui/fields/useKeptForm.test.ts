@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { noAnswer } from '@/api/noAnswer';
 import { draftsGivenUp } from '@/state/session/session';
 import { store } from '@/state/store';
 import { useKeptForm } from './useKeptForm';
@@ -96,13 +97,13 @@ test.each<[string, (form: Form) => unknown, (form: Form) => Promise<unknown>, st
   expect((await open()).values().name).toBe(name);
 });
 
-test('what is typed after a save whose answer got lost is no change of somebody else\'s', async () => {
-  const form = await open(anna, () => Promise.reject({ message: 'Offline' }));
+test.each(['Annabelle', 'Anna'])('what is typed after a save whose answer got lost is no change of somebody else\'s: %s', async (name) => {
+  const form = await open(anna, () => Promise.reject(noAnswer('Offline')));
   await form.type({ name: 'Annabel' });
   await form.send();
-  await form.type({ name: 'Annabelle' });
+  await form.type({ name });
   await form.show('profile/anna', { ...anna, name: 'Annabel' });
-  expect(form.values().name).toBe('Annabelle');
+  expect(form.values().name).toBe(name);
 });
 
 test('what is typed during a save is there after it', async () => {

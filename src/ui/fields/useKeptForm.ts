@@ -1,5 +1,6 @@
-import { useFormik, type FormikConfig, type FormikValues } from 'formik';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useFormik, type FormikConfig, type FormikHelpers, type FormikValues } from 'formik';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { isUnanswered } from '@/api/noAnswer';
 import { clearDraft, formOwner, selectDraft, write } from '@/state/drafts/writing';
 import { changedIn, over, same } from '@/state/records/over';
 import { store } from '@/state/store';
@@ -22,13 +23,15 @@ export const begunForms = () =>
   Object.keys(store.getState().writing).flatMap((owner) => (owner.startsWith(formOwner('')) ? owner.slice(formOwner('').length) : []));
 
 /** Passwords aren't remembered. */
-const typedInto = (record: FormikValues, values: FormikValues) =>
-  Object.fromEntries(Object.entries(changedIn(record, values)).filter(([name]) => !/password/i.test(name)));
+const typedInto = (record: FormikValues, values: FormikValues, ...sent: FormikValues[]) =>
+  Object.fromEntries(Object.entries(changedIn(record, values, ...sent)).filter(([name]) => !/password/i.test(name)));
 
 /** Whether all that was typed stands in the sent values. */
 const isPartOf = (sent: FormikValues, typed: FormikValues = {}) => Object.entries(typed).every(([name, value]) => same(value, sent[name]));
 
-interface Config<Values> extends Omit<FormikConfig<Values>, 'onReset'> {
+interface Config<Values> extends Omit<FormikConfig<Values>, 'onReset' | 'onSubmit'> {
+  /** `sent`: for `over` and `changedIn`. */
+  onSubmit: (values: Values, helpers: FormikHelpers<Values>, sent: Values[]) => unknown;
   /** There is no record yet: the draft also keeps the values that the form has begun with. */
   isNew?: boolean;
   /** Lays what was typed over a record that has changed since, as `over` does. */
@@ -47,14 +50,21 @@ interface Config<Values> extends Omit<FormikConfig<Values>, 'onReset'> {
 export function useKeptForm<Values extends FormikValues>(about: string, config: Config<Values>) {
   const { initialValues, enableReinitialize, onSubmit, isNew = false, merge = over, goOn, longest, ...rest } = config;
   const [saved, setSaved] = useState<Values>();
+  /** What went out without an answer, until the record has been read again. */
+  const sent = useRef<Values[]>([]);
   const form = useFormik<Values>({
     ...rest,
     initialValues,
-    onReset: () => void drafts.delete(about),
+    onReset: () => {
+      sent.current = [];
+      drafts.delete(about);
+    },
     onSubmit: async (values, helpers) => {
       try {
-        await onSubmit(values, helpers);
+        await onSubmit(values, helpers, sent.current);
+        sent.current = [];
       } catch (refusal) {
+        if (isUnanswered(refusal)) sent.current = [...sent.current, values];
         return refusal; // Formik swallows what is thrown once the form has gone
       }
       if (isPartOf(values, drafts.get(about)?.typed)) drafts.delete(about);
@@ -68,7 +78,7 @@ export function useKeptForm<Values extends FormikValues>(about: string, config: 
     if (!draft || (longest && draft.at < Date.now() - longest)) return;
     const whole = (values: FormikValues) => ({ ...initialValues, ...values });
     // The form's own save has changed the record: what was typed during it stands.
-    const typed = form.isSubmitting || isNew ? draft.typed : merge(initialValues, whole(draft.typed), whole(draft.over));
+    const typed: FormikValues = form.isSubmitting || isNew ? draft.typed : merge(initialValues, whole(draft.typed), whole(draft.over));
     void form.setValues({ ...initialValues, ...(goOn?.(typed as Partial<Values>) ?? typed) });
   });
   const record = enableReinitialize ? JSON.stringify(initialValues) : '';
@@ -83,7 +93,7 @@ export function useKeptForm<Values extends FormikValues>(about: string, config: 
   }, [saved]);
 
   const keep = useEffectEvent(() => {
-    const typed = typedInto(form.initialValues, form.values);
+    const typed = typedInto(form.initialValues, form.values, ...sent.current);
     if (Object.keys(typed).length === 0) drafts.delete(about);
     else drafts.set(about, { typed: isNew ? typedInto({}, form.values) : typed, over: changedIn(form.values, form.initialValues), at: Date.now() });
   });

@@ -48,8 +48,8 @@ function Profile({ user, data }: { user: UserProfile; data: MentoringData }) {
     // Some associations need no consent.
     initialValues: { ...choices, mentoringPolicyAccepted: config.WUK_MENTORING || choices.mentoringPolicyAccepted },
     enableReinitialize: true,
-    onSubmit: async (chosen) => {
-      await change('mentoringUpdateProfile', (own) => over<Partial<MentoringProfile>>(profileOf(own), chosen, choices));
+    onSubmit: async (chosen, _helpers, sent) => {
+      await change('mentoringUpdateProfile', (own) => over<Partial<MentoringProfile>>(profileOf(own), chosen, choices, ...sent));
       dispatch(showResponse({ title: mentoringScreen.mentoringProfile, message: mentoringScreen.profileUpdated }));
     },
   });

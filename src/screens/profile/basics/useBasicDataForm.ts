@@ -27,15 +27,16 @@ export function useBasicDataForm(user: UserProfile) {
   const tellSaved = useTellSaved();
   const files = useChangedFiles(owner, filesOf(user));
 
-  const save = async (values: ProfileFormValues) => {
+  const save = async (values: ProfileFormValues, _helpers: unknown, sent: ProfileFormValues[]) => {
     await uploadsEnded(owner);
-    const { attachments, ...changed } = changedIn(profileFormValues(user), values);
+    // Where the record has no country, the form shows one: that is stored, too.
+    const { attachments, ...changed } = changedIn({ ...profileFormValues(user), country: user.country }, values, ...sent);
     /** Link and files are stored as a whole. */
     const withAttachments = (own: UserProfile) => {
       const { images: image, videos: video, documents: pdf } = files.read(filesOf(own));
       return { ...changed, attachments: { ...own.attachments, ...attachments, image, video, pdf } };
     };
-    await dispatch(answered(updateBasicDataRequest(attachments || files.hasChanged ? withAttachments : changed)));
+    await dispatch(answered(updateBasicDataRequest(attachments || files.hasChanged || sent.length > 0 ? withAttachments : changed)));
     const saved = getState().users.user;
     if (saved) tellSaved(saved);
     dispatch(renewOwnRecord());

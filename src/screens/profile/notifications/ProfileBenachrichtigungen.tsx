@@ -33,7 +33,8 @@ export function ProfileBenachrichtigungen() {
   const { values, setFieldValue, submitForm } = useKeptForm<MailingNotifyOptions>('profile/notifications', {
     initialValues: stored,
     enableReinitialize: true,
-    onSubmit: (options) => dispatch(answered(updateUserNotificationsRequest((own) => over(mailOptions(own.mailingNotifyOptions, ownPosts), options, stored)))),
+    onSubmit: (options, _helpers, sent) =>
+      dispatch(answered(updateUserNotificationsRequest((own) => over(mailOptions(own.mailingNotifyOptions, ownPosts), options, stored, ...sent)))),
   });
 
   const notificationHandler = (name: keyof MailingNotifyOptions, enabled: boolean) => setFieldValue(name, { enabled });
