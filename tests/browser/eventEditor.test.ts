@@ -244,7 +244,7 @@ test('two organisers who change one series at once keep each other’s changes, 
   expect(bodies[1]?.parts[0]?.members).toHaveLength(before + 1);
 });
 
-test('whoever takes back a change whose answer got lost finds it taken back', async ({ page, demo }) => {
+test('whoever takes back a change whose answer got lost finds it taken back, also at the second try', async ({ page, demo }) => {
   await demo.signIn(page, 'anna');
   await page.goto(`${demo.address}/calendar/radtour`);
   const { title = '' } = await demo.data<Event>('events').get('radtour');
@@ -258,6 +258,10 @@ test('whoever takes back a change whose answer got lost finds it taken back', as
   };
   await loseAnswer(page, '/api/events');
   await change('Abgesagt', 'Kai');
+  await button(page, 'OK').click();
+  await demo.rule({ path: '/api/events', method: 'PATCH', status: 500, body: { Boolean: false, message: 'Gleich wieder da.' }, times: 1 });
+  await change(title, 'Schleuse');
+  await expect(page.getByText('Gleich wieder da.')).toBeVisible();
   await button(page, 'OK').click();
   await change(title, 'Schleuse');
   await expect(page.getByText('Veranstaltung wurde ohne Benachrichtigungen aktualisiert.')).toBeVisible();

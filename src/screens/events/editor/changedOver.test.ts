@@ -1,7 +1,7 @@
 import type { EventPartRecord, EventRecord, RecurringConfig } from '@/api/EventRecord';
 import type { PollQuestion } from '@/api/PostRecord';
 import { GER } from '@/texts/recurrence/GER';
-import { configRRules } from '@/ui/events/recurrence/configRRules';
+import { configRRules, ruleOf, type RecurringRulesForm } from '@/ui/events/recurrence/configRRules';
 import { changedOver, isStored } from './changedOver';
 import { storedEvent, withoutPeople, type EventFormValues } from './eventForm';
 
@@ -62,6 +62,17 @@ test.each<[string, Partial<EventFormValues>, Partial<EventRecord>]>([
   expect(isStored(stored(arrived), typed, stored({}))).toBe(true);
   const { parts, organizers } = changedOver(stored(arrived), { ...typed, title: 'Lampionfahrt' }, stored({}));
   expect([parts.length, organizers.length]).toEqual([stored(arrived).parts.length, stored(arrived).organizers.length]);
+});
+
+test.each<[string, RecurringRulesForm, RecurringConfig]>([
+  ['another rhythm', { freq: 1 }, { freq: 1, interval: 1, tzid: 'Europe/Berlin' }],
+  ['the same one from a later start', { until: new Date('2027-02-01') }, weekly],
+])('a series for which %s is chosen keeps nothing else of a rule that has arrived without an answer', (_name, changes, expected) => {
+  const form = (rule: RecurringRulesForm) => ({
+    ...storedEvent(opened, { _id: 'anna' }), recurringRules: { ...weekly, bysetpos: 0, count: 1, endType: 'none' as const, until: new Date('2027-01-11'), ...rule },
+  });
+  const latest = storedEvent({ ...opened, recurringConfig: weekly }, { _id: 'anna' });
+  expect(ruleOf(changedOver(latest, form(changes), form({})).recurringRules)).toEqual(expected);
 });
 
 test.each<[string, EventPartRecord[], string[]]>([

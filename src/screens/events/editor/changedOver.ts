@@ -17,16 +17,19 @@ function datesOver(latest: Dates, typed: Dates, opened: Dates): Dates {
   return { startDate, endDate: endDate && endDate < startDate ? startDate : endDate };
 }
 
-const asSent = (values: EventFormValues) => ({ ...values, parts: sentParts(values.parts) });
+const asSent = (values: EventFormValues) => ({ ...values, parts: sentParts(values.parts), recurringRules: ruleOf(values.recurringRules) }) as EventFormValues;
 
 /** What was typed over the event as it is by now, for the form. */
 export const typedOver = (latest: EventFormValues, typed: EventFormValues, opened: EventFormValues): EventFormValues =>
   ({ ...over(latest, typed, opened), ...datesOver(latest, typed, opened) });
 
-/** The latest event with what was changed in the form since it was `opened`. What others have changed stays. */
-export const changedOver = (latest: EventFormValues, typed: EventFormValues, opened: EventFormValues) =>
-  typedOver(asSent(latest) as EventFormValues, asSent(typed) as EventFormValues, asSent(opened) as EventFormValues);
+/**
+ * The latest event with what was changed in the form since it was opened, and since each try that got no answer: those are `before`. What others
+ * have changed stays.
+ */
+export const changedOver = (latest: EventFormValues, typed: EventFormValues, ...before: EventFormValues[]) =>
+  before.reduce((event, each) => typedOver(event, asSent(typed), asSent(each)), asSent(latest));
 
 /** Whether the latest event holds all that was changed in the form. */
-export const isStored = (latest: EventFormValues, typed: EventFormValues, opened: EventFormValues) =>
-  same(changedOver(latest, { ...typed, recurringRules: ruleOf(typed.recurringRules) }, opened), asSent(latest));
+export const isStored = (latest: EventFormValues, typed: EventFormValues, ...before: EventFormValues[]) =>
+  same(changedOver(latest, typed, ...before), asSent(latest));

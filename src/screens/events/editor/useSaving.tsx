@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Text } from 'react-native';
 import { getEventById, sendEventReminder, updateEventWithNotify, type NotifyAudience } from '@/api/events';
 import type { EventRecord, RecurringModifyType } from '@/api/EventRecord';
-import { leftBehind } from '@/api/noAnswer';
+import { isUnanswered, leftBehind } from '@/api/noAnswer';
 import { eventKey, isSeries } from '@/state/events/eventCopies';
 import { removeEventRequest, updateEventRequest } from '@/state/events/eventsActions';
 import { noteGone } from '@/state/events/places';
@@ -11,7 +11,7 @@ import { holdsSame, type Media } from '@/state/media/media';
 import { showResponse } from '@/state/response';
 import { sendOnce } from '@/state/drafts/sending';
 import { selectDraft, type Draft } from '@/state/drafts/writing';
-import { store, useAppDispatch, useAppSelector } from '@/state/store';
+import { store, useAppDispatch } from '@/state/store';
 import { answered } from '@/state/actions/watch';
 import { useLanguage } from '@/texts/LanguageContext';
 import { ruleOf } from '@/ui/events/recurrence/configRRules';
@@ -53,8 +53,11 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
   const { leave, leaveRemoved } = useLeaving();
   const [isBusy, setIsBusy] = useState(false);
   const [reminders, setReminders] = useState(0);
-  /** Without an answer, a change may be stored that has been taken back in the form. */
-  const isUnsure = useAppSelector((state) => Boolean(edited && selectDraft(state, changedEvent(edited)).sentAt));
+  /** What went out without an answer: each of these tries may be stored, also when it has been taken back in the form. */
+  const [unanswered, setUnanswered] = useState(() => {
+    const { sentAt, along } = (edited ? selectDraft(store.getState(), changedEvent(edited)) : {}) as Partial<Draft<EventFormValues>>;
+    return sentAt && along ? [along] : [];
+  });
 
   function send<Answer>(request: () => Promise<Answer>) {
     setIsBusy(true);
@@ -79,22 +82,22 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
     return latest;
   };
   const change = (event: EventRecord, typed: EventFormValues, request: (values: EventFormValues, latest: EventRecord) => Promise<EventRecord | undefined>) => {
-    const { sentAt, along: sent } = selectDraft(store.getState(), changedEvent(event)) as Draft<EventFormValues>;
     const save = async () => {
       const latest = await latestOf(event);
-      const stored = valuesOf(latest);
-      const hasArrived = sentAt && sent && isStored(stored, sent, opened); // without an answer: who takes it back changes it, too
-      const values = changedOver(stored, typed, hasArrived ? sent : opened);
+      const values = changedOver(valuesOf(latest), typed, opened, ...unanswered);
       await follow(event, await request(values, latest), values);
       return true;
     };
     const find = async () => {
       const latest = await latestOf(event);
-      if (!isStored(valuesOf(latest), typed, opened) || !holdsSame(readFiles(latest), latest)) return;
+      if (!isStored(valuesOf(latest), typed, opened, ...unanswered) || !holdsSame(readFiles(latest), latest)) return;
       await follow(event, latest, typed);
       return true;
     };
-    return send(() => dispatch(sendOnce(changedEvent(event), typed, save, find)));
+    return send(() => dispatch(sendOnce(changedEvent(event), typed, save, find))).catch((failure: unknown) => {
+      if (isUnanswered(failure)) setUnanswered([...unanswered, typed]);
+      throw failure;
+    });
   };
   const tell = (title: string, label: string, text: string) =>
     dispatch(showResponse({ title, message: <Text><Text className="font-bold">{label.trim()}</Text>{`\n\n${text}`}</Text> }));
@@ -177,5 +180,5 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
     return hasNewRhythm(values) ? saveRule(edited, values) : saveChange(edited, values);
   };
 
-  return { isBusy, isUnsure, hasReminded: reminders > 0, dialog, save, remind, remove };
+  return { isBusy, isUnsure: unanswered.length > 0, hasReminded: reminders > 0, dialog, save, remind, remove };
 }
