@@ -4,10 +4,8 @@ import { store, useAppDispatch, useAppSelector } from '@/state/store';
 import { holdsSame, mediaActions, trimMedia, type Media } from './media';
 import { useMedia } from './useMedia';
 
-/** The files that each owner has begun with. */
-const opened = new Map<string, Partial<Media>>();
-/** What each owner's last save has made of the files, and what stood in the editor then. */
-const sent = new Map<string, { files: Media; from: Media }>();
+/** The files that each owner has begun with, and those that stood in the editor at each save since: it may have arrived without an answer. */
+const before = new Map<string, Partial<Media>[]>();
 
 /** The files of a record that is being edited. What isn't changed follows the record. Changes outlive the screen until they are cleared. */
 export function useChangedFiles(owner: string, stored: Partial<Media>, isEditing = true) {
@@ -17,16 +15,11 @@ export function useChangedFiles(owner: string, stored: Partial<Media>, isEditing
   const hasChanged = isLoaded && !holdsSame(media, stored);
   const clear = () => void dispatch(mediaActions.deleteAllAttachments(owner));
 
-  /** Once the record holds the own save, only what was changed since counts. */
-  const openedFor = (latest: Partial<Media>) => {
-    const own = sent.get(owner);
-    return own && holdsSame(own.files, latest) ? own.from : opened.get(owner);
-  };
+  const changed = (latest: Partial<Media>, typed: Media) => over(latest, typed, ...(before.get(owner) ?? [{}]));
   const follow = useEffectEvent(() => {
-    if (isLoaded && same(stored, opened.get(owner))) return;
-    dispatch(mediaActions.setEditingAttachments({ owner, ...(isLoaded ? over(stored, media, openedFor(stored)) : stored) }));
-    opened.set(owner, stored);
-    sent.delete(owner);
+    if (isLoaded && same(stored, before.get(owner)?.[0])) return;
+    dispatch(mediaActions.setEditingAttachments({ owner, ...(isLoaded ? changed(stored, media) : stored) }));
+    before.set(owner, [stored]);
   });
   const version = JSON.stringify(stored);
   useLayoutEffect(() => {
@@ -35,8 +28,7 @@ export function useChangedFiles(owner: string, stored: Partial<Media>, isEditing
   const end = useEffectEvent(() => {
     if (hasChanged) return;
     // What was picked before and arrives from now on is added to the record's files, and replaces none.
-    opened.delete(owner);
-    sent.delete(owner);
+    before.delete(owner);
     if (isLoaded) clear();
   });
   useEffect(() => {
@@ -46,9 +38,10 @@ export function useChangedFiles(owner: string, stored: Partial<Media>, isEditing
 
   /** The latest files of the record with what was changed here, unless that was given up by signing out. */
   const read = (latest: Partial<Media>) => {
-    const changed = store.getState().media[owner];
-    const files = trimMedia(changed ? over(latest, changed, openedFor(latest)) : latest);
-    if (changed) sent.set(owner, { files, from: trimMedia(changed) });
+    const typed = store.getState().media[owner];
+    if (!typed) return trimMedia(latest);
+    const files = trimMedia(changed(latest, typed));
+    before.set(owner, [...(before.get(owner) ?? [{}]), trimMedia(typed)]);
     return files;
   };
 
