@@ -60,9 +60,9 @@ const question = (filter: string, page: number, searchkey: string, limit: number
 export const searchRequest = <Category extends Exclude<SearchCategory, 'zorvelid'>>(category: Category, page: number, searchkey = '', limit = 30) =>
   directRequest<Listed<Found[Category]>>('GET', '/v2/search/', question(category, page, searchkey, limit));
 
-/** The own units come with every page. */
+/** The own units come with every page. The number of the others may be a text, or missing. */
 export const searchZorvel = (page: number, searchkey = '') =>
-  directRequest<{ myClubs?: FoundZorvel[]; restClubs?: { data?: FoundZorvel[]; total?: number } }>('GET', '/v2/search/', question('zorvelid', page, searchkey, 30));
+  directRequest<{ myClubs?: FoundZorvel[]; restClubs?: { data?: FoundZorvel[]; total?: number | string } }>('GET', '/v2/search/', question('zorvelid', page, searchkey, 30));
 
 /** `entity` is the shared value, such as a town or a unit's id. */
 export const searchFilteredUsers = (category: SharedCategory, entity: string, page: number, searchkey = '', limit = 30) =>

@@ -14,7 +14,7 @@ export function KorporationTab() {
 
   const myZorvel = list.items.filter(({ isOwn }) => isOwn);
   const restZorvelData = list.items.filter(({ isOwn }) => !isOwn);
-  const restZorvelCount = (list.total ?? 0) - myZorvel.length;
+  const restZorvelCount = list.total === null ? undefined : list.total - myZorvel.length;
   const rows = [
     ...section(sucheScreen.meineZorvel, myZorvel, myZorvel.length),
     ...section(sucheScreen.andereZorvel, restZorvelData, restZorvelCount),

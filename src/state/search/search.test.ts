@@ -13,13 +13,16 @@ test('the search is there from the first read, though its reducers come with its
   expect(getState()).toMatchObject({ search: { stadt: { searchKey: 'Köln' }, land: { searchKey: '' } }, globalSearch: { collapsed: { posts: true } } });
 });
 
-test('the own units come with every page of the others, and stand there once', async () => {
+test.each([
+  [3, 6, true],
+  ['3', 6, true],
+  [undefined, null, false],
+])('the own units come with every page of the others, and stand there once. With %j others there are %j in all', async (total, count, ended) => {
   const { searchRequest } = await import('./search');
   const pages = [units(4, 5), units(6)];
-  backEnd.answers['GET /v2/search/'] = () => ({ body: { Boolean: true, Data: { myClubs: units(1, 2, 3), restClubs: { data: pages.shift(), total: 3 } } } });
+  backEnd.answers['GET /v2/search/'] = () => ({ body: { Boolean: true, Data: { myClubs: units(1, 2, 3), restClubs: { data: pages.shift(), total } } } });
   for (const page of [1, 2]) await dispatch(searchRequest({ list: 'zorvelid', page, limit: 30 }));
-  const { data, count } = getState().search.zorvelid;
-  expect([data.map(({ _id }) => _id), count]).toEqual([['1', '2', '3', '4', '5', '6'], 6]);
+  expect(getState().search.zorvelid).toMatchObject({ data: units(1, 2, 3, 4, 5, 6), count, paging: { ended } });
 });
 
 test('the members who share an interest stay, though the list of all interests opens after them', async () => {

@@ -15,9 +15,9 @@ export const searchRequest = createAsyncThunk('search/searchRequest', async ({ l
     const { Data } = await api.searchRequest(list === 'picker' || list === 'newDialog' ? 'name' : list, page, searchkey, limit);
     return { items: Data?.list, total: Data?.total };
   }
-  const { myClubs = [], restClubs: { data = [], total = 0 } = {} } = (await api.searchZorvel(page, searchkey)).Data ?? {};
+  const { myClubs = [], restClubs: { data = [], total } = {} } = (await api.searchZorvel(page, searchkey)).Data ?? {};
   const own = page === 1 ? myClubs.map((unit) => ({ ...unit, isOwn: true })) : []; // every page brings them
-  return { items: [...own, ...data], total: myClubs.length + total };
+  return { items: [...own, ...data], total: total === undefined ? undefined : myClubs.length + Number(total) };
 });
 
 export const searchFilteredRequest = createAsyncThunk('search/searchFilteredRequest', async ({ list, filter, page }: { list: SearchList; filter: SharedCategory; page: number }, { getState }) => {
