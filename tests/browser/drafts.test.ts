@@ -142,6 +142,20 @@ test('a poll that was begun is there again after Escape and a reload, until its 
   await button(page, 'Schließen').click();
   await open();
   await expect(field(page, 'Frage')).toHaveValue('');
+
+  // A new one replaces the saved one, and the changes of that.
+  const save = async (question: string) => {
+    for (const [name, text] of [['Frage', question], ['Option 1', 'Ja'], ['Option 2', 'Nein']] as const) await field(page, name).fill(text);
+    await button(page, 'Speichern').click();
+    await expect(page.getByRole('dialog')).toBeHidden();
+  };
+  await save('Reicht das?');
+  await button(page, 'Umfrage').click();
+  await field(page, 'Frage').fill('Reicht das wirklich?');
+  await page.keyboard.press('Escape');
+  await button(page, 'Anhänge').click();
+  await button(page, 'Umfrage').last().click();
+  await save('Kommt ihr?');
 });
 
 test("a unit's text that was still on its way when the page closed is there at the next visit", async ({ page, demo }) => {

@@ -13,10 +13,6 @@ export function usePollDraft(owner: string, poll: SurveyQuestionFormValues | und
   const { surveys } = useLanguage();
   const dispatch = useAppDispatch();
   const [isOpen, setIsOpen] = useState(false);
-  const begin = () => {
-    setPoll(undefined);
-    setIsOpen(true);
-  };
   const save = (saved: SurveyQuestionFormValues) => {
     setPoll(saved);
     setIsOpen(false);
@@ -25,6 +21,11 @@ export function usePollDraft(owner: string, poll: SurveyQuestionFormValues | und
     dispatch(clearDraft(formOwner(`${owner}/poll`)));
     setPoll(undefined);
     setIsOpen(false);
+  };
+  /** A new poll takes the place of the saved one, with the changes that were begun. */
+  const begin = () => {
+    if (poll) giveUp();
+    setIsOpen(true);
   };
 
   return {
