@@ -54,6 +54,7 @@ test('a post with a photo and a quiz goes out once, and comes back whole when it
 });
 
 test('whoever closes a question before a post has gone out can choose other circles', async ({ page, demo }) => {
+  await demo.data<Member>('members').change('cem', { subjectSuggestion: 'optional' });
   await demo.signIn(page, 'cem');
   const dialog = page.getByRole('dialog');
   const choose = async (name: RegExp) => {
@@ -66,13 +67,20 @@ test('whoever closes a question before a post has gone out can choose other circ
   };
   await page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' }).fill('Nur für uns');
   await choose(/^Rad/);
+  await dialog.getByRole('button', { name: 'Generieren' }).last().click();
+  await dialog.getByRole('button', { name: 'Standard-Betreff' }).click();
+  await expect(dialog.getByRole('textbox')).toHaveValue(/Rad/);
+  await dialog.getByRole('button', { name: 'Senden' }).click();
   await expect(dialog.getByRole('button', { name: 'Nein', exact: true })).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(dialog).toBeHidden();
   await choose(/^Junge Planer/);
+  await expect(dialog.getByRole('textbox')).toHaveValue(''); // it named the other circle
+  await dialog.getByRole('textbox').fill('Treffen');
+  await dialog.getByRole('button', { name: 'Senden' }).click();
   await dialog.getByRole('button', { name: 'Nein', exact: true }).click();
   await expect(card(page, 'Nur für uns')).toBeVisible();
-  expect((await demo.data<Post>('posts').all()).filter(({ content }) => content === 'Nur für uns')).toMatchObject([{ post_type: 'nachwuchs' }]);
+  expect((await demo.data<Post>('posts').all()).filter(({ content }) => content === 'Nur für uns')).toMatchObject([{ post_type: 'nachwuchs', subject: 'Treffen' }]);
 });
 
 test('the same words once more are another post, which is sent again when it was refused', async ({ page, demo }) => {

@@ -121,7 +121,11 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
   };
 
   /** The next try begins with the circles: they may have been the wrong ones. A suggestion on its way opens its dialog again. */
-  const giveUp = () => setAnswers(subject.loading ? answers : {});
+  const giveUp = () => {
+    if (subject.loading) return setAnswers(answers);
+    setAnswers({});
+    if (!subject.id && !subject.isOwn) subject.reset(); // the stand-in names them
+  };
 
   const placeholder = kreiseId ? texts.sendToCircle : settings.newsfeed_popup ? texts.enterText : texts.sendToContacts;
 

@@ -40,7 +40,7 @@ export function useSuggestion({ ask, otherwise, onAnswer }: Options) {
       );
     },
     abort: () => running.current?.abort(),
-    type: (value: string) => setState((last) => ({ ...last, value, id: '', isOwn: value !== '' })),
+    type: (value: string) => setState((last) => ({ ...last, value, id: '', isOwn: value !== '' && value !== otherwise })),
     /** After a refusal, the suggestion or the member's own text comes back. A stand-in doesn't: other circles may be chosen by then. */
     giveBack: () => setState((last) => (last.value || last.loading || !(state.id || state.isOwn) ? last : state)),
     reset: () => {
