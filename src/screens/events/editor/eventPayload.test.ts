@@ -37,6 +37,8 @@ test('what an organiser changes leaves the creator in place, and all that the ed
   const record = sent(getEventUpdatePayload(storedEvent(edited, user), given));
   expect(record).toMatchObject({ ...edited, sender: 'bert' });
   expect(record).not.toHaveProperty('registration');
+  const elsewhere = { value: 'https://example.org/karten' };
+  expect(sent(getEventUpdatePayload(storedEvent({ ...edited, registration: elsewhere }, user), given)).registration).toEqual(elsewhere);
   expect(sent(getEventUpdatePayload(storedEvent({ ...edited, hideEndDate: false }, user), given))).not.toHaveProperty('endDate');
 });
 

@@ -23,7 +23,7 @@ function withoutEmptyOptions({ options, ...question }: PollQuestion): PollQuesti
 /** The programme as it goes out: answers to free questions are the participants' own. */
 export const sentParts = (parts: EventFormValues['parts']) => parts.map((part) => ({ ...part, questions: part.questions?.map(withoutEmptyOptions) }));
 
-const registrationOf = ({ registrationType: type, registrationLink: value }: EventFormValues): EventRegistration | undefined => type && { type, value };
+const registrationOf = ({ registrationType: type, registrationLink: value }: EventFormValues): EventRegistration | undefined => (type || value ? { type, value } : undefined);
 
 /** An interval may be a typed text. */
 export const isNewRhythm = (rule: RecurringConfig | undefined, before: RecurringConfig | undefined) =>
