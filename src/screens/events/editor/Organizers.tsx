@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { theme } from '@/platform/config';
-import { isMe } from '@/state/session/me';
+import { idOf, isMe } from '@/state/session/me';
 import { useLanguage } from '@/texts/LanguageContext';
 import { useSpokenNames } from '@/texts/spokenNames';
 import { Label } from '@/ui/fields/Label';
@@ -24,7 +24,7 @@ export function Organizers({ organizers, onChange }: Props) {
   const { eventLabels: texts } = useLanguage();
   const spoken = useSpokenNames();
   const [isOpen, setIsOpen] = useState(false);
-  const remove = ({ _id }: { _id: string }) => onChange(organizers.filter((each) => each._id !== _id));
+  const remove = ({ _id }: { _id: string }) => onChange(organizers.filter((each) => idOf(each) !== _id));
 
   const card = (organizer: Organizer) => {
     const { _id, photo, wohnort, zorv } = organizer;
