@@ -31,8 +31,8 @@ export function CurrentPosition({ position, onChange }: { position: Career; onCh
       {asksFor('chosenActivities') && (asksFor('activity') || activity.length > 0) && (
         <View className="gap-2">
           {asksFor('activity') && <ActivityField chosen={activity} onChange={(chosen) => onChange({ activity: chosen })} />}
-          {activity.map((name) => (
-            <MultipleModalItem key={name} item={name} deleteItemHandler={() => onChange({ activity: activity.filter((each) => each !== name) })} />
+          {activity.map((name, place) => (
+            <MultipleModalItem key={place} item={name} deleteItemHandler={() => onChange({ activity: activity.filter((each) => each !== name) })} />
           ))}
         </View>
       )}

@@ -67,7 +67,7 @@ export function ZorvelMembershipItem({ zorvel, isFirst, units, loadUnits, onChan
         <View className="gap-2">
           {canChoose && <SelectFieldInput label={profileKorp.function} disabled={locked} onPress={open('functions')} />}
           {config.APP_NAME !== 'qeo' && hasFixedFunctions && <Label>{profileKorp.function}</Label>}
-          {charge.map((name) => <MultipleModalItem key={name} item={name} deleteItemHandler={hasFixedFunctions ? undefined : removeFunction} />)}
+          {charge.map((name, place) => <MultipleModalItem key={place} item={name} deleteItemHandler={hasFixedFunctions ? undefined : removeFunction} />)}
         </View>
       )}
       {config.WITH_ZORVEL_STATUS && <PickerField label={texts.status} value={status} disabled={locked} options={data.zorvelStatuses} onChange={(label) => change({ status: label })} />}
