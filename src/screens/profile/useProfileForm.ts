@@ -18,8 +18,8 @@ interface Part<Values> {
   notices?: (values: Values) => string[];
   /** Called by a save, not while somebody types. */
   validate?: (values: Values) => FormikErrors<Values>;
-  /** What the server hasn't taken from a save: it stays in the form. */
-  leftOver?: (values: Values, stored: Values) => Values | undefined;
+  /** Adds what the server hasn't taken from a save to the stored values, which hold what was typed meanwhile. */
+  leftOver?: (sent: Values, stored: Values) => Values;
 }
 
 /** The form of a tab. It saves its part of the own record alone. */
@@ -39,8 +39,8 @@ export function useProfileForm<Values extends FormikValues>(tab: string, { read,
       if (message) throw { message };
       const change = (own: UserProfile) => changedIn(write(read(own)), write(over(read(own), values, read(user), ...sent)));
       await dispatch(answered(updateUserRequest(change, false, notices?.(values))));
-      const rest = leftOver?.(values, read(selectUser(store.getState())));
-      if (rest) await setValues(rest);
+      const stored = read(selectUser(store.getState()));
+      if (leftOver) await setValues((typed) => leftOver(values, over(stored, typed, values)));
     },
   });
 }

@@ -43,10 +43,7 @@ export function ProfileZorvel() {
         if (type === 'requestNew') return messages.requestNewMessage(zorvelname);
         return type === 'create' ? messages.createMessage(zorvelname) : [];
       }),
-    leftOver: (sent, stored) => {
-      const rest = withRefused(sent.zorv, stored.zorv);
-      return rest && { zorv: rest };
-    },
+    leftOver: (sent, stored) => ({ zorv: withRefused(sent.zorv, stored.zorv) }),
   });
 
   const change = (id: string, news: Partial<EditedMembership>) => void setValues((all) => ({ zorv: changedEntry(all.zorv, id, news) }));

@@ -25,7 +25,7 @@ test('a confirmed membership goes out as it stands, whatever the code of its uni
 
 test('a refused login code can be corrected, an accepted one is gone', () => {
   expect(withRefused([entry('a', 'A'), coded], [entry('a', 'A')])).toEqual([entry('a', 'A'), { ...coded, _id: '4' }]);
-  expect(withRefused([entry('a', 'A'), coded], [entry('a', 'A'), entry('b', 'Kiel')])).toBeUndefined();
+  expect(withRefused([entry('a', 'A'), coded], [entry('a', 'A'), entry('b', 'Kiel')])).toEqual([entry('a', 'A'), entry('b', 'Kiel')]);
 });
 
 test('older records and units of each kind tell functions as texts', () => {

@@ -34,12 +34,11 @@ export const membershipsToSend = (list: readonly EditedMembership[]) =>
   });
 
 /**
- * The stored memberships, and below them the sent ones whose login code was refused. Undefined if none was. The refused ones get new ids:
+ * The stored memberships, and below them the sent ones whose login code was refused. The refused ones get new ids:
  * otherwise the list could equal the one that was sent, and count as saved.
  */
 export function withRefused(sent: readonly EditedMembership[], stored: readonly EditedMembership[]) {
   const refused = sent.filter(({ logincode, zorvelname }) => logincode && !stored.some((entry) => entry.zorvelname === zorvelname?.trim()));
-  if (refused.length === 0) return undefined;
   return refused.reduce<EditedMembership[]>((list, entry) => [...list, { ...entry, _id: newMembership([...sent, ...list], entry.type)._id }], [...stored]);
 }
 
