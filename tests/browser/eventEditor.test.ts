@@ -277,6 +277,11 @@ test('what was typed into a part is there again, also when somebody has register
     await edit(page);
   };
   await open();
+  await page.locator('[id="parts[1].price"]').focus(); // in passing: that changes nothing
+  await title.focus();
+  await page.goBack();
+  await expect(save(page)).toBeHidden();
+  await open();
   await title.fill('Ausflug');
   const { parts } = await events.get('werkstatt');
   await events.change('werkstatt', { parts: parts.map((part) => ({ ...part, members: [{ id: 'cem', acceptedAt: '' }] })) });

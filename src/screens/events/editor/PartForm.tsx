@@ -36,6 +36,11 @@ export function PartForm({ idx, values, errors, touched, handleChange, handleBlu
   const path = `parts[${idx}]`;
   const change = (changes: Partial<EventPartFormValues>) => void setFieldValue(path, { ...values, ...changes });
   const setQuestion = (place: number, question: SurveyQuestionFormValues) => change({ questions: questions.map((each, index) => (index === place ? question : each)) });
+  /** Whoever only passes by the field changes nothing. */
+  const completePrice = () => {
+    const completed = formatCurrency(String(price));
+    if (completed !== price) change({ price: completed });
+  };
   const removal = (name: string) => `${name} ${btn.clearBtn.toLowerCase()}`;
 
   // A save touches all fields: only the wrong ones are drawn anew.
@@ -84,7 +89,7 @@ export function PartForm({ idx, values, errors, touched, handleChange, handleBlu
             keyboardType="decimal-pad"
             value={price}
             onChange={handleChange(`${path}.price`)}
-            onBlur={() => change({ price: formatCurrency(String(price)) })}
+            onBlur={completePrice}
           />
         </View>
         <Text className="font-regular text-base text-text">{global.eur}</Text>
