@@ -15,7 +15,7 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { useLanguage } from '@/texts/LanguageContext';
 import { notSent } from '@/texts/sentences/notSent';
 import { clockIn } from '@/ui/events/recurrence/clockIn';
-import { configRRules } from '@/ui/events/recurrence/configRRules';
+import { configRRules, type RecurringRulesForm } from '@/ui/events/recurrence/configRRules';
 import { FormField } from '@/ui/fields/FormField';
 import { Label } from '@/ui/fields/Label';
 import { mistakeIn } from '@/ui/fields/mistakes';
@@ -37,7 +37,7 @@ import { typedOver } from './changedOver';
 import { Circles } from './Circles';
 import type { DateTimeSelection } from './DateTimePicker';
 import { EventDates } from './EventDates';
-import { movedRule, newEvent, newPart, storedEvent, withoutPeople, type EventFormValues } from './eventForm';
+import { correctedRule, newEvent, newPart, storedEvent, withoutPeople, type EventFormValues } from './eventForm';
 import { FormPlace, FormPlaces } from './FormPlace';
 import { Guests } from './Guests';
 import { OrganizerLine } from './OrganizerLine';
@@ -69,6 +69,8 @@ export function EventForm({ event, day, user }: Props) {
   const [picksRule, setPicksRule] = useState(false);
   const [isChecking, setIsChecking] = useState(false);
   const [initialValues] = useState(() => (event ? storedEvent(withoutPeople(event), user) : newEvent(user, settings, day)));
+  /** The rule as it was opened or chosen, and the start that it was for. */
+  const [ruled, setRuled] = useState<Pick<EventFormValues, 'startDate' | 'recurringRules'>>(initialValues);
   const files = useEventFiles(about, event);
   /** Many parts take long to draw: the form opens before them. */
   const drawsParts = useDeferredValue(true, false);
@@ -123,9 +125,14 @@ export function EventForm({ event, day, user }: Props) {
   const set = <Name extends keyof EventFormValues>(name: Name, value: EventFormValues[Name]) => void setFieldValue(name, value);
 
   const changeDates = ({ startDate, endDate }: DateTimeSelection) => {
-    set('recurringRules', movedRule(values.recurringRules, values.startDate, startDate));
+    set('recurringRules', correctedRule(ruled, values, startDate));
     set('startDate', startDate);
     set('endDate', endDate);
+  };
+  const chooseRule = (rule: RecurringRulesForm) => {
+    const recurringRules = { ...rule, tzid: zone };
+    set('recurringRules', recurringRules);
+    setRuled({ startDate: values.startDate, recurringRules });
   };
   const addGuest = async () => {
     try {
@@ -221,7 +228,7 @@ export function EventForm({ event, day, user }: Props) {
         key={values.startDate.getTime()}
         isOpen={picksRule}
         startDate={clockIn(zone, values.startDate)}
-        setConfig={(rule) => set('recurringRules', { ...rule, tzid: zone })}
+        setConfig={chooseRule}
         onClose={() => setPicksRule(false)}
       />
     </Layout>

@@ -1,5 +1,5 @@
 import { inZone } from '../../../../tests/inZone';
-import { firstEnd, formatCurrency, movedRule } from './eventForm';
+import { correctedRule, firstEnd, formatCurrency, movedRule } from './eventForm';
 
 test.each([['12', '12,00'], ['12,5', '12,50'], ['12,555', '12,55'], ['1.234,5', '1234,50'], [',5', ',50'], ['abc', ',00'], ['12.50', '12,50'], ['1,234.5', '1234,50'], ['1.234', '1234,00'], ['1,250', '1250,00'], ['１２，５', '12,50'], ['', '']])(
   'a price typed as "%s" is %s', (typed, price) => expect(formatCurrency(typed)).toBe(price));
@@ -31,6 +31,15 @@ test.each([
 ] as const)('a monthly series on a weekday that moves to %s takes place there', (_name, [from], bysetpos, [day, hour = 18], expected) => {
   const moved = movedRule({ freq: 1, bysetpos, byweekday: ['TH'] }, new Date(2026, 11, from, 18), new Date(2026, 11, day, hour));
   expect([...(moved?.byweekday ?? []), moved?.bysetpos]).toEqual(expected);
+});
+
+test.each([
+  ['weekly', { freq: 2, byweekday: ['MO', 'WE', 'FR'] }, [30, 31, 32, 30]],
+  ['monthly', { freq: 1, bysetpos: -1, byweekday: ['TH'] }, [31, 32, 31]],
+])('a %s series whose start is corrected finds its own days again', (_name, recurringRules, [first = 0, ...days]) => {
+  const chosen = { startDate: new Date(2026, 11, first), recurringRules };
+  const move = (now: typeof chosen, day: number) => ({ startDate: new Date(2026, 11, day), recurringRules: correctedRule(chosen, now, new Date(2026, 11, day)) as typeof recurringRules });
+  expect(days.reduce(move, chosen)).toEqual(chosen);
 });
 
 test.each(['Asia/Tokyo', 'America/Los_Angeles'])('seen from %s, a series of Berlin that begins an hour later keeps its weekday', (zone) => {

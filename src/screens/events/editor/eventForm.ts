@@ -1,5 +1,6 @@
 import type { EventPartRecord, EventRecord, EventRegistration, EventVisibility } from '@/api/EventRecord';
 import type { UserProfile } from '@/api/UserProfile';
+import { same } from '@/state/records/over';
 import type { RootState } from '@/state/store';
 import { clockIn } from '@/ui/events/recurrence/clockIn';
 import { eFrequency, positionsOf, weekdayOf, type RecurringRulesForm } from '@/ui/events/recurrence/configRRules';
@@ -108,6 +109,15 @@ export function movedRule(rules: RecurringRulesForm | undefined, from: Date, to:
   if (byweekday.length === 0 || before.toDateString() === after.toDateString() || (byweekday.includes(day) && !losesPosition)) return rules;
   const others = byweekday.filter((each) => each !== weekdayOf(before) && each !== day);
   return { ...rules, byweekday: [...others, day], ...(losesPosition && { bysetpos: position }) };
+}
+
+type Ruled = Pick<EventFormValues, 'startDate' | 'recurringRules'>;
+
+/** A start that is corrected moves the rule from where it was `chosen`: on the way over a wrong date, it would lose its other days. */
+export function correctedRule(chosen: Ruled, now: Ruled, to: Date) {
+  const isMoved = same(movedRule(chosen.recurringRules, chosen.startDate, now.startDate), now.recurringRules);
+  const { recurringRules, startDate } = isMoved ? chosen : now;
+  return movedRule(recurringRules, startDate, to);
 }
 
 const digits = (text: string) => text.replace(/\D/g, '');
