@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { AttachmentRecord } from '@/api/AttachmentRecord';
 import { clearDraft } from '@/state/drafts/writing';
+import { take } from '@/state/records/over';
 import { draftsGivenUp } from '@/state/session/session';
 import type { RootState } from '@/state/store';
 
@@ -55,9 +56,12 @@ const addressesOf = ({ images, videos, documents }: Stored) =>
 
 export const holdsSame = (media: Media, stored: Stored) => !isUploading(media) && addressesOf(media) === addressesOf(stored);
 
-/** Older records may lack a file: no upload will bring it any more. */
-const loaded = (files: AttachmentRecord[] | null = []) =>
-  (files ?? []).filter((file) => file?.url || file?.progress !== undefined).map((file, index) => ({ ...file, key: file.key ?? `${index} ${file.url}` }));
+/** Older records may lack a file: no upload will bring it any more. One that is `shown` already keeps its key: it may just be dragged. */
+function loaded(files: AttachmentRecord[] | null = [], shown: readonly AttachmentRecord[] = []) {
+  const rest = shown.filter(({ url }) => url);
+  const keyOf = (file: AttachmentRecord, place: number) => take(rest, ({ url }) => url === file.url)?.key ?? file.key ?? `${place} ${file.url}`;
+  return (files ?? []).filter((file) => file?.url || file?.progress !== undefined).map((file, place) => ({ ...file, key: keyOf(file, place) }));
+}
 
 const remove = (state: MediaState, { payload: owner }: PayloadAction<string>) => {
   delete state[owner];
@@ -68,7 +72,8 @@ const slice = createSlice({
   initialState,
   reducers: {
     setEditingAttachments: (state, { payload: { owner, images, videos, documents } }: PayloadAction<{ owner: string } & Stored>) => {
-      state[owner] = { images: loaded(images), videos: loaded(videos), documents: loaded(documents) };
+      const shown = state[owner];
+      state[owner] = { images: loaded(images, shown?.images), videos: loaded(videos, shown?.videos), documents: loaded(documents, shown?.documents) };
     },
     /** Adds an entry for a new key. */
     setUploadingProgress: (state, { payload: { owner, type, file } }: PayloadAction<Place & { file: AttachmentRecord }>) => {
@@ -79,10 +84,8 @@ const slice = createSlice({
     },
     /** Files that were added during the drag come last. */
     setAttachments: (state, { payload: { owner, type, order } }: PayloadAction<Place & { order: readonly AttachmentRecord[] }>) => {
-      const placeOf = ({ key, url }: AttachmentRecord) => {
-        const place = order.findIndex((file) => file.key === key || (url && file.url === url)); // a save that is answered during the drag gives them other keys
-        return place < 0 ? order.length : place;
-      };
+      const keys = order.map(({ key }) => key);
+      const placeOf = ({ key }: AttachmentRecord) => (keys.includes(key) ? keys.indexOf(key) : keys.length);
       state[owner]?.[type].sort((one, other) => placeOf(one) - placeOf(other));
     },
     /** `id` is the file's place in its list. */

@@ -26,8 +26,8 @@ const textOf = (value: unknown = '') => String(value);
 const hasArrived = (entry: unknown, stored: unknown) =>
   same(valueOver(stored, trimValues(isRecord(entry) && isRecord(stored) ? { ...entry, _id: stored._id } : entry)), stored);
 
-/** Two entries may hold the same: each is taken once. */
-function take<Entry>(list: Entry[], fits: (entry: Entry) => boolean) {
+/** Takes an entry out of the list. Two may hold the same: each is taken once. */
+export function take<Entry>(list: Entry[], fits: (entry: Entry) => boolean) {
   const place = list.findIndex(fits);
   return place < 0 ? undefined : list.splice(place, 1)[0];
 }
