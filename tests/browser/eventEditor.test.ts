@@ -268,7 +268,7 @@ test('whoever takes back a change whose answer got lost finds it taken back, als
   expect(await demo.data<Event>('events').get('radtour')).toMatchObject({ title, location: 'Schleuse' });
 });
 
-test('what was typed into a part is there again, also when somebody has registered for it meanwhile', async ({ page, demo }) => {
+test('what was typed into a part is there again, and the end of the event is not, also when somebody has registered for it meanwhile', async ({ page, demo }) => {
   await demo.signIn(page, 'anna');
   const events = demo.data<Event>('events');
   const title = page.locator('[id="parts[0].title"]');
@@ -283,10 +283,14 @@ test('what was typed into a part is there again, also when somebody has register
   await expect(save(page)).toBeHidden();
   await open();
   await title.fill('Ausflug');
+  await button(page, /^Ende: \d\d:00$/).first().click();
+  await page.getByRole('checkbox', { name: 'Enddatum/-zeit eingeben' }).click();
+  await button(page, 'Speichern').click();
   const { parts } = await events.get('werkstatt');
   await events.change('werkstatt', { parts: parts.map((part) => ({ ...part, members: [{ id: 'cem', acceptedAt: '' }] })) });
   await open();
   await expect(title).toHaveValue('Ausflug');
+  await expect(button(page, 'Enddatum/-zeit eingeben')).toHaveCount(2); // the event and its second part have no end
 });
 
 test('a new event keeps the day that was chosen for it, and goes out without a picture that hangs', async ({ page, demo }) => {

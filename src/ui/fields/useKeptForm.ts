@@ -77,8 +77,10 @@ export function useKeptForm<Values extends FormikValues>(about: string, config: 
     form.resetForm({ values: initialValues });
     if (!draft || (longest && draft.at < Date.now() - longest)) return;
     const whole = (values: FormikValues) => ({ ...initialValues, ...values });
+    // Formik leaves out a field that was emptied to `undefined`: `over` alone names it.
+    const emptied = Object.fromEntries(Object.keys(draft.over).map((name) => [name, undefined]));
     // The form's own save has changed the record: what was typed during it stands.
-    const typed: FormikValues = form.isSubmitting || isNew ? draft.typed : merge(initialValues, whole(draft.typed), whole(draft.over));
+    const typed: FormikValues = form.isSubmitting || isNew ? draft.typed : merge(initialValues, whole({ ...emptied, ...draft.typed }), whole(draft.over));
     void form.setValues({ ...initialValues, ...(goOn?.(typed as Partial<Values>) ?? typed) });
   });
   const record = enableReinitialize ? JSON.stringify(initialValues) : '';
@@ -94,8 +96,9 @@ export function useKeptForm<Values extends FormikValues>(about: string, config: 
 
   const keep = useEffectEvent(() => {
     const typed = typedInto(form.initialValues, form.values, ...sent.current);
-    if (Object.keys(typed).length === 0) drafts.delete(about);
-    else drafts.set(about, { typed: isNew ? typedInto({}, form.values) : typed, over: changedIn(form.values, form.initialValues), at: Date.now() });
+    const replaced = typedInto(form.values, form.initialValues);
+    if (Object.keys({ ...typed, ...replaced }).length === 0) drafts.delete(about);
+    else drafts.set(about, { typed: isNew ? typedInto({}, form.values) : typed, over: replaced, at: Date.now() });
   });
   useEffect(() => keep(), [form.values]);
 
