@@ -247,7 +247,7 @@ test('two organisers who change one series at once keep each other’s changes, 
 test('whoever takes back a change whose answer got lost finds it taken back, also at the second try', async ({ page, demo }) => {
   await demo.signIn(page, 'anna');
   await page.goto(`${demo.address}/calendar/radtour`);
-  const { title = '' } = await demo.data<Event>('events').get('radtour');
+  const { title = '', images } = await demo.data<Event>('events').get('radtour');
   await edit(page);
   const change = async (typed: string, place: string) => {
     await field(page, 'Titel').first().fill(typed);
@@ -266,6 +266,19 @@ test('whoever takes back a change whose answer got lost finds it taken back, als
   await change(title, 'Schleuse');
   await expect(page.getByText('Veranstaltung wurde ohne Benachrichtigungen aktualisiert.')).toBeVisible();
   expect(await demo.data<Event>('events').get('radtour')).toMatchObject({ title, location: 'Schleuse' });
+
+  await button(page, 'OK').click();
+  await edit(page);
+  await button(page, 'Entfernen: Bild').click();
+  await loseAnswer(page, '/api/events');
+  await change(title, 'Kai');
+  await button(page, 'OK').click();
+  await button(page, 'Zurück').click();
+  await button(page, 'Nicht speichern').click();
+  await edit(page);
+  await change(title, 'Schleuse');
+  await expect(page.getByText('Veranstaltung wurde ohne Benachrichtigungen aktualisiert.')).toBeVisible();
+  expect(await demo.data<Event>('events').get('radtour')).toMatchObject({ title, location: 'Schleuse', images });
 });
 
 test('what was typed into a part is there again, and the end of the event is not, also when somebody has registered for it meanwhile', async ({ page, demo }) => {

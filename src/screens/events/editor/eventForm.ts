@@ -75,7 +75,7 @@ const limitOf = (limit: number | string = 0) => (Number(limit) === 0 ? 0 : limit
 
 export function storedEvent(event: EventRecord, user: UserProfile): EventFormValues {
   const { title = '', organizerMsg = '', startDate, endDate, hideEndDate, location = '', description = '', parts = [], registration, ...record } = event;
-  const { invitedKreises = [], invitedMails = [], organizers = [], recurringConfig, participantsLimit } = record;
+  const { invitedKreises = [], invitedMails = [], organizers = [], images = [], videos = [], documents = [], recurringConfig, participantsLimit } = record;
   return {
     title, organizerMsg, startDate: startDate ? new Date(startDate) : soon(), endDate: hideEndDate && endDate ? new Date(endDate) : undefined, location, description,
     parts: parts.map(({ start, end, maxMembers, questions, ...part }) => ({
@@ -84,7 +84,7 @@ export function storedEvent(event: EventRecord, user: UserProfile): EventFormVal
         ...question, text, type, options: options.map((option) => ({ ...option, title: option.title ?? '' })),
       })),
     })),
-    ...record, invitedKreises, emailToInvite: '', invitedMails, registrationType: registration?.type, registrationLink: registration?.value ?? '',
+    ...record, images, videos, documents, invitedKreises, emailToInvite: '', invitedMails, registrationType: registration?.type, registrationLink: registration?.value ?? '',
     participantsLimit: limitOf(participantsLimit), organizers: organizers.length > 0 ? organizers : [user], recurringRules: recurringConfig,
   };
 }

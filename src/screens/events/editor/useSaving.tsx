@@ -7,7 +7,7 @@ import { eventKey, isSeries } from '@/state/events/eventCopies';
 import { removeEventRequest, updateEventRequest } from '@/state/events/eventsActions';
 import { noteGone } from '@/state/events/places';
 import { reloadCalendar, reloadPosts, showSaved } from '@/state/events/showSaved';
-import { holdsSame, type Media } from '@/state/media/media';
+import { trimMedia, type Media } from '@/state/media/media';
 import { showResponse } from '@/state/response';
 import { sendOnce } from '@/state/drafts/sending';
 import { selectDraft, type Draft } from '@/state/drafts/writing';
@@ -42,7 +42,8 @@ interface Given {
   hasChanged: boolean;
   /** An event as the form holds it. */
   valuesOf: (event: EventRecord) => EventFormValues;
-  readFiles: (latest?: EventRecord) => Media;
+  /** Those of the event as they stand in the editor. */
+  readFiles: (event?: EventRecord) => Media;
 }
 
 /** Saves, reminds and removes, with the questions that belong to it. */
@@ -66,9 +67,9 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
 
   const hasNewRhythm = ({ recurringRules }: EventFormValues) => isNewRhythm(ruleOf(recurringRules), edited?.recurringConfig);
 
-  const given = async ({ startDate, recurringRules }: EventFormValues, latest?: EventRecord) => {
+  const given = async ({ startDate, recurringRules, ...files }: EventFormValues) => {
     const rules = ruleOf(recurringRules);
-    return { media: readFiles(latest), recurringText: rules && (await recurringText({ startDate, rules })) };
+    return { media: trimMedia(files), recurringText: rules && (await recurringText({ startDate, rules })) };
   };
   /** Updates all places that show the event. The event is saved even if this fails. */
   const follow = (event: EventRecord, saved: Partial<EventRecord> | undefined, values: EventFormValues) => dispatch(showSaved(event, saved, values)).catch(() => undefined);
@@ -81,16 +82,17 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
     });
     return latest;
   };
-  const change = (event: EventRecord, typed: EventFormValues, request: (values: EventFormValues, latest: EventRecord) => Promise<EventRecord | undefined>) => {
+  const change = (event: EventRecord, written: EventFormValues, request: (values: EventFormValues) => Promise<EventRecord | undefined>) => {
+    const typed = { ...written, ...readFiles(event) };
     const save = async () => {
       const latest = await latestOf(event);
       const values = changedOver(valuesOf(latest), typed, opened, ...unanswered);
-      await follow(event, await request(values, latest), values);
+      await follow(event, await request(values), values);
       return true;
     };
     const find = async () => {
       const latest = await latestOf(event);
-      if (!isStored(valuesOf(latest), typed, opened, ...unanswered) || !holdsSame(readFiles(latest), latest)) return;
+      if (!isStored(valuesOf(latest), typed, opened, ...unanswered)) return;
       await follow(event, latest, typed);
       return true;
     };
@@ -103,7 +105,7 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
     dispatch(showResponse({ title, message: <Text><Text className="font-bold">{label.trim()}</Text>{`\n\n${text}`}</Text> }));
 
   const create = async (values: EventFormValues) => {
-    await send(async () => addEventOnce(about, eventPayload(values, await given(values))));
+    await send(async () => addEventOnce(about, eventPayload(values, await given({ ...values, ...readFiles() }))));
     reloadCalendar();
     leave();
     tell(texts.modalEvent.title, texts.modalEvent.subTitle, texts.modalEvent.content);
@@ -111,8 +113,8 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
 
   const saveRule = async (event: EventRecord, values: EventFormValues) => {
     const scope = await ask<RecurringModifyType>((answer, giveUp) => <UpdateRRModal onSelect={answer} onClose={giveUp} />);
-    await change(event, values, async (changed, latest) => {
-      const eventObj = { ...eventPayload(changed, await given(changed, latest), scope), _id: event._id };
+    await change(event, values, async (changed) => {
+      const eventObj = { ...eventPayload(changed, await given(changed), scope), _id: event._id };
       return dispatch(answered<EventRecord | undefined>(updateEventRequest({ eventObj })));
     });
     leave();
@@ -124,7 +126,7 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
     const isMeant = !isSeries(event) || (await confirm({ title: rrEventLabels.editLabel, message: rrEventLabels.allDates, confirm: btn.yesUnderstood }));
     if (!isMeant) throw leftBehind();
     const audience = await askWhom(event, 'change');
-    await change(event, values, async (changed, latest) => updateEventWithNotify(audience, getEventUpdatePayload(changed, await given(changed, latest))));
+    await change(event, values, async (changed) => updateEventWithNotify(audience, getEventUpdatePayload(changed, await given(changed))));
     leave();
     const { eventUpdate: title, noNotify, notified } = texts.eventChangedModal;
     dispatch(showResponse({ title, message: audience === 'nobody' ? noNotify : notified }));
