@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { noAnswer } from '@/api/noAnswer';
+import { leftBehind, noAnswer } from '@/api/noAnswer';
 import { draftsGivenUp } from '@/state/session/session';
 import { store } from '@/state/store';
 import { useKeptForm } from './useKeptForm';
@@ -97,13 +97,17 @@ test.each<[string, (form: Form) => unknown, (form: Form) => Promise<unknown>, st
   expect((await open()).values().name).toBe(name);
 });
 
-test.each(['Annabelle', 'Anna'])('what is typed after a save whose answer got lost is no change of somebody else\'s: %s', async (name) => {
-  const form = await open(anna, () => Promise.reject(noAnswer('Offline')));
+test.each([
+  ['what is typed after a save whose answer got lost is no change of somebody else\'s', noAnswer('Offline'), 'Annabelle', 'Annabelle'],
+  ['nor is what is taken back after it', noAnswer('Offline'), 'Anna', 'Anna'],
+  ['what is taken back after a save that was given up before it went out follows the record', leftBehind(), 'Anna', 'Annabel'],
+])('%s', async (_name, failure, name, shown) => {
+  const form = await open(anna, () => Promise.reject(failure));
   await form.type({ name: 'Annabel' });
   await form.send();
   await form.type({ name });
   await form.show('profile/anna', { ...anna, name: 'Annabel' });
-  expect(form.values().name).toBe(name);
+  expect(form.values().name).toBe(shown);
 });
 
 test('what is typed during a save is there after it', async () => {

@@ -1,6 +1,6 @@
 import { useFormik, type FormikConfig, type FormikHelpers, type FormikValues } from 'formik';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { isUnanswered } from '@/api/noAnswer';
+import { isLeftBehind, isUnanswered } from '@/api/noAnswer';
 import { clearDraft, formOwner, selectDraft, write } from '@/state/drafts/writing';
 import { changedIn, over, same } from '@/state/records/over';
 import { store } from '@/state/store';
@@ -64,7 +64,7 @@ export function useKeptForm<Values extends FormikValues>(about: string, config: 
         await onSubmit(values, helpers, sent.current);
         sent.current = [];
       } catch (refusal) {
-        if (isUnanswered(refusal)) sent.current = [...sent.current, values];
+        if (isUnanswered(refusal) && !isLeftBehind(refusal)) sent.current = [...sent.current, values];
         return refusal; // Formik swallows what is thrown once the form has gone
       }
       if (isPartOf(values, drafts.get(about)?.typed)) drafts.delete(about);
