@@ -110,7 +110,7 @@ test.each([
   expect(form.values().name).toBe(shown);
 });
 
-test('what is typed during a save is there after it', async () => {
+test.each(['Annabelle', 'Anna'])('what is typed during a save is there after it: %s', async (name) => {
   let [ask, answer] = [() => {}, () => {}];
   const isAsked = new Promise<void>((resolve) => (ask = resolve));
   const isAnswered = new Promise<void>((resolve) => (answer = resolve));
@@ -124,11 +124,13 @@ test('what is typed during a save is there after it', async () => {
     isSaved = form.submit();
     await isAsked;
   });
-  await form.type({ name: 'Annabelle' });
+  await form.type({ name });
+  const stored = { ...anna, name: 'Annabel' };
+  await form.show('profile/anna', stored);
   await act(async () => {
     answer();
     await isSaved;
   });
   await form.leave();
-  expect((await open()).values().name).toBe('Annabelle');
+  expect((await open(stored)).values().name).toBe(name);
 });

@@ -50,7 +50,7 @@ interface Config<Values> extends Omit<FormikConfig<Values>, 'onReset' | 'onSubmi
 export function useKeptForm<Values extends FormikValues>(about: string, config: Config<Values>) {
   const { initialValues, enableReinitialize, onSubmit, isNew = false, merge = over, goOn, longest, ...rest } = config;
   const [saved, setSaved] = useState<Values>();
-  /** What went out without an answer, until the record has been read again. */
+  /** What is on its way or went out without an answer, until the record has been read again: it may be stored, and can be taken back. */
   const sent = useRef<Values[]>([]);
   const form = useFormik<Values>({
     ...rest,
@@ -60,11 +60,14 @@ export function useKeptForm<Values extends FormikValues>(about: string, config: 
       drafts.delete(about);
     },
     onSubmit: async (values, helpers) => {
+      const before = sent.current;
+      const tries = [...before, values];
+      sent.current = tries;
       try {
-        await onSubmit(values, helpers, sent.current);
+        await onSubmit(values, helpers, before);
         sent.current = [];
       } catch (refusal) {
-        if (isUnanswered(refusal) && !isLeftBehind(refusal)) sent.current = [...sent.current, values];
+        sent.current = isUnanswered(refusal) && !isLeftBehind(refusal) ? tries : before;
         return refusal; // Formik swallows what is thrown once the form has gone
       }
       if (isPartOf(values, drafts.get(about)?.typed)) drafts.delete(about);
