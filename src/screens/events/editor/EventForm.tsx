@@ -70,7 +70,7 @@ export function EventForm({ event, day, user }: Props) {
   const [isChecking, setIsChecking] = useState(false);
   const [initialValues] = useState(() => (event ? storedEvent(withoutPeople(event), user) : newEvent(user, settings, day)));
   /** The rule as it was opened or chosen, and the start that it was for. */
-  const [ruled, setRuled] = useState<Pick<EventFormValues, 'startDate' | 'recurringRules'>>(initialValues);
+  const [ruled, setRuled] = useState(initialValues);
   const files = useEventFiles(about, event);
   /** Many parts take long to draw: the form opens before them. */
   const drawsParts = useDeferredValue(true, false);
@@ -132,7 +132,7 @@ export function EventForm({ event, day, user }: Props) {
   const chooseRule = (rule: RecurringRulesForm) => {
     const recurringRules = { ...rule, tzid: zone };
     set('recurringRules', recurringRules);
-    setRuled({ startDate: values.startDate, recurringRules });
+    setRuled({ ...values, recurringRules });
   };
   const addGuest = async () => {
     try {
