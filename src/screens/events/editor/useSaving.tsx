@@ -54,7 +54,10 @@ export function useSaving({ about, edited, opened, hasChanged, valuesOf, readFil
   const { leave, leaveRemoved } = useLeaving();
   const [isBusy, setIsBusy] = useState(false);
   const [reminders, setReminders] = useState(0);
-  /** What went out without an answer: each of these tries may be stored, also when it has been taken back in the form. */
+  /**
+   * What went out without an answer: each of these tries may be stored, also when it has been taken back in the form. What the form itself
+   * knows of them ends with it; here, those of an editor that was left count, too.
+   */
   const [unanswered, setUnanswered] = useState(() => {
     const { sentAt, along } = (edited ? selectDraft(store.getState(), changedEvent(edited)) : {}) as Partial<Draft<EventFormValues>>;
     return sentAt && along ? [along] : [];
