@@ -33,7 +33,7 @@ export function take<Entry>(list: Entry[], fits: (entry: Entry) => boolean) {
 }
 
 function listOver(latest: unknown[], typed: unknown[], opened: unknown[], key = '_id') {
-  const idOf = (entry: unknown) => (isRecord(entry) ? entry[key] ?? entry._id : entry);
+  const idOf = (entry: unknown) => trimValues(isRecord(entry) ? entry[key] ?? entry._id : entry); // the association trims what is typed
   /** An entry without an id is known by all that it holds. */
   const keyOf = (entry: unknown) => idOf(entry) ?? JSON.stringify(entry);
   const rest = [...latest];
