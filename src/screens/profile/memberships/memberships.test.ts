@@ -18,9 +18,9 @@ test('a new entry has an id of its own, and goes out without it once it has a lo
   expect(Object.keys(closed ?? {})).toEqual(['zorvelname', 'charge', 'status', 'rezeptionsdatum', 'logincode', 'type']);
 });
 
-test('a confirmed membership goes out as it stands, whatever the code of its unit is by now', () => {
-  const confirmed = { ...entry('b', 'Kiel'), logincode: 'ALT', type: 'requestExisting' as const };
-  expect(membershipsToSend([confirmed])).toEqual([confirmed]);
+test.each([0, 1] as const)('a stored membership goes out as it stands, whatever the code of its unit is by now. Confirmed: %d', (verified) => {
+  const stored = { ...entry('b', 'Kiel'), verified, logincode: 'ALT', type: 'requestExisting' as const };
+  expect(membershipsToSend([stored])).toEqual([stored]);
 });
 
 test('a refused login code can be corrected, an accepted one is gone', () => {

@@ -26,11 +26,14 @@ export function repeatedNames(list: readonly ZorvMembership[]) {
   return names.filter((name, place) => names.indexOf(name) < place);
 }
 
-/** With a login code the server finds the unit itself. A confirmed membership may still have its own: the unit's code may be another one by now. */
+/**
+ * With a login code the server finds the unit itself. A stored membership may still have one, such as an old code of the unit, or one that was
+ * typed while it was asked for without: it goes out as it stands, or a wrong code would end it.
+ */
 export const membershipsToSend = (list: readonly EditedMembership[]) =>
   list.map(({ _id, ...entry }) => {
-    const { zorvelname, charge, status, rezeptionsdatum, logincode, type, verified } = entry;
-    return logincode && !verified ? { zorvelname, charge, status, rezeptionsdatum, logincode, type } : { _id, ...entry };
+    const { zorvelname, charge, status, rezeptionsdatum, logincode, type, createRequest, verified } = entry;
+    return logincode && createRequest && !verified ? { zorvelname, charge, status, rezeptionsdatum, logincode, type } : { _id, ...entry };
   });
 
 /**
