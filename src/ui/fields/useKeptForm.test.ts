@@ -7,10 +7,11 @@ import { useKeptForm } from './useKeptForm';
 interface Profile {
   name: string;
   town: string;
+  interests: string[];
   password: string;
 }
 
-const anna: Profile = { name: 'Anna', town: 'Berlin', password: '' };
+const anna: Profile = { name: 'Anna', town: 'Berlin', interests: ['Chor'], password: '' };
 
 /** A form on the screen, and what a member does to it. */
 async function open(record = anna, onSubmit: () => Promise<unknown> = async () => {}, longest?: number) {
@@ -38,7 +39,7 @@ test('what was typed is there again, above whatever else has changed, but for th
   await before.type({ name: 'Annabel', password: 'geheim' });
   await before.leave();
   const form = await open({ ...anna, town: 'Potsdam' });
-  expect(form.values()).toEqual({ name: 'Annabel', town: 'Potsdam', password: '' });
+  expect(form.values()).toEqual({ ...anna, name: 'Annabel', town: 'Potsdam' });
   await form.show('profile/anna', { ...anna, town: 'Köln' });
   expect(form.values()).toMatchObject({ name: 'Annabel', town: 'Köln' });
 });
@@ -97,17 +98,20 @@ test.each<[string, (form: Form) => unknown, (form: Form) => Promise<unknown>, st
   expect((await open()).values().name).toBe(name);
 });
 
+const sent = { name: 'Annabel', interests: ['Theater'] };
+const other = { name: 'Annabelle', interests: ['Tanz'] };
+const back = { name: 'Anna', interests: ['Chor'] };
 test.each([
-  ['what is typed after a save whose answer got lost is no change of somebody else\'s', noAnswer('Offline'), 'Annabelle', 'Annabelle'],
-  ['nor is what is taken back after it', noAnswer('Offline'), 'Anna', 'Anna'],
-  ['what is taken back after a save that was given up before it went out follows the record', leftBehind(), 'Anna', 'Annabel'],
-])('%s', async (_name, failure, name, shown) => {
+  ['what is typed after a save whose answer got lost is no change of somebody else\'s', noAnswer('Offline'), other, other],
+  ['nor is what is taken back after it', noAnswer('Offline'), back, back],
+  ['what is taken back after a save that was given up before it went out follows the record', leftBehind(), back, sent],
+])('%s', async (_name, failure, typed, shown) => {
   const form = await open(anna, () => Promise.reject(failure));
-  await form.type({ name: 'Annabel' });
+  await form.type(sent);
   await form.send();
-  await form.type({ name });
-  await form.show('profile/anna', { ...anna, name: 'Annabel' });
-  expect(form.values().name).toBe(shown);
+  await form.type(typed);
+  await form.show('profile/anna', { ...anna, ...sent });
+  expect(form.values()).toMatchObject(shown);
 });
 
 test.each(['Annabelle', 'Anna'])('what is typed during a save is there after it: %s', async (name) => {

@@ -77,13 +77,16 @@ export function useKeptForm<Values extends FormikValues>(about: string, config: 
 
   const begin = useEffectEvent(() => {
     const draft = drafts.get(about);
+    const tries = sent.current;
     form.resetForm({ values: initialValues });
     if (!draft || (longest && draft.at < Date.now() - longest)) return;
     const whole = (values: FormikValues) => ({ ...initialValues, ...values });
     // Formik leaves out a field that was emptied to `undefined`: `over` alone names it.
     const emptied = Object.fromEntries(Object.keys(draft.over).map((name) => [name, undefined]));
     // The form's own save has changed the record: what was typed during it stands.
-    const typed: FormikValues = form.isSubmitting || isNew ? draft.typed : merge(initialValues, whole({ ...emptied, ...draft.typed }), whole(draft.over));
+    const typed: FormikValues = form.isSubmitting || isNew
+      ? draft.typed
+      : [whole(draft.over), ...tries].reduce((latest, before) => merge(latest, whole({ ...emptied, ...draft.typed }), before), initialValues);
     void form.setValues({ ...initialValues, ...(goOn?.(typed as Partial<Values>) ?? typed) });
   });
   const record = enableReinitialize ? JSON.stringify(initialValues) : '';
