@@ -24,6 +24,7 @@ test.each<[string, object, object, object, object]>([
   ['a text of an older record to a list', { charge: 'Kasse' }, { charge: ['Kasse', 'Vorsitz'] }, { charge: 'Kasse' }, { charge: ['Kasse', 'Vorsitz'] }],
   ['two equal new entries whose answer got lost', { jobs: [] }, { jobs: [{ name: 'Wirtin' }, { name: 'Wirtin ' }] }, { jobs: [{ _id: 'x', name: 'Wirtin' }, { _id: 'y', name: 'Wirtin' }] }, { jobs: [{ _id: 'x', name: 'Wirtin' }, { _id: 'y', name: 'Wirtin' }] }],
   ['a new membership whose answer got lost', { zorv: [] }, { zorv: [{ _id: '1', zorvelname: 'Kiel ', type: 'create' }] }, { zorv: [{ _id: 'kiel', zorvelname: 'Kiel' }] }, { zorv: [{ _id: 'kiel', zorvelname: 'Kiel' }] }],
+  ['a position of the same name each', { further: [] }, { further: [{ name: 'Koch', company: 'Krug' }] }, { further: [{ _id: 'x', name: 'Koch', company: 'Stern' }] }, { further: [{ name: 'Koch', company: 'Krug' }, { _id: 'x', name: 'Koch', company: 'Stern' }] }],
   ['a changed position whose answer got lost', { further: [{ _id: 'Koch', name: 'Koch' }] }, { further: [{ _id: 'Koch', name: 'Wirt' }] }, { further: [{ _id: 'Wirt', name: 'Wirt' }] }, { further: [{ _id: 'Wirt', name: 'Wirt' }] }],
   ['a new link whose answer got lost', { links: [] }, { links: [{ label: 'Sonstige', value: 'a.example', custom: 'Forum' }] }, { links: [{ label: 'Forum', value: 'a.example', custom: '' }] }, { links: [{ label: 'Forum', value: 'a.example', custom: '' }] }],
   ['nothing, and the order of the photos', { images: [file('a'), file('b')] }, { images: [picked('a'), picked('b')] }, { images: [file('b'), file('a')] }, { images: [file('b'), file('a')] }],
@@ -48,6 +49,7 @@ test.each<[string, unknown[]]>([
   ['zorv', [kiel, { ...kiel, zorvelname: 'Kiel' }, { ...kiel, zorvelname: 'Kiel', status: 'aktiv' }]],
   ['links', [{ label: '', value: '' }, { label: 'A', value: 'a' }, { label: 'B', value: 'a' }]],
   ['education', [{ name: '' }, { name: 'A' }, { _id: 'x', name: 'A' }]],
+  ['further', [{ _id: 'A', name: 'A' }, { _id: 'A', name: 'B' }, { name: 'A' }]],
 ])('as long as nobody else changes them, %s are stored as they were typed', (name, entries) => {
   const lists = entries.reduce<unknown[][]>((all) => [...all, ...all.flatMap((list) => entries.map((entry) => [...list, entry]))], [[]]);
   for (const opened of lists) for (const typed of lists) expect(over({ [name]: opened }, { [name]: typed }, { [name]: opened })).toEqual({ [name]: typed });

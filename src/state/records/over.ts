@@ -11,8 +11,11 @@ export const same = (one: unknown, other: unknown) => JSON.stringify(one) === JS
 export const changedIn = <Values extends object>(record: object, values: Values, ...sent: object[]) =>
   Object.fromEntries(Object.entries(values).filter(([name, value]) => [record, ...sent].some((each) => !same(value, (each as Fields)[name])))) as Partial<Values>;
 
-/** What tells the entries of these lists apart. Those of other lists have an `_id`: here, each save may give them another one. */
-const keys: Record<string, string> = { images: 'url', videos: 'url', documents: 'url', links: 'value', zorv: 'zorvelname', further: 'name' };
+/**
+ * What tells the entries of these lists apart. Those of other lists have an `_id`: here, each save may give them another one. Further positions
+ * have nothing but all that they hold.
+ */
+const keys: Record<string, string> = { images: 'url', videos: 'url', documents: 'url', links: 'value', zorv: 'zorvelname', further: '' };
 
 /** A file is what stands at its address: the rest of its record goes with it. */
 function isUnchanged(typed: unknown, opened: unknown): boolean {
@@ -33,15 +36,15 @@ export function take<Entry>(list: Entry[], fits: (entry: Entry) => boolean) {
 }
 
 function listOver(latest: unknown[], typed: unknown[], opened: unknown[], key = '_id') {
-  const idOf = (entry: unknown) => trimValues(isRecord(entry) ? entry[key] ?? entry._id : entry); // the association trims what is typed
+  const idOf = (entry: unknown) => trimValues(isRecord(entry) ? key && (entry[key] ?? entry._id) : entry); // the association trims what is typed
   /** An entry without an id is known by all that it holds. */
-  const keyOf = (entry: unknown) => idOf(entry) ?? JSON.stringify(entry);
+  const keyOf = (entry: unknown) => idOf(entry) || JSON.stringify(entry);
   const rest = [...latest];
   const takeSame = (entry: unknown) => take(rest, (each) => keyOf(each) === keyOf(entry));
   const takeArrived = (entry: unknown) => take(rest, (each) => hasArrived(entry, each));
   const known = opened.map((before) => ({ before, now: takeSame(before) }));
   // What was new when it was opened has got its id since.
-  for (const each of known) if (idOf(each.before) === undefined) each.now ??= takeArrived(each.before);
+  for (const each of known) if (!idOf(each.before)) each.now ??= takeArrived(each.before);
   const own = typed.flatMap((entry) => {
     const found = take(known, ({ before }) => keyOf(before) === keyOf(entry));
     if (!found) return [takeSame(entry) ?? takeArrived(entry) ?? entry];
