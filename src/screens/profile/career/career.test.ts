@@ -24,7 +24,8 @@ test('an older record fills the form too', () => {
 });
 
 test('a removed position leaves both lists of the stored record, and nothing else does', () => {
-  expect(withoutPosition({ _id: 'a', beruf: [planner, trainee, { _id: 'y' }], additionalBeruf: [trainee] }, 'Volontärin,Planwerk,,,,')).toEqual({ beruf: [planner, { _id: 'y' }], additionalBeruf: [] });
+  const user = { _id: 'a', beruf: [planner, trainee, { _id: 'y' }], additionalBeruf: [trainee] };
+  expect(withoutPosition(user, readCareer(user).further[0]?._id)).toEqual({ beruf: [planner, { _id: 'y' }], additionalBeruf: [] });
 });
 
 test('a position without an id is still itself once the one before it has been removed', () => {
@@ -39,4 +40,6 @@ test('of equal positions, one alone is removed', () => {
   const cook = { name: 'Köchin' };
   const user = { _id: 'nora', additionalBeruf: [cook, trainee, cook] };
   expect(withoutPosition(user, readCareer(user).further.at(-1)?._id).additionalBeruf).toEqual([trainee, cook]);
+  const again = { ...user, additionalBeruf: [cook, { ...cook, company: '' }] };
+  expect(withoutPosition(again, readCareer(again).further.at(-1)?._id).additionalBeruf).toEqual([cook]);
 });

@@ -8,7 +8,7 @@ export interface Career extends Required<Omit<BerufEntry, '_id' | 'branch' | 'ar
 }
 
 /** A position is known by what it held when it was read: each save gives it another id. Two may hold the same. */
-const idOf = ({ name, company, branch, industry = branch, description, start, end }: BerufEntry) => String([name, company, industry, description, start, end]);
+const idOf = ({ name, company, branch, industry = branch, description, start, end }: BerufEntry) => JSON.stringify([name, company, industry, description, start, end]);
 
 export function readCareer(user: UserProfile | null): Career {
   const { beruf, additionalBeruf = [] } = user ?? {};
