@@ -53,20 +53,23 @@ test('a post with a photo and a quiz goes out once, and comes back whole when it
   expect(created[0]).toMatchObject({ sender: 'cem', post_type: 'nachwuchs', images: [{ fileName: 'bridge.webp' }], questions: [{ type: 'quiz', isAnonym: true }] });
 });
 
+/** To one circle alone, up to the question that comes next. */
+async function sendTo(page: Page, circle: RegExp) {
+  const dialog = page.getByRole('dialog');
+  const wanted = dialog.getByRole('checkbox', { name: circle });
+  await page.getByRole('button', { name: 'Senden' }).click();
+  await expect(wanted).toBeVisible();
+  for (const chosen of await dialog.getByRole('checkbox', { checked: true }).all()) await chosen.click();
+  await wanted.click();
+  await dialog.getByRole('button', { name: 'Senden' }).click();
+}
+
 test('whoever closes a question before a post has gone out can choose other circles', async ({ page, demo }) => {
   await demo.data<Member>('members').change('cem', { subjectSuggestion: 'optional' });
   await demo.signIn(page, 'cem');
   const dialog = page.getByRole('dialog');
-  const choose = async (name: RegExp) => {
-    await page.getByRole('button', { name: 'Senden' }).click();
-    const wanted = dialog.getByRole('checkbox', { name });
-    await expect(wanted).toBeVisible();
-    for (const circle of await dialog.getByRole('checkbox', { checked: true }).all()) await circle.click();
-    await wanted.click();
-    await dialog.getByRole('button', { name: 'Senden' }).click();
-  };
   await page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' }).fill('Nur für uns');
-  await choose(/^Rad/);
+  await sendTo(page, /^Rad/);
   await dialog.getByRole('button', { name: 'Generieren' }).last().click();
   await dialog.getByRole('button', { name: 'Standard-Betreff' }).click();
   await expect(dialog.getByRole('textbox')).toHaveValue(/Rad/);
@@ -74,13 +77,31 @@ test('whoever closes a question before a post has gone out can choose other circ
   await expect(dialog.getByRole('button', { name: 'Nein', exact: true })).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(dialog).toBeHidden();
-  await choose(/^Junge Planer/);
+  await sendTo(page, /^Junge Planer/);
   await expect(dialog.getByRole('textbox')).toHaveValue(''); // it named the other circle
   await dialog.getByRole('textbox').fill('Treffen');
   await dialog.getByRole('button', { name: 'Senden' }).click();
   await dialog.getByRole('button', { name: 'Nein', exact: true }).click();
   await expect(card(page, 'Nur für uns')).toBeVisible();
   expect((await demo.data<Post>('posts').all()).filter(({ content }) => content === 'Nur für uns')).toMatchObject([{ post_type: 'nachwuchs', subject: 'Treffen' }]);
+});
+
+test('a subject that is closed while it is still suggested forgets the circles, and names the next ones where none is suggested', async ({ page, demo }) => {
+  await demo.rule({ path: '/api/v2/post/subject', status: 500 });
+  await demo.signIn(page, 'anna');
+  const dialog = page.getByRole('dialog');
+  const subject = await holdBack(page, 'POST', '/api/v2/post/subject');
+  await page.getByRole('textbox', { name: 'Schreibe hier eine Nachricht' }).fill('Nur für den Vorstand');
+  await sendTo(page, /^Schwammstadt/);
+  await expect(page.getByRole('heading', { name: 'Betreff zu deinem Beitrag' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(dialog).toBeHidden();
+  await sendTo(page, /^Vorstand/);
+  subject.letThrough();
+  await dialog.getByRole('button', { name: 'Passt' }).click();
+  await dialog.getByRole('button', { name: 'Nein', exact: true }).click();
+  await expect(card(page, 'Nur für den Vorstand')).toBeVisible();
+  expect((await demo.data<Post>('posts').all()).filter(({ content }) => content === 'Nur für den Vorstand')).toMatchObject([{ post_type: 'vorstand', subject: 'Beitrag an “Vorstand”' }]);
 });
 
 test('the same words once more are another post, which is sent again when it was refused', async ({ page, demo }) => {
@@ -269,6 +290,8 @@ test('late suggestions replace no own words, neither in the subject nor in what 
   await expect(dialog.getByRole('textbox')).toHaveValue('Regen im Park …'); // it comes back with the suggestion
   await change();
   await dialog.getByRole('textbox').fill('Endlich Regen');
+  await dialog.getByRole('button', { name: 'Senden' }).click();
+  await expect(dialog.getByRole('checkbox', { name: 'Schwammstadt', checked: true })).toBeVisible(); // whoever closes a question may have chosen the wrong circles
   await dialog.getByRole('button', { name: 'Senden' }).click();
   await dialog.getByRole('button', { name: 'Nein', exact: true }).click();
 

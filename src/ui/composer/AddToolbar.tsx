@@ -60,10 +60,10 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
   const subject = useSuggestion({
     ask: async (controller) => {
       const { subject: suggested, _id } = await generateSubject(text, controller);
-      return { text: suggested, id: _id };
+      return { text: suggested, id: _id, isOwn: !_id }; // without an id, its words go out as typed ones do
     },
     otherwise: global.contributionTo(target),
-    onAnswer: () => setAnswers((given) => ({ ...given, step: 'subject' })), // the dialog may have been closed meanwhile
+    onAnswer: () => setAnswers((given) => ({ ...given, step: given.step ?? 'subject' })), // the dialog may have been closed meanwhile
   });
 
   /** Circles and subject were chosen for this post; text and files are there again at the next visit. */
@@ -86,8 +86,8 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
   };
 
   const sendPost = async ({ circles, showToGuests }: PostAnswers) => {
-    const { value, id } = subject;
-    const named = value && (id ? { subjectId: id } : { subject: value });
+    const { value, id, isOwn } = subject;
+    const named = value && (id ? { subjectId: id } : { subject: isOwn ? value : global.contributionTo(targetOf({ circles })) }); // they may have been chosen after it
     const post_type = kreiseId ? [kreiseId] : (circles?.map(({ _id }) => _id) ?? ('news' as const));
     forgetAnswers();
     const isAccepted = await sendDraft(async ({ text: content, along, images, videos, documents, sentAt }) => {
@@ -108,7 +108,7 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
     const next = nextStep(all, { ...common, kreiseForNews: news.kreiseForNews, kreiseId, text, subjectSuggestion: user?.subjectSuggestion });
     setAnswers({ ...answers, ...further, step: next });
     if (next === 'circles') setHasChooser(true);
-    if (next === 'subject' && text && user?.subjectSuggestion === 'standard' && !subject.id && !subject.isOwn && !subject.loading) void subject.generate(global.contributionTo(targetOf(all)));
+    if (next === 'subject' && text && !subject.isOwn && (subject.loading || (!subject.id && (subject.value || user?.subjectSuggestion === 'standard')))) void subject.generate(global.contributionTo(targetOf(all)));
     if (next === 'send') void sendPost(all);
   };
 
@@ -122,9 +122,8 @@ export function AddToolbar({ kreiseId, kreiseName, onSent }: Props) {
 
   /** The next try begins with the circles: they may have been the wrong ones. A suggestion on its way opens its dialog again. */
   const giveUp = () => {
-    if (subject.loading) return setAnswers(answers);
     setAnswers({});
-    if (!subject.id && !subject.isOwn) subject.reset(); // the stand-in names them
+    if (!subject.loading && !subject.id && !subject.isOwn) subject.reset(); // the stand-in names them
   };
 
   const placeholder = kreiseId ? texts.sendToCircle : settings.newsfeed_popup ? texts.enterText : texts.sendToContacts;

@@ -3,6 +3,8 @@ import { useEffect, useRef, useState } from 'react';
 interface Suggested {
   text: string;
   id?: string;
+  /** It is kept like the member's own words: no stand-in replaces it. */
+  isOwn?: boolean;
 }
 
 interface Options {
@@ -20,10 +22,10 @@ export function useSuggestion({ ask, otherwise, onAnswer }: Options) {
   const running = useRef<AbortController>(undefined);
   useEffect(() => () => running.current?.abort(), []);
 
-  const take = (controller: AbortController, { text, id = '' }: Suggested, mayReplace: (last: typeof start) => boolean) => {
+  const take = (controller: AbortController, { text, id = '', isOwn = false }: Suggested, mayReplace: (last: typeof start) => boolean) => {
     if (running.current !== controller) return;
     onAnswer?.();
-    setState((last) => (mayReplace(last) ? { value: text, id, loading: false, isOwn: false } : { ...last, loading: false }));
+    setState((last) => (mayReplace(last) ? { value: text, id, loading: false, isOwn } : { ...last, loading: false }));
   };
 
   return {
